@@ -1,7 +1,7 @@
-import {WrapperAssistirAulaComponent} from './features/player/WrapperAssistirAulaComponent';
 import {WrapperAssistirAulaProvider} from './features/player/public/WrapperAssistirAulaContext';
+import {WrapperAssistirAulaComponent} from './features/player/WrapperAssistirAulaComponent';
 import {DefaultNavigationContainer} from './navigation/DefaultNavigationContainer';
-import {Pilha} from './navigation/Pilha';
+import {ScreenStack} from './navigation/ScreenStack';
 import {routes} from './routes';
 
 /** All that is reached by navigating, with the class player above it. */
@@ -10,7 +10,7 @@ export function ReduxNavigation() {
     <DefaultNavigationContainer>
       <WrapperAssistirAulaProvider>
         <WrapperAssistirAulaComponent>
-          <Pilha routes={routes} initialRouteName="SplashScreen" />
+          <ScreenStack routes={routes} initialRouteName="SplashScreen" />
         </WrapperAssistirAulaComponent>
       </WrapperAssistirAulaProvider>
     </DefaultNavigationContainer>

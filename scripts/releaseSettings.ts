@@ -2,7 +2,7 @@ import {mkdirSync, readFileSync, writeFileSync} from 'fs';
 import path from 'path';
 
 import {checkSettings} from '../App/core/settings/checkSettings.ts';
-import {environments, type Environment} from '../App/core/settings/environments.ts';
+import {type Environment, environments} from '../App/core/settings/environments.ts';
 
 interface ReleaseSettings {
   environment: Environment;
@@ -39,6 +39,6 @@ export function releaseSettings(root: string): string | undefined {
 
   const target = path.join(root, '.expo', 'settings', 'buildSettings.json');
   mkdirSync(path.dirname(target), {recursive: true});
-  writeFileSync(target, JSON.stringify({buildSettings: {environment, flGaleria: false, settings}}));
+  writeFileSync(target, JSON.stringify({buildSettings: {environment, hasGallery: false, settings}}));
   return target;
 }

@@ -1,7 +1,7 @@
 import type {AxiosRequestConfig} from 'axios';
 
 import {authApi} from '../core/auth/AuthApi';
-import {pedirToken} from '../core/http/tokenRenewal';
+import {requestToken} from '../core/http/tokenRenewal';
 import type {ApiResponse} from '../core/http/types';
 import {CandidatoCentralApi} from './candidato/CandidatoCentralApi';
 import {GatewayApi} from './gateway/GatewayApi';
@@ -23,7 +23,7 @@ const main = MainApi.create();
 
 test.each<[string, () => Promise<ApiResponse>]>([
   ['the token', () => authApi.createToken({username: '123456-7', password: 'segredo'})],
-  ['the token of a changed password', () => pedirToken('123456-7', 'segredo')],
+  ['the token of a changed password', () => requestToken('123456-7', 'segredo')],
   ["the gateway's token", () => GatewayTokenApi.create().createToken()],
   ['the tracking token of an applicant', () => GatewayApi.create().postGerarToken({cdGoogleId: ''})],
   ["a person's accounts", () => main.getDadosLoginUsuario('123456-7')],

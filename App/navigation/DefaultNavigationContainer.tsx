@@ -3,13 +3,13 @@ import {type ReactNode, useEffect, useMemo} from 'react';
 
 import {navigationRef} from '../core/navigation/navigate';
 import {SecondTapPane} from '../core/touch/SecondTapPane';
-import {registrarToast} from '../shared/toasts/toast';
+import {registerToast} from '../shared/toasts/toast';
 import {ToastHost} from '../shared/toasts/ToastHost';
 import {ToastUtil} from '../shared/toasts/ToastUtil';
 import {Colors} from '../theme/Colors';
 import {useTemaService} from '../theme/useTemaService';
-import {seguirNavegador} from './enderecoDoNavegador';
-import {useMudancaDeTela} from './useMudancaDeTela';
+import {followBrowser} from './browserAddress';
+import {useScreenChange} from './useScreenChange';
 
 interface Props {
   children: ReactNode;
@@ -30,7 +30,7 @@ export function DefaultNavigationContainer({children, initialState}: Props) {
     }),
     [background, surface],
   );
-  useEffect(seguirNavegador, []);
+  useEffect(followBrowser, []);
 
   return (
     <>
@@ -39,11 +39,11 @@ export function DefaultNavigationContainer({children, initialState}: Props) {
         initialState={initialState}
         theme={theme}
         documentTitle={{enabled: false}}
-        {...useMudancaDeTela()}>
+        {...useScreenChange()}>
         {children}
       </NavigationContainer>
       <SecondTapPane />
-      <ToastHost ref={registrarToast} renderTypes={ToastUtil.renderTypes} />
+      <ToastHost ref={registerToast} renderTypes={ToastUtil.renderTypes} />
     </>
   );
 }

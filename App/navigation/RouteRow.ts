@@ -19,7 +19,7 @@ export interface RouteRow<Props = never> {
    * Gives the code of the record that the screen shows, such as the subject's. Needed if the screen can be open
    * several times for different records: without it the open screen would return instead, with the old record.
    */
-  registro?: (params: ParamsOf<Props>) => Codigo | undefined;
+  recordId?: (params: ParamsOf<Props>) => Codigo | undefined;
 }
 
 /** The screens of one feature: `export const homeRoutes = {…} satisfies RouteRows`. */

@@ -1,5 +1,5 @@
 import type {ApiResponse} from '../core/http/types';
-import {naSessao} from '../core/session/naSessao';
+import {captureSession} from '../core/session/captureSession';
 import type {LegacySlice, Operation} from './legacySlice';
 import {store} from './store';
 
@@ -61,7 +61,7 @@ export function oneByOne<Arguments extends unknown[], State>(
   let last: {isCurrent: () => boolean; ended: Promise<unknown>} | undefined;
 
   return (...input: Arguments): Promise<Outcome<State>> => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const send = () => (isCurrent() ? request(...input) : ({outcome: 'superseded'} as const));
     const ended = last?.isCurrent() ? last.ended.then(send) : request(...input);
     last = {isCurrent, ended};

@@ -5,8 +5,8 @@ import type {RouteName, RouteParams} from '../core/navigation/routeTypes';
 import {DialogHost} from '../core/platform/DialogHost';
 import {WrapperAssistirAulaProvider} from '../features/player/public/WrapperAssistirAulaContext';
 import {DefaultNavigationContainer} from '../navigation/DefaultNavigationContainer';
-import {Pilha} from '../navigation/Pilha';
 import type {RouteRow} from '../navigation/RouteRow';
+import {ScreenStack} from '../navigation/ScreenStack';
 import {routes} from '../routes';
 import {Context, OtherScreen} from './renderInApp';
 import {signIn} from './signIn';
@@ -37,7 +37,7 @@ export async function renderRoute<N extends RouteName>(
       <Context signedIn={signedIn}>
         <DefaultNavigationContainer initialState={{routes: [{name: below}, {name, params}]}}>
           <WrapperAssistirAulaProvider>
-            <Pilha routes={{...others, [name]: routes[name]}} />
+            <ScreenStack routes={{...others, [name]: routes[name]}} />
           </WrapperAssistirAulaProvider>
         </DefaultNavigationContainer>
       </Context>

@@ -16,7 +16,7 @@ export type SignedIn = Awaited<ReturnType<typeof signIn>>;
 export async function signIn(username = '123456-7', password = 'norvel123') {
   const tokens = dataOf(await authApi.createToken({username, password}));
   if (!tokens?.token) throw new Error(`The local server refuses "${username}"`);
-  await session.setCredenciais(username, password);
+  await session.setCredentials(username, password);
   await session.storeTokens(tokens);
   const [userDetail, tipoAluno, gateway] = await Promise.all([
     authApi.getUserDetails().then(dataOf),

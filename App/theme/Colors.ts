@@ -1,4 +1,4 @@
-const paleta = {
+const palette = {
   background: 'white',
   disabled: '#989898',
   cello: '#005387',
@@ -163,7 +163,7 @@ const dark: typeof light = {
 
 /** The app's colours. The named ones are the same in both appearances; `light` and `dark` hold those that differ. */
 export const Colors = {
-  ...paleta,
+  ...palette,
   from: (color: string) => ({color}),
   bgColorFrom: (backgroundColor: string) => ({backgroundColor}),
   light,

@@ -1,7 +1,7 @@
 import {type ReactNode, useMemo} from 'react';
 import {PaperProvider} from 'react-native-paper';
 
-import {temaKit} from './temaKit';
+import {kitTheme} from './kitTheme';
 import {useTemaService} from './useTemaService';
 
 /**
@@ -10,6 +10,6 @@ import {useTemaService} from './useTemaService';
  */
 export function ContainerTema({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
-  const theme = useMemo(() => temaKit(colors), [colors]);
+  const theme = useMemo(() => kitTheme(colors), [colors]);
   return <PaperProvider theme={theme}>{children}</PaperProvider>;
 }

@@ -14,12 +14,12 @@ import {Appearance, type ColorSchemeName} from 'react-native';
 import {AsyncStorageService} from '../core/session/AsyncStorageService';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import {AparenciaTipos} from './AparenciaTipos';
-import {resolverAparencia} from './resolverAparencia';
+import {resolveAppearance} from './resolveAppearance';
 
 const STORAGE_KEY = 'aparencia';
 const storage = new AsyncStorageService();
 
-interface TemaContextValue {
+interface ThemeContextValue {
   /** The appearance that the student has chosen, one of `AparenciaTipos`. */
   tipoTema: number;
   /** The appearance in use: 1 light, 2 dark. Null until the stored choice has been read. */
@@ -29,18 +29,18 @@ interface TemaContextValue {
   definirTema: (tipoTema: number) => Promise<void>;
 }
 
-const TemaContext = createContext<TemaContextValue | null>(null);
+const TemaContext = createContext<ThemeContextValue | null>(null);
 
 export function useTemaContextService() {
-  const tema = useContext(TemaContext);
-  if (!tema) throw new Error('useTema deve ser usado dentro de TemaProvider');
-  return tema;
+  const theme = useContext(TemaContext);
+  if (!theme) throw new Error('useTema deve ser usado dentro de TemaProvider');
+  return theme;
 }
 
 /** Applies the appearance that the student has chosen, or the phone's. The choice stays stored after a sign-out. */
 export function TemaProvider({children}: {children: ReactNode}) {
   const {aparencia, setAparencia} = useGlobalContextService();
-  const [tipoTema, setTipoTema] = useState<number>(AparenciaTipos.default);
+  const [choice, setChoice] = useState<number>(AparenciaTipos.default);
   // True once the student has chosen an appearance. The stored choice, which may still be loading then, no longer
   // replaces it.
   const chosen = useRef(false);
@@ -48,8 +48,8 @@ export function TemaProvider({children}: {children: ReactNode}) {
   const apply = useCallback(
     (tipo: number) => {
       chosen.current = true;
-      setTipoTema(tipo);
-      setAparencia(resolverAparencia(tipo, Appearance.getColorScheme()));
+      setChoice(tipo);
+      setAparencia(resolveAppearance(tipo, Appearance.getColorScheme()));
     },
     [setAparencia],
   );
@@ -69,7 +69,7 @@ export function TemaProvider({children}: {children: ReactNode}) {
   });
 
   const onPhoneChange = useEffectEvent((phone: ColorSchemeName | null) => {
-    if (tipoTema === AparenciaTipos.default) setAparencia(resolverAparencia(tipoTema, phone));
+    if (choice === AparenciaTipos.default) setAparencia(resolveAppearance(choice, phone));
   });
 
   useEffect(() => {
@@ -82,9 +82,9 @@ export function TemaProvider({children}: {children: ReactNode}) {
     return () => subscription.remove();
   }, [apply]);
 
-  const tema = useMemo(
-    () => ({tipoTema, aparencia, setAparencia, definirTema}),
-    [tipoTema, aparencia, setAparencia, definirTema],
+  const theme = useMemo(
+    () => ({tipoTema: choice, aparencia, setAparencia, definirTema}),
+    [choice, aparencia, setAparencia, definirTema],
   );
-  return <TemaContext value={tema}>{children}</TemaContext>;
+  return <TemaContext value={theme}>{children}</TemaContext>;
 }

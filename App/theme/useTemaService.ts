@@ -1,4 +1,4 @@
-import {temaCores} from './temaCores';
+import {colorScheme} from './colorScheme';
 import {useTemaContextService} from './TemaProvider';
 
 export function useTemaService() {
@@ -7,7 +7,7 @@ export function useTemaService() {
     tipoTema,
     aparencia,
     setAparencia,
-    colors: temaCores(aparencia),
+    colors: colorScheme(aparencia),
     definirTema: (tipo: number) => {
       // If the choice can't be stored, it counts until the app ends.
       definirTema(tipo).catch(() => undefined);

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 
-export const campo = (page: Page, nome: string) => page.getByRole('textbox', {name: nome, exact: true});
+export const campo = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
 export const selecao = (page: Page, rotulo: string) =>
   page.getByRole('button', {name: new RegExp(`^${rotulo.replace(/[*?()]/g, '\\$&')}(,|$)`)});
 

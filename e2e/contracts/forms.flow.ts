@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import {expect, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
@@ -11,7 +11,7 @@ test.describe('a student under age', () => {
 
   test('leaves the guardian form, fills it in later, and the guardian signs', async ({page, server}) => {
     await server.control.set(ALUNO, 'regras', []);
-    await page.goto(enderecoDaTela('DocumentosAssinaturaScreen'));
+    await page.goto(screenAddress('DocumentosAssinaturaScreen'));
     await abrirContrato(page);
     await sees(page, 'Dados do responsável');
     await campo(page, 'Complemento').fill('Casa 2');
@@ -49,7 +49,7 @@ test.describe('a student under age', () => {
 
     // The phone has ended the app.
     await expect.poll(() => digitados(page)).toContain('3509502');
-    await page.goto(enderecoDaTela('DocumentosAssinaturaScreen'));
+    await page.goto(screenAddress('DocumentosAssinaturaScreen'));
     await abrirContrato(page);
     await expect(selecao(page, 'Cidade *')).toHaveAccessibleName(/Campinas/);
     await expect(botao(page, 'Confirmar dados')).toBeDisabled();
@@ -131,7 +131,7 @@ test.describe('a student under age with a guardian', () => {
     await server.control.set(ALUNO, 'responsavel', responsavel);
     await server.control.set(ALUNO, 'regras', []);
     await server.control.fault('getDadosResponsavelAssinatura', {status: 500});
-    await page.goto(enderecoDaTela('DocumentosAssinaturaCadastroResponsavelScreen'));
+    await page.goto(screenAddress('DocumentosAssinaturaCadastroResponsavelScreen'));
     await sees(page, 'Ocorreu um erro na busca de dados');
     await botao(page, 'Recarregar').click();
     await expect(campo(page, 'Nome do responsável *')).toHaveValue('RITA NEVES');
@@ -206,7 +206,7 @@ test.describe('a student who was born abroad', () => {
 
   test('loads again only what failed, and loses nothing typed', async ({page, server}) => {
     await server.control.fault('getDadosPaisEstrangeiro', {status: 500});
-    await page.goto(enderecoDaTela('AtualizarDadosScreen'));
+    await page.goto(screenAddress('AtualizarDadosScreen'));
     await sees(page, 'Ocorreu um erro na busca de dados');
     await botao(page, 'Recarregar').click();
     await campo(page, 'Complemento').fill('Casa 2');
@@ -270,7 +270,7 @@ test.describe('a student of medicine', () => {
   });
 
   test('finds again what was typed of each debtor, until it is given up', async ({page, server}) => {
-    const abrir = () => page.goto(enderecoDaTela('DevedorSolidarioScreen', {flOrigemRegraAcesso: true}));
+    const abrir = () => page.goto(screenAddress('DevedorSolidarioScreen', {flOrigemRegraAcesso: true}));
     const joana = {idAlunoDevSolidario: 7, nmDevedor: 'JOANA COUTO', nmPais: 'Brasil', dsEndereco: 'Rua A'};
     await server.control.set(ALUNO, 'regras', []);
     await server.control.set(ALUNO, 'devedores', [joana]);

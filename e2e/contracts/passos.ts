@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
 import type {Regra} from '../../App/api/main/acessoTypes';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import type {LocalServer} from '../../local-server/start';
 import {expect, tapTwice} from '../fixtures';
@@ -17,7 +17,7 @@ export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: 
   const regra: Regra = regrasProntas.assinaturaContrato;
   await control.set(aluno, 'regras', []);
   await page.goto(
-    enderecoDaTela('ListagemDocumentosScreen', {flOrigemRegraAcesso: true, regraAcessoAtiva: {regra}}),
+    screenAddress('ListagemDocumentosScreen', {flOrigemRegraAcesso: true, regraAcessoAtiva: {regra}}),
   );
   await sees(page, 'Docs. para Assinatura');
   await control.set(aluno, 'regras', [regra]);

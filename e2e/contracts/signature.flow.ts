@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
 import {expect, test} from '../fixtures';
@@ -214,7 +214,7 @@ test.describe('an adult', () => {
   }) => {
     await server.control.set(ALUNO, 'regras', []);
     await server.control.fault('getContratoNew', {status: 200, body: {}});
-    await page.goto(enderecoDaTela('DocumentosAssinaturaScreen'));
+    await page.goto(screenAddress('DocumentosAssinaturaScreen'));
     await abrirContrato(page);
     await sees(page, 'Tivemos um problema ao abrir o seu contrato. Tente novamente.');
     await botao(page, 'Recarregar').click();

@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {drag, eventosDe, expect, tapTwice, test} from '../fixtures';
 
-const abrirCarteirinha = (page: Page) => page.goto(enderecoDaTela('CarteirinhaScreen', undefined));
+const abrirCarteirinha = (page: Page) => page.goto(screenAddress('CarteirinhaScreen', undefined));
 const SEM_CARTEIRINHA =
   'Não foi possível carregar os dados da carteirinha ou você não possui carteirinha no momento';
 
@@ -44,7 +44,7 @@ test.describe('with a card', () => {
   test('two presses issue one graduate card; leaving issues none', async ({page, server}) => {
     const emitir = page.getByRole('button', {name: 'Emitir'});
     const enviados = () => server.control.received('POST /carteirinha_egresso.php');
-    await page.goto(enderecoDaTela('CarteirinhaScreenEgresso', undefined));
+    await page.goto(screenAddress('CarteirinhaScreenEgresso', undefined));
     await tapTwice(emitir);
     await expect(page.frameLocator('iframe').getByText('ra: 823456-3')).toBeVisible();
     await page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});

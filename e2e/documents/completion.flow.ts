@@ -1,11 +1,11 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {deixarVencer, expect, test} from '../fixtures';
 
 const abrir = async (page: Page) => {
-  await page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
+  await page.goto(screenAddress('ColacaoGrauScreen', undefined));
   await page.getByRole('button', {name: '📄 Certificado de conclusão e Histórico Escolar'}).click();
 };
 const documento = (page: Page, name: string) => page.getByRole('button', {name});

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
 import {deixarVencer, expect, readPort, tapTwice, test} from '../fixtures';
@@ -23,7 +23,7 @@ async function formularios({control}: LocalServer, pagina: string) {
 }
 
 async function abrir(page: Page) {
-  await page.goto(enderecoDaTela('DeclaracoesScreen', undefined));
+  await page.goto(screenAddress('DeclaracoesScreen', undefined));
   await expect(documento(page, 'Declaração de Matrícula')).toBeVisible();
 }
 

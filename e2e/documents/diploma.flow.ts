@@ -1,13 +1,13 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {expect, tapTwice, test} from '../fixtures';
 
 const RECUSA = {message: 'Serviço indisponível'};
 const hoje = () => new Date().toLocaleDateString('pt-BR', {timeZone: 'America/Sao_Paulo'});
 const login = (username: string) => ({login: {username, password: 'norvel123'}});
-const abrir = (page: Page) => page.goto(enderecoDaTela('DiplomaDigitalScreen', undefined));
+const abrir = (page: Page) => page.goto(screenAddress('DiplomaDigitalScreen', undefined));
 const assinar = (page: Page) => page.getByRole('radio', {name: 'ASSINAR'});
 const confirmar = (page: Page) => page.getByRole('button', {name: 'Confirmar'});
 const aceites = ({control}: LocalServer) => control.get('823456-3', 'aceites');
@@ -16,7 +16,7 @@ test.describe('with a diploma whose minutes are to be signed', () => {
   test.use(login('823456-3'));
 
   test('the minutes are signed once, then the diploma opens', async ({page, server, context}) => {
-    await page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
+    await page.goto(screenAddress('ColacaoGrauScreen', undefined));
     await page.getByRole('button', {name: '🎓 Diploma Digital'}).click();
     await expect(
       page.getByText(
@@ -71,7 +71,7 @@ test.describe('with a diploma whose minutes are to be signed', () => {
 
   test('whoever comes back while the signature is on its way is not asked again', async ({page, server}) => {
     await page.clock.install();
-    await page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
+    await page.goto(screenAddress('ColacaoGrauScreen', undefined));
     const diploma = page.getByRole('button', {name: '🎓 Diploma Digital'});
     await diploma.click();
     await assinar(page).click();

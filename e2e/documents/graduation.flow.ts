@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, readPort, tapTwice, test} from '../fixtures';
 
-const abrir = (page: Page) => page.goto(enderecoDaTela('ColacaoGrauScreen', undefined));
+const abrir = (page: Page) => page.goto(screenAddress('ColacaoGrauScreen', undefined));
 const passo = (page: Page, name: string) => page.getByRole('tab', {name});
 const acessar = (page: Page) => page.getByRole('button', {name: 'Acesse aqui'});
 /** Shares that show; Home, beneath, has some too. */

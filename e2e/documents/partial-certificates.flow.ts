@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, test} from '../fixtures';
 
-const abrir = (page: Page) => page.goto(enderecoDaTela('CertificadoParcialScreen', undefined));
+const abrir = (page: Page) => page.goto(screenAddress('CertificadoParcialScreen', undefined));
 const emitir = (page: Page) => page.getByRole('button', {name: 'Emitir'});
 
 async function escolher(page: Page, opcao: string) {

@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {boxOf, expect, tapTwice, test} from '../fixtures';
 
 test.use({login: {username: '473456-1', password: 'norvel123'}});
@@ -9,7 +9,7 @@ test('a subject has its mock exams: one is taken, the answer key of another is s
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina}));
   await page.getByRole('button', {name: 'Simulado Vaverav-id'}).click();
   await expect(page.getByText('avaliação disponível')).toBeVisible();
   await expect(page.getByText('agendamento pendente')).toBeVisible();

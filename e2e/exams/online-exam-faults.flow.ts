@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
 import {expect, test} from '../fixtures';
@@ -18,7 +18,7 @@ async function abrirIniciada(page: Page, server: LocalServer, minutos: number) {
   const [prova, ...outras] = await tentativas(server);
   const iniciadaEm = Date.now() - minutos * 60_000;
   await server.control.set(aluno, 'tentativas', [{...prova, iniciadaEm}, ...outras]);
-  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await page.goto(screenAddress('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
   await sees(page, 'Questão 1');
 }
 
@@ -70,7 +70,7 @@ test('questions that do not load can be asked for again, and a finish whose answ
 }) => {
   await server.control.fault('getInfoItemQuestionarioAluno', {status: 500});
   await server.control.fault('getInfoAgendamento', {status: 500});
-  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await page.goto(screenAddress('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
   await sees(page, 'Não foi possível carregar as informações do agendamento.');
   await botao(page, 'Tentar novamente').click();
   await page.getByRole('checkbox').click();
@@ -97,7 +97,7 @@ test('questions that do not load can be asked for again, and a finish whose answ
 test('the consent waits for the materials above it, but not for long', async ({page, server}) => {
   await server.control.fault('getInfoMaterial', {hold: true});
   await page.clock.install();
-  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await page.goto(screenAddress('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
   await expect
     .poll(async () => (await server.control.received('getEnunciadoQuestao')).length)
     .toBeGreaterThan(0);
@@ -125,7 +125,7 @@ test('a start whose answer got lost counts, and the end of the time waits for th
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
+  await page.goto(screenAddress('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}}));
   await page.getByRole('checkbox').click();
   await server.control.fault('iniciarAvaliacaoDigital', {end: 'lost', times: null});
   await botao(page, 'Responder questões').click();

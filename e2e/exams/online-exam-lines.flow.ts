@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
@@ -9,7 +9,7 @@ const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
 
 const MINUTE = 60_000;
-const prova = enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}});
+const prova = screenAddress('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}});
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const opcao = (page: Page, posicao: number) => page.getByRole('radio').nth(posicao);
 const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto)).toBeVisible();

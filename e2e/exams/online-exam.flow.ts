@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import {boxOf, expect, tapTwice, test} from '../fixtures';
 
@@ -8,7 +8,7 @@ test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 const MINUTE = 60_000;
 const prova = (idQuestionarioAluno: number) =>
-  enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno}});
+  screenAddress('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno}});
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const alternativa = (page: Page, letra: string) =>
   page.getByRole('radio', {name: new RegExp(`^${letra}\\.`)});

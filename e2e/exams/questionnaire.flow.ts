@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {Questionario} from '../../App/api/main/ensino/questionariosTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {drag, expect, tapTwice, test} from '../fixtures';
 
@@ -11,7 +11,7 @@ test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 const abrir = (page: Page, idQuestionario: number) =>
   page.goto(
-    enderecoDaTela('QuestionarioScreen', {
+    screenAddress('QuestionarioScreen', {
       questionario: {idQuestionario, tipo: 'Atividade'},
       cdShortname: calculo.cdShortname,
     }),
@@ -44,7 +44,7 @@ async function comprovanteDe(page: Page, nome: string): Promise<string> {
 }
 
 test('a questionnaire with all kinds of question is answered and finished', async ({page, server}) => {
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
   await page.getByRole('button', {name: /SEMANA 3 - Atividade/}).click();
   // The sheet that it was opened from says the same on its way out.

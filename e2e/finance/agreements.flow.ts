@@ -2,7 +2,7 @@ import type {Locator, Page} from '@playwright/test';
 
 import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {atRest, boxOf, drag, eventosDe, expect, pressEscape, readPort, tapTwice, test} from '../fixtures';
 
@@ -112,7 +112,7 @@ test.describe('a student in debt', () => {
   });
 
   const abrirAcordo = (page: Page) =>
-    page.goto(enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
+    page.goto(screenAddress('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
 
   async function gerarProposta(page: Page) {
     await botao(page, 'Gerar proposta').click();
@@ -161,7 +161,7 @@ test.describe('a student in debt', () => {
 
   test('never reads that nothing is owed when that could not be loaded', async ({page, server}) => {
     await server.control.fault('dadosCobrancaAluno', {status: 500, times: 4});
-    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await page.goto(screenAddress('FinanceiroAcordoOnlineComponent', undefined));
     await expect(page.getByText('Falha ao buscar as cobranças!')).toBeVisible();
     await abrirAcordo(page);
     await expect(page.getByText('Falha ao buscar as cobranças!')).toBeVisible();
@@ -215,7 +215,7 @@ test.describe('a student with an agreement that awaits payment', () => {
   test.use({login: {username: '723456-6', password: 'norvel123'}});
 
   test('pays it by slip or by card, and makes no other', async ({page, server}) => {
-    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await page.goto(screenAddress('FinanceiroAcordoOnlineComponent', undefined));
     await expect(
       page.getByText(
         'Você possui boleto(s) de negociação/atendimento aguardando pagamento. Por favor, desconsidere essa mensagem caso já tenha efetuado o pagamento.',
@@ -268,11 +268,11 @@ test.describe('a student with an agreement that awaits payment', () => {
   test('is asked first where the phone knows of a payment that the list does not know yet', async ({
     page,
   }) => {
-    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await page.goto(screenAddress('FinanceiroAcordoOnlineComponent', undefined));
     await page.evaluate(() =>
       localStorage.setItem('pagamentos 723456-6', JSON.stringify({8101: {at: Date.now()}})),
     );
-    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await page.goto(screenAddress('FinanceiroAcordoOnlineComponent', undefined));
     await botao(page, 'Ver boletos').click();
     for (const meio of ['Pagar com boleto', 'Pagar com cartão']) {
       await botao(page, meio).click();
@@ -291,7 +291,7 @@ test.describe('a student with an agreement that awaits payment', () => {
     ['by card', 'Pagar com cartão'],
   ]) {
     test(`paid ${meio}, it leaves the way free`, async ({page, context, server}) => {
-      await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+      await page.goto(screenAddress('FinanceiroAcordoOnlineComponent', undefined));
       await botao(page, 'Ver boletos').click();
       await botao(page, botaoDoMeio).click();
       if (meio === 'by slip') {
@@ -324,7 +324,7 @@ test.describe('the card form of an agreement', () => {
   test('opens with what it was given', async ({page, server}) => {
     const data = {aluno: '723456-6', tipoPagamento: 'Primeira parcela do acordo', valor: 180};
     await page.goto(
-      enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlinePagamentoScreen', params: {data}}),
+      screenAddress('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlinePagamentoScreen', params: {data}}),
     );
     await expect(page.frameLocator('iframe').getByText('valor: 180')).toBeVisible();
     const [{body}] = await server.control.received('POST /central-pagamentos/pagamento');
@@ -336,7 +336,7 @@ test.describe('a student without debts', () => {
   test.use({login: {username: '763456-0', password: 'norvel123'}});
 
   test('is told so', async ({page}) => {
-    await page.goto(enderecoDaTela('FinanceiroAcordoOnlineComponent', undefined));
+    await page.goto(screenAddress('FinanceiroAcordoOnlineComponent', undefined));
     await expect(page.getByText('Não há cobranças em aberto')).toBeVisible();
     await expect(botao(page, 'Ver cobrança(s) em aberto')).toBeHidden();
   });
@@ -346,7 +346,7 @@ test.describe('a student whose debt nobody negotiates', () => {
   test.use({login: {username: '743456-3', password: 'norvel123'}});
 
   test('sees the debt, makes no empty agreement, and reads why', async ({page}) => {
-    await page.goto(enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
+    await page.goto(screenAddress('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
     await expect(botao(page, 'Gerar proposta')).toBeDisabled();
     await expect(page.getByText(/^Acordo não disponível no momento/).first()).toBeVisible();
     await botao(page, 'Detalhar valor').click();
@@ -358,7 +358,7 @@ test.describe('a student who owes less than one instalment', () => {
   test.use({login: {username: '753456-7', password: 'norvel123'}});
 
   test('may pay at once on either tab', async ({page}) => {
-    await page.goto(enderecoDaTela('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
+    await page.goto(screenAddress('AcordoOnlineWrapperScreen', {screen: 'AcordoOnlineScreen'}));
     await expect(botao(page, 'Gerar proposta')).toBeEnabled();
     await page.getByRole('tab', {name: 'PARCELADO'}).click();
     await expect(botao(page, 'Gerar proposta')).toBeDisabled();

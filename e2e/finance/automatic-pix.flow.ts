@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 
 const ALUNO = '123456-7';
-const GERENCIAMENTO = enderecoDaTela('FinanceiroGerenciamentoPixAutomaticoScreen', undefined);
+const GERENCIAMENTO = screenAddress('FinanceiroGerenciamentoPixAutomaticoScreen', undefined);
 test.use({login: {username: ALUNO, password: 'norvel123'}});
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
@@ -23,7 +23,7 @@ test('an account is registered once, takes over its kind of title, is changed an
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('button', {name: /Pix\s+Automático/}).click();
   await expect(conta(page, 'Banco Araucária \\(341\\)')).toContainText('Mensalidade');
   await botao(page, 'Novo').click();
@@ -73,7 +73,7 @@ test('an account is registered once, takes over its kind of title, is changed an
 test('what the student enters stays: through late answers and a refusal', async ({page, server}) => {
   await server.control.fault('buscarBancosPixAutomatico', {status: 500});
   await server.control.fault('getDadosGeraisECadastrais', {hold: true});
-  await page.goto(enderecoDaTela('FinanceiroCadastroCofrePixAutomaticoScreen', undefined));
+  await page.goto(screenAddress('FinanceiroCadastroCofrePixAutomaticoScreen', undefined));
   const titular = page.getByLabel('CPF ou CNPJ do titular');
   await titular.fill('111.111.111-11');
   await expect(page.getByText('CPF ou CNPJ inválido')).toBeVisible();

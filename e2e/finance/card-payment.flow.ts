@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {deixarVencer, expect, sairEVoltar, tapTwice, test} from '../fixtures';
 import {preencherCartao, vigiarCartao} from './cardForm';
@@ -15,7 +15,7 @@ const pagamentos = (server: LocalServer) =>
 const sessoes = async (server: LocalServer) => (await server.control.received('getSessaoAdyen')).length;
 
 async function abrirCobranca(page: Page) {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('button', {name: /#700123 - Mensalidade.*R\$ 90,00/}).click();
 }
 
@@ -192,7 +192,7 @@ for (const [tipoPagamento, rotulo, pedido] of [
     const [{dataVencimento}] = await server.control.get<{dataVencimento: string}[]>(ALUNO, 'cobrancas');
     const acordo = {boleto: 8001, tipoCobranca: 3, valor: 250.5, expiraEm: 3, dataVencimento};
     await server.control.add(ALUNO, 'cobrancas', {...acordo, tipoPagamento, quantidadeParcelasAcordo: 4});
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('button', {name: /#8001/}).click();
     await expect(page.getByText('Forma de pagamento escolhida:')).toBeVisible();
     await botao(page, rotulo).click();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {PedidoSessaoCartao} from '../../App/api/kestraboni/financeiroTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, test} from '../fixtures';
 import {preencherCartao} from './cardForm';
@@ -18,7 +18,7 @@ async function pagar(page: Page, valor: string, numero = '4111 1111 1111 1111') 
   await botao(page, `Pagar ${valor}`).click();
 }
 
-const doisCartoes = enderecoDaTela('FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen', {
+const doisCartoes = screenAddress('FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen', {
   dadosCobrancas: {},
   atendimento: {marelva: 7002, marelva2: '7003'},
   valorCartao1: '389.90',
@@ -86,7 +86,7 @@ test('a payment whose answer gets lost is not offered again: the charges tell wh
   server,
 }) => {
   await page.goto(
-    enderecoDaTela('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {
+    screenAddress('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {
       atendimento: 7002,
       valor: 389.9,
       formaPagamento: 'C',
@@ -106,7 +106,7 @@ test('a payment whose answer gets lost is not offered again: the charges tell wh
 
 test('fees paid ahead by debit card: the amount that the student has confirmed', async ({page, server}) => {
   await page.goto(
-    enderecoDaTela('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {
+    screenAddress('FinanceiroDescontoPorAntecipacaoInformarCartaoScreen', {
       atendimento: 7002,
       valor: 7.5,
       formaPagamento: 'D',

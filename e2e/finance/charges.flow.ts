@@ -1,5 +1,5 @@
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {opened} from '../downloads';
 import {fecharFolha} from '../fecharFolha';
 import {boxOf, dark, eventosDe, expect, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
@@ -15,7 +15,7 @@ for (const [instituicao, metodo] of [
     test(`a slip of ${instituicao} with its line and its PDF, and Pix`, async ({page, server, context}) => {
       await context.grantPermissions(['clipboard-read', 'clipboard-write']);
       await server.control.set('123456-7', 'renegociacaoKestraboni', metodo);
-      await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+      await page.goto(screenAddress('FinanceiroScreen', undefined));
       await page.getByRole('button', {name: /#700123 - Mensalidade/}).click();
       await expect(page.getByText('Situação de pagamento')).toBeVisible();
       await page.getByRole('button', {name: 'Copiar'}).click();
@@ -70,7 +70,7 @@ test.describe('charges', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}});
 
   test('an expired slip is issued again once, and opens under its new number', async ({page, server}) => {
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('checkbox', {name: 'Vencido'}).click();
     await server.control.fault('fazerArrasto', {hold: true});
     // The list learns of the new number late.
@@ -92,7 +92,7 @@ test.describe('charges', () => {
   });
 
   test('a slip is issued again once, though its answer got lost', async ({page, server}) => {
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('checkbox', {name: 'Vencido'}).click();
     await server.control.fault('fazerArrasto', {end: 'half'});
     await page.getByRole('button', {name: /#7001 /}).click();
@@ -104,7 +104,7 @@ test.describe('charges', () => {
     page,
     server,
   }) => {
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     const vencida = page.getByRole('button', {name: /#7001 /});
     const irAsVencidas = () => page.getByRole('checkbox', {name: 'Vencido'}).click();
     await irAsVencidas();
@@ -141,7 +141,7 @@ test.describe('charges', () => {
       await expect.poll(lidas).toBeGreaterThan(antes);
     };
     await server.control.set('123456-7', 'cobrancas', abertas.slice(0, 1));
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await expect(filtro('Vencido (1)')).toBeChecked();
     await expect(vencida).toBeVisible();
 
@@ -178,7 +178,7 @@ test.describe('charges', () => {
         tipoPagamento,
         expiraEm: -1,
       });
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('checkbox', {name: 'Vencido'}).click();
     for (const numero of [/#8001/, /#8002/]) {
       await page.getByRole('button', {name: numero}).click();
@@ -192,7 +192,7 @@ test.describe('charges', () => {
     page,
     server,
   }) => {
-    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.goto(screenAddress('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
     await page.getByRole('button', {name: 'Pix • à vista'}).click();
     await expect(page.getByText('Pagar com QRCode')).toBeVisible();
     const abertas = await server.control.get<Cobranca[]>('123456-7', 'cobrancas');
@@ -211,7 +211,7 @@ test.describe('charges', () => {
   }) => {
     await server.control.fault('getCobrancasEmAberto', {status: 500, times: 2});
     await server.control.fault('getExtratoPagamentos', {hold: true, times: null});
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await expect(page.getByText('Não foi possível carregar os pagamentos.')).toBeVisible();
     await page.getByText('Limpar filtros e tentar novamente').click();
     await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
@@ -230,7 +230,7 @@ test.describe('charges', () => {
     page,
     server,
   }) => {
-    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.goto(screenAddress('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
     await page.getByRole('button', {name: 'Pix • à vista'}).click();
     await expect(page.getByText('Pagar com QRCode')).toBeVisible();
     await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
@@ -245,7 +245,7 @@ test.describe('charges', () => {
     page,
     server,
   }) => {
-    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700999'}));
+    await page.goto(screenAddress('FinanceiroScreen', {cobrancaParaAbrir: '700999'}));
     await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
     const [cobranca] = await server.control.get<object[]>('123456-7', 'cobrancas');
     await server.control.add('123456-7', 'cobrancas', {...cobranca, boleto: '700999', expiraEm: 5});
@@ -260,7 +260,7 @@ test.describe('charges', () => {
     server,
   }) => {
     await server.control.change('', 'servicos', {FINANCEIRO_CENTRAL_PGTOS: true});
-    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.goto(screenAddress('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
     const pix = page.getByRole('button', {name: 'Pix • à vista'});
     const viaWeb = page.getByRole('button', {name: /Via Web/});
     await viaWeb.click();
@@ -309,7 +309,7 @@ test.describe('charges', () => {
       await voltar();
     };
     await server.control.change('', 'servicos', {FINANCEIRO_CENTRAL_PGTOS: true});
-    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.goto(screenAddress('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
     await page.getByRole('button', {name: /Via Web/}).click();
     await expect(page.frameLocator('iframe').getByText('valor: 90')).toBeVisible();
     // Nobody knows what was done on that page.
@@ -341,7 +341,7 @@ test.describe('charges', () => {
 
   test('the web card form asks for the amount on the screen', async ({page, server}) => {
     await server.control.change('', 'servicos', {FINANCEIRO_CENTRAL_PGTOS: true});
-    await page.goto(enderecoDaTela('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
+    await page.goto(screenAddress('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
     await page.getByRole('button', {name: /Via Web/}).click();
     await expect(page.frameLocator('iframe').getByText('valor: 90')).toBeVisible();
     const [{body}] = await server.control.received('POST /central-pagamentos/pagamento');
@@ -352,14 +352,14 @@ test.describe('charges', () => {
 
   test('future fees may be paid early, unless that could not be checked', async ({page, server}) => {
     await server.control.change('', 'servicos', {ED_CONTINUADA_ADIANTAR_PGTO: true});
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     const antecipar = page.getByRole('button', {name: /Antecipe com desconto!/});
     await expect(antecipar).toContainText('Você possui 5 mensalidades futuras!');
     await antecipar.click();
     await expect(antecipar).toBeHidden();
 
     await server.control.fault('checarAntecipacao', {status: 500});
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await antecipar.click();
     await expect(page.getByText(/Não foi possível verificar as mensalidades futuras/)).toBeVisible();
   });
@@ -374,13 +374,13 @@ test.describe('charges', () => {
       boletos: [],
     };
     await server.control.set('123456-7', 'renegociacao', oferta);
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await expect(page.getByText(/No momento estamos em manutenção/)).toBeVisible();
     await page.getByText('Cobranças', {exact: true}).click();
     await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
 
     await server.control.fault('dadosCobrancaAluno', {hold: true, times: null});
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('button', {name: /#700123/}).click();
     await server.control.release();
     await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
@@ -389,7 +389,7 @@ test.describe('charges', () => {
 
     await server.control.fault('dadosCobrancaAluno', {hold: true, times: null});
     await server.control.fault('fazerArrasto', {delay: 1500});
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('checkbox', {name: 'Vencido'}).click();
     await page.getByRole('button', {name: /#7001 /}).click();
     await server.control.release();
@@ -398,7 +398,7 @@ test.describe('charges', () => {
 
   test('charges stay in their place when the ways to pay by itself arrive', async ({page, server}) => {
     await server.control.fault('consultarFlagPixAutomatico', {hold: true});
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     const cobranca = page.getByRole('button', {name: /#700123/});
     const antes = await boxOf(cobranca);
     await server.control.release();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
 import {expect, pressEscape, tapTwice, test} from '../fixtures';
@@ -21,7 +21,7 @@ const titulos = async (server: LocalServer) =>
     .map(({valor}) => valor);
 
 async function abrirAntecipacao(page: Page) {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('button', {name: /Antecipe com desconto!/}).click();
   await expect(botao(page, 'Parcelas a antecipar, 5 parcelas')).toBeVisible();
   await expect(forma(page, 'Pix')).toContainText('10% de desconto');
@@ -224,7 +224,7 @@ test('a title is made once, and paid, although its answer got lost and the charg
 }) => {
   await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
   await page.goto(
-    enderecoDaTela('FinanceiroDescontoPorAntecipacaoScreen', {
+    screenAddress('FinanceiroDescontoPorAntecipacaoScreen', {
       dadosCheckAntecipacao: {availableToAdvanceQty: 5},
     }),
   );
@@ -246,7 +246,7 @@ test('a title is made once, and paid, although its answer got lost and the charg
 test('a bank slip opens among the charges; nobody leaves while it is being made', async ({page, server}) => {
   await server.control.fault('listarOfertasPagamento', {status: 500, times: null});
   await page.goto(
-    enderecoDaTela('FinanceiroDescontoPorAntecipacaoScreen', {
+    screenAddress('FinanceiroDescontoPorAntecipacaoScreen', {
       dadosCheckAntecipacao: {availableToAdvanceQty: 5},
     }),
   );

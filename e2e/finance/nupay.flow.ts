@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
 import {expect, tapTwice, test} from '../fixtures';
@@ -18,7 +18,7 @@ test.beforeEach(async ({page, server}) => {
 });
 
 async function abrirNuPay(page: Page) {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('button', {name: /#700123 - Mensalidade/}).click();
   await botao(page, 'NuPay').click();
 }
@@ -143,7 +143,7 @@ test.describe('a student whose bank has agreed before', () => {
   }) => {
     const pergunta = page.getByText(/^Talvez você já tenha feito este pagamento/);
     const irAoPix = async () => {
-      await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+      await page.goto(screenAddress('FinanceiroScreen', undefined));
       await page.getByRole('button', {name: /#700123 - Mensalidade/}).click();
       await botao(page, 'Pix • à vista').click();
     };

@@ -1,18 +1,18 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {preencherCartao, vigiarCartao} from './cardForm';
 
 const ALUNO = '673456-4';
-const GERENCIAMENTO = enderecoDaTela('FinanceiroGerenciamentoCartaoRecorrenteScreen', undefined);
+const GERENCIAMENTO = screenAddress('FinanceiroGerenciamentoCartaoRecorrenteScreen', undefined);
 test.use({login: {username: ALUNO, password: 'norvel123'}});
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const cartao = (page: Page, final: string) => page.getByRole('button', {name: new RegExp(`${final} \\(`)});
 
 test('a card that the server removes at the second try', async ({page, server}) => {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('button', {name: /Cartão de Crédito\s+Recorrente/}).click();
   await expect(cartao(page, '4242')).toContainText('Mensalidade');
   await cartao(page, '4242').click();
@@ -81,7 +81,7 @@ test('a refused card, one that the vault doesn’t keep, and a form that was clo
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('button', {name: /Cartão de Crédito\s+Recorrente/}).click();
   const recusado = page.getByText(
     'Erro ao cadastrar o cartão Tente novamente ou entre com contato com o suporte!',

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
 import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
@@ -24,7 +24,7 @@ const aviso = (page: Page) =>
   );
 
 async function abrirNegociacao(page: Page) {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('tab', {name: 'Negociação'}).click();
   await expect(page.getByText('Valor total da dívida')).toBeVisible();
 }
@@ -166,7 +166,7 @@ for (const [quando, falhas] of [
     server,
   }) => {
     await acordarPorPix(page);
-    await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+    await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('tab', {name: 'Negociação'}).click();
     await expect(aviso(page)).toBeVisible();
     await sair(page);
@@ -311,7 +311,7 @@ test('an agreement by NuPay whose answer got lost is made once, and can be paid 
   expect(await acordos(server)).toHaveLength(2);
 
   // The sister institution doesn't serve this student's finance.
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('tab', {name: 'Negociação'}).click();
   await page.getByText('Clique aqui').click();
   await expect(page.getByText('Forma de pagamento escolhida:')).toBeVisible();
@@ -383,7 +383,7 @@ test('the ways to agree wait ten seconds for whether NuPay is one, which is aske
   const negociacao = page.getByRole('tab', {name: 'Negociação'});
   const nuPay = page.getByRole('button', {name: /NuPay/});
   await page.clock.install();
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await expect.poll(perguntas).toBe(1);
   await server.control.fault(pergunta, {hold: true});
   await negociacao.click();
@@ -428,7 +428,7 @@ test.describe('nothing to choose', () => {
   ] as const) {
     test(caso, async ({page, server}) => {
       await preparar(server);
-      await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+      await page.goto(screenAddress('FinanceiroScreen', undefined));
       await page.getByRole('tab', {name: 'Negociação'}).click();
       await expect(page.getByText(texto)).toBeVisible();
     });

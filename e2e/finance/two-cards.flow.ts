@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
@@ -24,7 +24,7 @@ async function dever502Reais({control}: LocalServer) {
 }
 
 async function abrirDoisCartoes(page: Page) {
-  await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+  await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('tab', {name: 'Negociação'}).click();
   await page.getByRole('button', {name: /2 Cartões de crédito/}).click();
   await botao(page, 'Pagar').click();

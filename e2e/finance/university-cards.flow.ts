@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {vigiarCartao} from './cardForm';
@@ -193,7 +193,7 @@ test('saved cards: a credit that is cancelled at the second try, and a removal r
   server,
 }) => {
   await server.control.fault('getListaCartoesSalvos', {status: 500});
-  await page.goto(enderecoDaTela('FinanceiroPagamentoGerenciarCartaoScreen', undefined));
+  await page.goto(screenAddress('FinanceiroPagamentoGerenciarCartaoScreen', undefined));
   await expect(page.getByText('Ocorreu um erro ao buscar os dados')).toBeVisible();
   await botao(page, 'Recarregar').click();
   const cartao = page.getByRole('button', {name: /4242/});

@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {atRest, expect, test} from '../fixtures';
 import {MEDIDOR, textosIlegiveis} from './textosIlegiveis';
@@ -76,13 +76,13 @@ for (const parte of Array(PARTES).keys()) {
 /** What an address alone doesn't bring into sight; each way there ends at a piece of it. */
 const ABERTURAS: Record<string, (page: Page, server: LocalServer) => Promise<Locator>> = {
   'a chat with its sound': async page => {
-    await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+    await page.goto(screenAddress('MensageriaListagemScreen'));
     await page.getByRole('button', {name: /RENATA SOUZA LIMA/}).click();
     return page.getByText('0:00 / ');
   },
   'the day of an exam already booked': async (page, server) => {
     await server.control.setClock('2026-05-05T10:00:00-03:00');
-    await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+    await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
     const botao = (name: string | RegExp) => page.getByRole('button', {name, exact: true}).first();
     await botao(/^Agendar, /).click();
     await botao(/vagas/).click();
@@ -93,7 +93,7 @@ const ABERTURAS: Record<string, (page: Page, server: LocalServer) => Promise<Loc
   },
   'the steps of an application': async page => {
     const screen = 'CaptacaoInscricaoCadastroCandidatoScreen';
-    await page.goto(enderecoDaTela('CaptacaoInscricaoWrapperScreen', {screen}));
+    await page.goto(screenAddress('CaptacaoInscricaoWrapperScreen', {screen}));
     return page.getByText('Complementar meus dados');
   },
 };

@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, tapAsOnPhone, test} from '../fixtures';
 import {escolher} from '../support/passos';
 
@@ -35,7 +35,7 @@ const casos = {
   'a payment waits until its summary has been read': {
     endpoint: 'postRealizarPagamentoNuPay',
     abrir: async (page: Page) => {
-      await page.goto(enderecoDaTela('FinanceiroScreen', undefined));
+      await page.goto(screenAddress('FinanceiroScreen', undefined));
       await page.getByRole('button', {name: /#700123 - Mensalidade/}).click();
       await botao(page, 'NuPay').click();
       await botao(page, 'Continuar').click();
@@ -47,7 +47,7 @@ const casos = {
   'an exam is booked once the question has been read': {
     endpoint: 'postAgendamento',
     abrir: async (page: Page) => {
-      await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+      await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
       await botao(page, /^Agendar, /)
         .first()
         .click();
@@ -59,7 +59,7 @@ const casos = {
   'a ticket isn’t sent from beneath the list that closes': {
     endpoint: 'salvaSae',
     abrir: async (page: Page) => {
-      await page.goto(enderecoDaTela('NovoSaeScreen'));
+      await page.goto(screenAddress('NovoSaeScreen'));
       await escolher(page, 'Área *', 'Financeiro');
       await escolher(page, 'Assunto *', 'Reembolso');
       await page.getByLabel('Descrição *', {exact: true}).fill('Paguei em dobro');

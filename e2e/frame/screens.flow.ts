@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, tapTwice, test} from '../fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
@@ -19,14 +19,14 @@ test.describe('signed in', () => {
   ] as const)
     test(`${titulo}: the title stands while the screen loads`, async ({page, server}) => {
       await server.control.fault(pedido, {hold: true});
-      await page.goto(enderecoDaTela(tela));
+      await page.goto(screenAddress(tela));
       await expect(heading(page, titulo)).toBeVisible();
       await expect.poll(() => server.control.received(pedido)).not.toEqual([]);
       await expect(heading(page, titulo)).toBeVisible();
     });
 
   test('a screen opens by its address; without parameters that leads home', async ({page}) => {
-    await page.goto(enderecoDaTela('ConfiguracaoScreen', {flConsultarUsuariosParaBotaoSair: false}));
+    await page.goto(screenAddress('ConfiguracaoScreen', {flConsultarUsuariosParaBotaoSair: false}));
     await expect(button(page, 'Alterar Senha')).toBeVisible();
     await page.reload();
     await expect(button(page, 'Dados pessoais')).toBeVisible();
@@ -43,7 +43,7 @@ test.describe('signed in', () => {
 
   test('another subject opens on a page of its own', async ({page}) => {
     const disciplina = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
-    await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+    await page.goto(screenAddress('DisciplinaScreen', {disciplina}));
     await expect(page.getByText(/CÁLCULO I/)).toBeVisible();
     await button(page, 'Abrir menu').click();
     await button(page, 'Disciplinas').click();
@@ -59,9 +59,9 @@ test.describe('signed in', () => {
 });
 
 test("an applicant's screen opens without a sign-in, any other waits for it", async ({page}) => {
-  await page.goto(enderecoDaTela('NotasScreen'));
+  await page.goto(screenAddress('NotasScreen'));
   await expect(page).toHaveURL(/LoginScreen$/);
-  await page.goto(enderecoDaTela('CaptacaoInscricaoWrapperScreen'));
+  await page.goto(screenAddress('CaptacaoInscricaoWrapperScreen'));
   await expect(page).toHaveURL(/Captacao\w+$/);
 });
 

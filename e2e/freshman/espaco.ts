@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
 import {expect} from '../fixtures';
@@ -8,7 +8,7 @@ import {expect} from '../fixtures';
 export const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
 export async function abrirEspaco(page: Page) {
-  await page.goto(enderecoDaTela('EspacoCalouroScreen', {origem: 'CARD HOME'}));
+  await page.goto(screenAddress('EspacoCalouroScreen', {origem: 'CARD HOME'}));
   await expect(page.getByRole('heading', {name: 'Boas-vindas da Drovenalia'})).toBeVisible();
 }
 

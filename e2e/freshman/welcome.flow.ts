@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {dark, expect, test} from '../fixtures';
 import {botao} from './espaco';
 
@@ -46,7 +46,7 @@ test.describe('the welcome to distance learning', () => {
 });
 
 test.describe('the orientation of a medical course', () => {
-  const abrir = enderecoDaTela('AmbientacaoGenericaScreen');
+  const abrir = screenAddress('AmbientacaoGenericaScreen');
 
   test.describe('that comes second', () => {
     test.use({...as('483456-4'), ...dark});

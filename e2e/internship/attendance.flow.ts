@@ -1,13 +1,13 @@
 import type {Page} from '@playwright/test';
 
 import type {FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {encerrarApp} from '../encerrarApp';
-import {expect, pressEscape, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
 import {fecharFolha} from '../fecharFolha';
+import {expect, pressEscape, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
-import {ALUNA, abrirEntrada} from './passos';
+import {abrirEntrada, ALUNA} from './passos';
 
 test.use({
   login: {username: ALUNA, password: 'norvel123'},
@@ -167,7 +167,7 @@ test('a paid internship starts without a position and without a token', async ({
     };
     globalThis.norvelPort = {...globalThis.norvelPort, values};
   });
-  await page.goto(enderecoDaTela('EstagioScreen'));
+  await page.goto(screenAddress('EstagioScreen'));
   await page.getByRole('tab', {name: 'Remunerado'}).click();
   await botao(page, /Agência Ponte de Talentos/).click();
   await expect(page.getByText('Estágio Remunerado', {exact: true})).toBeVisible();
@@ -381,7 +381,7 @@ test('a start that was under way when the app was closed is not sent again', asy
 });
 
 test('a second tap on "Iniciar" doesn’t end the day that another phone has begun', async ({page, server}) => {
-  await page.goto(enderecoDaTela('EstagioScreen'));
+  await page.goto(screenAddress('EstagioScreen'));
   await page.getByRole('tab', {name: 'Remunerado'}).click();
   await botao(page, /Agência Ponte de Talentos/).click();
   await botao(page, PRESENCA).click();

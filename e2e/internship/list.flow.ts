@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, readPort, test} from '../fixtures';
-import {ALUNA, abrirEntrada} from './passos';
+import {abrirEntrada, ALUNA} from './passos';
 
 test.use({login: {username: ALUNA, password: 'norvel123'}});
 
@@ -14,7 +14,7 @@ test('a list that could not be loaded can be tried again, and keeps its tabs in 
   server,
 }) => {
   await server.control.fault('getListaEstagio', {status: 500, times: null});
-  await page.goto(enderecoDaTela('EstagioScreen'));
+  await page.goto(screenAddress('EstagioScreen'));
   await expect(page.getByText('Não foi possível carregar os estágios.')).toBeVisible();
   await page.getByRole('tab', {name: 'Remunerado'}).click();
   await server.control.clearFaults();
@@ -29,7 +29,7 @@ test('a list that could not be loaded can be tried again, and keeps its tabs in 
 test.describe('without internships', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}});
   test('both tabs say so', async ({page}) => {
-    await page.goto(enderecoDaTela('EstagioScreen'));
+    await page.goto(screenAddress('EstagioScreen'));
     await expect(page.getByText(VAZIO)).toBeVisible();
     await page.getByRole('tab', {name: 'Remunerado'}).click();
     await expect(page.getByText(VAZIO)).toBeVisible();
@@ -50,7 +50,7 @@ test('the evolution of the subject counts the closed days', async ({page, server
 });
 
 test('instructions by kind of internship and course open outside the app', async ({page}) => {
-  await page.goto(enderecoDaTela('EstagioScreen'));
+  await page.goto(screenAddress('EstagioScreen'));
   await botao(page, /Para ver as instruções do estágio, clique aqui!/).click();
   await botao(page, 'Licenciatura').click();
   const secoes = page.getByRole('heading', {name: /^(Tutoriais|Trilhas|Manuais)$/});

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, test} from '../fixtures';
@@ -128,7 +128,7 @@ test('a running exam goes on with its answers', async ({page, server}) => {
     await page.getByRole('radio').nth(1).click();
     await botao(page, 'Responder').click();
   };
-  const endereco = enderecoDaTela('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}});
+  const endereco = screenAddress('AvaliacaoDigitalScreen', {item: {idQuestionarioAluno: 7101}});
   await page.goto(endereco);
   await responder();
   await expect(texto(page, 'Questão 2')).toBeVisible();

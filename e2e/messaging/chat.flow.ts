@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {expect, linksAbertos, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
@@ -29,7 +29,7 @@ async function conversaCom(server: LocalServer, nome: string) {
 }
 
 async function abrir(page: Page, nome: string) {
-  await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+  await page.goto(screenAddress('MensageriaListagemScreen'));
   await botao(page, new RegExp(nome)).click();
 }
 

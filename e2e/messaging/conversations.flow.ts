@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {expect, test, touchable} from '../fixtures';
 
@@ -54,7 +54,7 @@ test('where the first page fits the screen the next one comes by itself, also af
 }) => {
   const naoCabe = (nome: string) => expect(botao(page, nome)).toBeAttached();
   await page.clock.install();
-  await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+  await page.goto(screenAddress('MensageriaListagemScreen'));
   await naoCabe('GISELE RAMOS');
   await botao(page, /RENATA SOUZA LIMA/).click();
   await page.getByPlaceholder('Digite sua mensagem').fill('Obrigada!');
@@ -94,7 +94,7 @@ test.describe('on a small phone', () => {
     // The first answer is good. The list may ask for the next page at once.
     await server.control.fault('listarMensagens', {delay: 0});
     await server.control.fault('listarMensagens', {status: 500});
-    await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+    await page.goto(screenAddress('MensageriaListagemScreen'));
     await botao(page, /RENATA SOUZA LIMA/).hover();
     await page.mouse.wheel(0, 3000);
     await botao(page, 'Recarregar').click();

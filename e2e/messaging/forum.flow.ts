@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 import {abrirTopico, aluna, button, cartoes, postsCom} from './forumPage';
 
@@ -14,7 +14,7 @@ test('a student answers a graded topic, and a topic of another subject opens on 
   server,
 }) => {
   const disciplina = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina}));
   await button(page, 'Fórum').click();
   await expect(page.getByText('Não há tópicos neste fórum no momento.')).toBeVisible();
   await tapTwice(page.getByText('Onde os limites aparecem no dia a dia?'));

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {Forum, RespostaTopico} from '../../App/api/main/forumTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 
 export const aluna = {username: '123456-7', password: 'norvel123'};
@@ -19,7 +19,7 @@ export async function abrirTopico(page: Page, {control}: LocalServer, idTopico =
   const foruns = await control.get<Forum[]>(aluna.username, 'forunsDaDisciplina');
   for (const forum of foruns) {
     const topico = forum.topicoList?.find(({id}) => id === idTopico);
-    if (topico) await page.goto(enderecoDaTela('ForumScreen', {forum, topico, cdShortname: 'CALC1_51_2026'}));
+    if (topico) await page.goto(screenAddress('ForumScreen', {forum, topico, cdShortname: 'CALC1_51_2026'}));
   }
 }
 

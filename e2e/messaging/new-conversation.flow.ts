@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {encerrarApp} from '../encerrarApp';
 import {expect, tapTwice, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
@@ -17,7 +17,7 @@ async function escolher(page: Page, campo: string, opcao: string) {
 }
 
 async function abrir(page: Page) {
-  await page.goto(enderecoDaTela('MensageriaListagemScreen'));
+  await page.goto(screenAddress('MensageriaListagemScreen'));
   await botao(page, 'Nova conversa').click();
 }
 
@@ -179,7 +179,7 @@ test('the years are asked for three times before the student has to', async ({pa
 });
 
 test('the form on a page of its own tells by an alert what is missing', async ({page}) => {
-  await page.goto(enderecoDaTela('NovaConversaScreen'));
+  await page.goto(screenAddress('NovaConversaScreen'));
   await escolherAte(page, 'Dúvida de conteúdo');
   await botao(page, 'INICIAR CONVERSA').click();
   await expect(page.getByText('ATENÇÃO', {exact: true})).toBeVisible();

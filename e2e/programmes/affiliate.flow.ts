@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
@@ -8,7 +8,7 @@ const pedidos = async (page: Page, port: string) =>
   (await readPort(page))
     .filter(call => call.port === port && call.operation !== 'canOpen')
     .map(({args}) => String(args[0]).replace(/^https?:\/\/[^/]+/, ''));
-const abrir = (page: Page) => page.goto(enderecoDaTela('PalvincoNovoScreen', undefined));
+const abrir = (page: Page) => page.goto(screenAddress('PalvincoNovoScreen', undefined));
 
 const INDISPONIVEL = 'Produto indisponível no momento.';
 

@@ -1,13 +1,13 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {expect, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
 import {semOperadora} from '../semOperadora';
 
 const VETERANA = '727456-6';
 const login = (username: string) => ({login: {username, password: 'norvel123'}});
-const abrir = (page: Page) => page.goto(enderecoDaTela('CartaviaScreen', undefined));
+const abrir = (page: Page) => page.goto(screenAddress('CartaviaScreen', undefined));
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const opcoes = (page: Page) => page.getByRole('button', {name: /Livros enviados e acompanhamento$/});
 const recarregar = (page: Page) => botao(page, 'Recarregar').click();

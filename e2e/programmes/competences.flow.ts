@@ -1,11 +1,11 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const aba = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
-const abrir = (page: Page) => page.goto(enderecoDaTela('PsicometricoScreen', undefined));
+const abrir = (page: Page) => page.goto(screenAddress('PsicometricoScreen', undefined));
 const nivel = (page: Page) => page.getByRole('progressbar', {name: 'Nível do Aluno'});
 
 test.describe('a student whose competences were measured', () => {

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {boxOf, expect, readPort, tapTwice, test} from '../fixtures';
 
@@ -64,7 +64,7 @@ test('an experiment of each kind of course opens; one of no known kind does noth
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  await page.goto(screenAddress('LaboratoriosScreen', undefined));
   await escolher(page, 'Eletricidade básica', 'Em preparação');
   await expect(folha(page, 'Serviço externo')).toHaveCount(0);
   await botao(page, 'Acessar Circuitos em série').click();
@@ -88,7 +88,7 @@ test('an experiment of each kind of course opens; one of no known kind does noth
 
 test('a lab whose page broke off is signed anew', async ({page, server}) => {
   await server.control.fault('POST /ualabs/launcher.php', {end: 'lost', times: null});
-  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  await page.goto(screenAddress('LaboratoriosScreen', undefined));
   await escolher(page, 'Química geral', 'Ponto de fusão');
   await botao(page, 'OK, estou ciente').click();
   await expect(page.getByText('Não foi possível carregar o conteúdo')).toBeVisible();
@@ -101,7 +101,7 @@ test('a lab whose page broke off is signed anew', async ({page, server}) => {
 
 test('atlases open from their list, web labs at once', async ({page, server}) => {
   await server.control.fault('getLaboratoriosAtlasImagem', {status: 500});
-  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  await page.goto(screenAddress('LaboratoriosScreen', undefined));
   await botao(page, 'Atlas').click();
   await expect(folha(page, 'Atlas').getByText('Atlas de Anatomia')).toBeVisible();
   await expect(botao(page, 'Atlas de Zoologia')).toHaveCount(0);
@@ -118,7 +118,7 @@ test('an atlas without an address asks for nothing', async ({page, server}) => {
   await server.control.set('', 'atlas', [
     {idAtlas: 5, permissao: {nmPermissao: 'PERMISSAO_ATLAS_ANATOMIA'}, dsLinkAtlas: null},
   ]);
-  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  await page.goto(screenAddress('LaboratoriosScreen', undefined));
   await botao(page, 'Atlas').click();
   await botao(page, 'Atlas 5').click();
   await expect(page.getByText('Não foi possível carregar o conteúdo')).toBeVisible();
@@ -127,7 +127,7 @@ test('an atlas without an address asks for nothing', async ({page, server}) => {
 test('with the outside services switched off the labs are for the computer', async ({page, server}) => {
   await server.control.set('717456-2', 'experimentos', []);
   await server.control.change('', 'servicos', {LAB_VIRTUAL_SERVICOS_EXTERNOS: false});
-  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  await page.goto(screenAddress('LaboratoriosScreen', undefined));
   await botao(page, 'Laboratórios Virtuais').click();
   await expect(
     folha(page, 'Disponível no Norvel Web').getByText(
@@ -153,7 +153,7 @@ for (const [resposta, dizerQueNaoHa] of [
   }) => {
     await dizerQueNaoHa(server);
     await server.control.set('717456-2', 'permissoes', {});
-    await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+    await page.goto(screenAddress('LaboratoriosScreen', undefined));
     // While the lists load, both look the same.
     await page.waitForLoadState('networkidle');
     await expect(botao(page, 'Laboratórios Virtuais')).toBeDisabled();
@@ -165,7 +165,7 @@ for (const [resposta, dizerQueNaoHa] of [
 test('a list that failed says so, and comes with a press', async ({page, server}) => {
   await server.control.fault('getLaboratoriosLabVirtual', {status: 500});
   await server.control.fault('getLaboratoriosAtlas', {status: 500});
-  await page.goto(enderecoDaTela('LaboratoriosScreen', undefined));
+  await page.goto(screenAddress('LaboratoriosScreen', undefined));
   for (const [nome, falha] of [
     ['Atlas', 'Não foi possível carregar os atlas'],
     ['Laboratórios Virtuais', 'Não foi possível carregar os laboratórios virtuais'],

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import {expect, linksAbertos, readPort, test} from '../fixtures';
 
@@ -64,7 +64,7 @@ test.describe('a student with all libraries', () => {
   });
 
   test('whoever signs out while a library opens reads of no failure', async ({page, server}) => {
-    await page.goto(enderecoDaTela('BibliotecaScreen', undefined));
+    await page.goto(screenAddress('BibliotecaScreen', undefined));
     await server.control.fault('getMinhaBiblioteca', {hold: true});
     await botao(page, /^Minha Biblioteca/).click();
     await expect.poll(() => server.control.received('getMinhaBiblioteca')).toHaveLength(1);
@@ -79,7 +79,7 @@ test.describe('a student with all libraries', () => {
   test('the shared login of the article search reaches its site and no log', async ({page, server}) => {
     const registrado: string[] = [];
     page.on('console', message => registrado.push(message.text()));
-    await page.goto(enderecoDaTela('LinksExternosListPresencialScreen', undefined));
+    await page.goto(screenAddress('LinksExternosListPresencialScreen', undefined));
     await expect(botao(page, 'Manual Programa MSDNAA')).toBeVisible();
     const aba = page.waitForEvent('popup');
     await botao(page, 'Pesquisa de Artigos/E-books').click();
@@ -103,11 +103,11 @@ test.describe('a student without the permissions', () => {
     server,
   }) => {
     await server.control.set('123456-7', 'permissoes', {});
-    await page.goto(enderecoDaTela('LinksExternosListPresencialScreen', undefined));
+    await page.goto(screenAddress('LinksExternosListPresencialScreen', undefined));
     await expect(botao(page, 'IEEE - Control Systems')).toBeVisible();
     await expect(page.getByText(/MSDNAA/)).toHaveCount(0);
 
-    await page.goto(enderecoDaTela('BibliotecaScreen', undefined));
+    await page.goto(screenAddress('BibliotecaScreen', undefined));
     await expect(page.getByText('Não há bibliotecas disponíveis no momento')).toBeVisible();
     await server.control.change('123456-7', 'permissoes', {
       MENU_LATERAL_ALUNO_BIBLIOTECAS_MINHA_BIBLIOTECA: true,

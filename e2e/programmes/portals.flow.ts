@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, linksAbertos, readPort, test} from '../fixtures';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -59,7 +59,7 @@ test.describe('a student of another course, on the campus', () => {
     const aviso = page.getByText('Você será redirecionado para uma página externa');
     await page.clock.install();
     await server.control.fault('/parametro/autorizacao', {hold: true});
-    await page.goto(enderecoDaTela('EmpregabilidadeScreen', undefined));
+    await page.goto(screenAddress('EmpregabilidadeScreen', undefined));
     await expect(botao(page, 'Voltar')).toBeVisible();
     // From here on the notice lasts as long as the flow wants.
     await page.clock.pauseAt(Date.now() + 60_000);
@@ -74,7 +74,7 @@ test.describe('a student of another course, on the campus', () => {
     expect(await linksAbertos(page)).toEqual([]);
 
     await page.clock.resume();
-    await page.goto(enderecoDaTela('EmpregabilidadeScreen', undefined));
+    await page.goto(screenAddress('EmpregabilidadeScreen', undefined));
     await expect.poll(() => linksAbertos(page)).toEqual(['/parceiros/brota/']);
     await expect(botao(page, 'Voltar')).toHaveCount(0);
     await expect(page.getByText('Acesso rápido')).toBeVisible();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, readPort, tapTwice, test} from '../fixtures';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
@@ -37,7 +37,7 @@ test.describe('a student without a coupon', () => {
       ]);
 
     await server.control.fault('buscarCupomPalvinco', {hold: true});
-    await page.goto(enderecoDaTela('PalvincoScreen', undefined));
+    await page.goto(screenAddress('PalvincoScreen', undefined));
     await expect(page.getByLabel('Carregando').first()).toBeVisible();
     await expect(botao(page, 'Gerar cupom')).toHaveCount(0);
     await server.control.release();
@@ -49,7 +49,7 @@ test.describe('a student whose coupon was used', () => {
   test.use({login: {username: '713456-6', password: 'norvel123'}});
 
   test('the coupon is followed to the months of its discount', async ({page, server}) => {
-    await page.goto(enderecoDaTela('PalvincoScreen', undefined));
+    await page.goto(screenAddress('PalvincoScreen', undefined));
     await botao(page, 'Acompanhe suas indicações').click();
     await expect(page.getByText('Campanha:  Vestibular de inverno')).toBeVisible();
     await expect(page.getByText('Nome do indicado:  Diana Prates')).toBeVisible();

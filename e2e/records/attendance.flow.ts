@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {drag, eventosDe, expect, pressEscape, test} from '../fixtures';
 
 test.describe('in person', () => {
@@ -8,7 +8,7 @@ test.describe('in person', () => {
     page,
     server,
   }) => {
-    await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
+    await page.goto(screenAddress('FrequenciaScreen', undefined));
     await expect(page.getByText('7.5/3')).toBeVisible();
     await server.control.fault('getFrequenciaPresencial', {hold: true});
     await page.getByRole('button', {name: /Direito Civil/}).click();
@@ -35,7 +35,7 @@ test.describe('without a network', () => {
   });
 
   test('pulled down without a network, the cards stay', async ({page, context}) => {
-    await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
+    await page.goto(screenAddress('FrequenciaScreen', undefined));
     await expect(page.getByText('7.5/3')).toBeVisible();
     await context.setOffline(true);
     await drag(page, [200, 130], [0, 200]);
@@ -49,7 +49,7 @@ test.describe('at a distance', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}});
 
   test('classes watched, and when', async ({page, server}) => {
-    await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
+    await page.goto(screenAddress('FrequenciaScreen', undefined));
     await page.getByRole('button', {name: 'Conceitual'}).click();
     await expect(page.getByText('Outros', {exact: true})).toBeVisible();
     await page.getByRole('button', {name: /Cálculo I/}).click();

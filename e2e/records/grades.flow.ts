@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, pressEscape, test} from '../fixtures';
 
 const falha = 'Ocorreu um problema ao carregar os dados';
@@ -11,7 +11,7 @@ test.describe('report card', () => {
     server,
   }) => {
     await server.control.fault('getNotasEad', {status: 500});
-    await page.goto(enderecoDaTela('NotasScreen', undefined));
+    await page.goto(screenAddress('NotasScreen', undefined));
     await expect(page.getByText(falha)).toBeVisible();
     await expect(page.getByText('Não há notas lançadas no momento.')).toBeHidden();
     await page.getByRole('button', {name: 'Recarregar'}).click();
@@ -26,7 +26,7 @@ test.describe('report card', () => {
   });
 
   test('the curriculum, series by series', async ({page}) => {
-    await page.goto(enderecoDaTela('MatrizCurricularScreen', undefined));
+    await page.goto(screenAddress('MatrizCurricularScreen', undefined));
     await page.getByRole('button', {name: 'Série 2'}).click();
     await expect(page.getByText('ESTRUTURAS DE DADOS')).toBeVisible();
     await expect(page.getByText('CÁLCULO I')).toBeHidden();
@@ -38,7 +38,7 @@ test.describe('in person', () => {
 
   test('current subjects with every column, digital ones with their average', async ({page, server}) => {
     await server.control.fault('getNotasTeluma', {hold: true});
-    await page.goto(enderecoDaTela('NotasScreen', undefined));
+    await page.goto(screenAddress('NotasScreen', undefined));
     await expect(page.getByText('Bim 1: 7.5')).toBeVisible();
     await page.getByRole('checkbox', {name: 'Disciplinas Digitais'}).click();
     await expect(page.getByText('Não há notas lançadas no momento.')).toBeHidden();

@@ -1,11 +1,11 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 test('the parts of the history fail and load apart', async ({page, server}) => {
   await server.control.fault('getDadosGeraisECadastrais', {status: 500, times: 2});
-  await page.goto(enderecoDaTela('HistoricoAcademicoScreen', undefined));
+  await page.goto(screenAddress('HistoricoAcademicoScreen', undefined));
   const gerais = page.getByText('Ocorreu um erro ao carregar os seus dados gerais.');
   const cadastrais = page.getByText('Ocorreu um erro ao carregar os seus dados cadastrais.');
   await expect(gerais).toBeVisible();
@@ -21,7 +21,7 @@ test('the parts of the history fail and load apart', async ({page, server}) => {
 
 test('documents with their marks; a failed list can be tried again', async ({page, server}) => {
   await server.control.fault('getDocumentacaoAcademica', {status: 500});
-  await page.goto(enderecoDaTela('DocumentacaoAcademicaScreen', undefined));
+  await page.goto(screenAddress('DocumentacaoAcademicaScreen', undefined));
   await expect(page.getByText('Ocorreu um erro ao carregar a documentação acadêmica.')).toBeVisible();
   await page.getByRole('button', {name: 'Recarregar'}).click();
   await expect(page.getByText('Entregue/Validado')).toBeVisible();
@@ -29,6 +29,6 @@ test('documents with their marks; a failed list can be tried again', async ({pag
   await expect(page.getByText('Em conferência no polo')).toBeVisible();
 
   await server.control.fault('getDocumentacaoAcademica', {status: 200, body: []});
-  await page.goto(enderecoDaTela('DocumentacaoAcademicaScreen', undefined));
+  await page.goto(screenAddress('DocumentacaoAcademicaScreen', undefined));
   await expect(page.getByText('Não há documentos para serem exibidos aqui')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
@@ -8,7 +8,7 @@ test('hours and certificates; a competence certificate answers its form each tim
   server,
 }) => {
   await server.control.fault('getListaAtividadeComplementar', {status: 500});
-  await page.goto(enderecoDaTela('HorasProtocoladasScreen', undefined));
+  await page.goto(screenAddress('HorasProtocoladasScreen', undefined));
   await expect(
     page.getByText('Não foi possível carregar as informações de horas protocoladas.'),
   ).toBeVisible();

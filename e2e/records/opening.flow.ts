@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, test} from '../fixtures';
 
 // The name in the usage log, where it is another one.
@@ -16,16 +16,16 @@ test.describe('a new student', () => {
 
   test('each opening is logged once, except that of the curriculum', async ({page, server}) => {
     for (const [rota, nome = rota] of Object.entries(telas)) {
-      await page.goto(enderecoDaTela(rota as keyof typeof telas, undefined));
+      await page.goto(screenAddress(rota as keyof typeof telas, undefined));
       await expect.poll(() => eventosDe(server, nome)).toEqual(['ACESSO A TELA']);
     }
-    await page.goto(enderecoDaTela('MatrizCurricularScreen', undefined));
+    await page.goto(screenAddress('MatrizCurricularScreen', undefined));
     await expect(page.getByRole('button', {name: 'Série 1'})).toBeVisible();
     expect(await eventosDe(server, 'MatrizCurricularScreen')).toEqual([]);
   });
 
   test('nothing completed yet', async ({page}) => {
-    await page.goto(enderecoDaTela('HistoricoAcademicoScreen', undefined));
+    await page.goto(screenAddress('HistoricoAcademicoScreen', undefined));
     await expect(page.getByText('Não há Histórico.')).toBeVisible();
   });
 });
@@ -34,9 +34,9 @@ test.describe('in person, without a course yet', () => {
   test.use({login: {username: '273456-9', password: 'norvel123'}});
 
   test('there are no grades and no attendance to show, and nothing is asked for', async ({page, server}) => {
-    await page.goto(enderecoDaTela('NotasScreen', undefined));
+    await page.goto(screenAddress('NotasScreen', undefined));
     await expect(page.getByText('Não há notas lançadas no momento.')).toBeVisible();
-    await page.goto(enderecoDaTela('FrequenciaScreen', undefined));
+    await page.goto(screenAddress('FrequenciaScreen', undefined));
     await expect(page.getByText('Nenhuma frequência encontrada')).toBeVisible();
     expect(await server.control.received('getNotasPresencial')).toEqual([]);
     expect(await server.control.received('frequenciaPresencial')).toEqual([]);

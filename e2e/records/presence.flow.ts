@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {AulaDada} from '../../App/api/gateway/frequenciaTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {expect, sairEVoltar, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
@@ -21,7 +21,7 @@ async function escolher(page: Page, disciplina: string) {
 }
 
 async function abrirAnatomia(page: Page) {
-  await page.goto(enderecoDaTela('PresencaScreen', undefined));
+  await page.goto(screenAddress('PresencaScreen', undefined));
   await escolher(page, 'T1 | Anatomia');
   await expect(momento(page, 4)).toBeVisible();
 }

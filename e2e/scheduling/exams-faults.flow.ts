@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
@@ -20,7 +20,7 @@ const algoritmos = (page: Page) => linha(page, ALGORITMOS);
 
 /** Up to the question, for the first slot of 12 May. */
 async function escolher(page: Page) {
-  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
   await algoritmos(page).getByRole('button', {name: 'Agendar'}).click();
   await botao(page, /12\/mai/).click();
   await botao(page, 'Agendar').first().click();
@@ -169,7 +169,7 @@ test('a refused cancellation is told as such: the booking had been moved elsewhe
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
   const requisitos = linha(page, REQUISITOS);
   await requisitos.getByRole('button', {name: 'Cancelar'}).click();
   const [ANTES, DEPOIS] = [7301, 7399];
@@ -211,7 +211,7 @@ test('a paid service that a lost booking has used up is not used for the next on
   const exames = await server.control.get<Oportunidade[]>(ALUNO, 'oportunidades');
   const fisica = exames.filter(({idQuestionario}) => idQuestionario === 930);
   await server.control.set(ALUNO, 'oportunidades', fisica);
-  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
   const agendar = async (dia: RegExp) => {
     await botao(page, /^Agendar, /).click();
     await botao(page, dia).click();
@@ -244,7 +244,7 @@ test('a paid service is made once, and only where the open charges from before a
   const fisica = exames.filter(({idQuestionario}) => idQuestionario === 930);
   await server.control.set(ALUNO, 'oportunidades', fisica);
   await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
-  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
   await botao(page, /^Agendar, /).click();
   await botao(page, /12\/mai/).click();
   await botao(page, 'Agendar').first().click();
@@ -284,7 +284,7 @@ test('whoever closes the app between the paid service and the booking pays one f
   await server.control.set(ALUNO, 'oportunidades', fisica);
   /** Opens the app anew. Where a request is named, nothing more comes after it. */
   const agendar = async (ultimo?: RegExp, flChega?: boolean) => {
-    await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+    await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
     await page.unrouteAll();
     let flEnviado = false;
     if (ultimo)
@@ -343,7 +343,7 @@ test('records that come odd take no page down', async ({page, server}) => {
   await server.control.fault('getHistoricoAgendamento', {status: 200, body: [null, {}, {nrAno: 2026}]});
   await server.control.fault('getAgendamentoPolos', {status: 200, body: polos});
   await server.control.fault('getHorariosDisponiveisAgendamentoPolo', {status: 200, body: horarios});
-  await page.goto(enderecoDaTela('AgendamentoAvaliacaoDigitalScreen'));
+  await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
   await sees(page, 'Agendado para');
   await botao(page, /^Agendar, /).click();
   await expect(botao(page, 'CENTRO')).toBeVisible();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
 import {atRest, drag, eventosDe, expect, sairEVoltar, tapTwice, test, touchable} from '../fixtures';
@@ -39,7 +39,7 @@ const naListaDe = async (page: Page, disciplina: string, name: string) =>
     .click();
 
 async function abrirLista(page: Page) {
-  await page.goto(enderecoDaTela(LISTA));
+  await page.goto(screenAddress(LISTA));
   await sees(page, 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO');
   await atRest(page.getByRole('tab', {name: 'Avaliações ativas'}));
 }
@@ -155,7 +155,7 @@ test('whoever opened the list the day before is let in when the hour comes, what
       await expect.poll(leituras, {timeout: 1000}).toBe(antes + 1);
     }).toPass();
   };
-  await page.goto(enderecoDaTela(LISTA));
+  await page.goto(screenAddress(LISTA));
   const redes = exame(page, 'REDES DE COMPUTADORES');
   await expect(redes).toContainText('05/05/2026  10:45');
   // Nobody waits for an exam of tomorrow.
@@ -324,12 +324,12 @@ test('whoever moves or cancels a substitute exam, or books it again, reads first
   const OUTRA = /^Esta prova já foi agendada: .* outra cobrança, além da anterior\. Este serviço é pago/;
   // Nobody knows whether she has cancelled one.
   await server.control.fault('getHistoricoAgendamento', {status: 500});
-  await page.goto(enderecoDaTela(LISTA));
+  await page.goto(screenAddress(LISTA));
   await lerPergunta('Agendar', /12\/mai/, /^Se esta prova já foi agendada, .* outra cobrança/);
 
   // That is how some of the university's systems say that there is none.
   await server.control.fault('getHistoricoAgendamento', {status: 404});
-  await page.goto(enderecoDaTela(LISTA));
+  await page.goto(screenAddress(LISTA));
   await agendar('Agendar', /12\/mai/, /^Este serviço é pago/);
   await agendar('Editar', /15\/mai/, OUTRA);
   const AO_CANCELAR =
@@ -521,7 +521,7 @@ test('the active exams wait for no closed ones, stay when nothing loads, and the
   await sees(page, 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO');
   await expect(page.getByRole('tab', {name: 'Avaliações ativas'})).toHaveAttribute('aria-selected', 'true');
 
-  await page.goto(enderecoDaTela(LISTA));
+  await page.goto(screenAddress(LISTA));
   await sees(page, FALHA);
   await expect(page.getByText(/No momento, não há agendamentos/)).toHaveCount(0);
   await server.control.clearFaults();
@@ -534,7 +534,7 @@ test('the active exams wait for no closed ones, stay when nothing loads, and the
 });
 
 test('the notice before the list leads on to it, or home', async ({page}) => {
-  const aviso = enderecoDaTela('IntroAgendamentoAvaliacaoDigitalScreen');
+  const aviso = screenAddress('IntroAgendamentoAvaliacaoDigitalScreen');
   await page.goto(aviso);
   await sees(page, 'não esqueça suas credenciais de acesso ao Norvel (R.A. e senha)');
   await botao(page, 'CONFIRMAR').click();

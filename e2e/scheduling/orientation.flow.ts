@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, sairEVoltar, tapTwice, test} from '../fixtures';
 
 const ALUNA = '233456-4';
@@ -21,7 +21,7 @@ test('a student books an orientation class; the server refuses to delete it, the
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('AmbientacaoPresencialScreen'));
+  await page.goto(screenAddress('AmbientacaoPresencialScreen'));
   await escolherTipo(page, 'biblioteca');
   await expect(page.getByText('Não há salas disponíveis para essa opção.')).toBeVisible();
   await expect(botao(page, 'Agendar')).toBeDisabled();
@@ -89,7 +89,7 @@ test('a refused booking says why and keeps the choice; a failed load can be repe
   server,
 }) => {
   await server.control.fault('getAmbientacaoPresencialTurmasAbertas', {status: 200, body: {erro: true}});
-  await page.goto(enderecoDaTela('AmbientacaoPresencialScreen'));
+  await page.goto(screenAddress('AmbientacaoPresencialScreen'));
   await expect(page.getByText('Turma: SALA 3')).toBeVisible();
   await expect(page.getByText('Ocorreu um problema ao carregar os dados')).toBeVisible();
   await botao(page, 'Recarregar').click();

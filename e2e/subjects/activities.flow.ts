@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
@@ -7,7 +7,7 @@ test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 test('the activities tell status and deadline, and one of them opens', async ({page, server}) => {
   await server.control.fault('listarStatusQuestionarios', {status: 500});
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
   await expect(
     page.getByText('Ocorreu um erro ao carregar as atividades, por favor, tente novamente.'),
@@ -26,7 +26,7 @@ test('the activities tell status and deadline, and one of them opens', async ({p
 });
 
 test('a subject without activities says so', async ({page}) => {
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: {cdShortname: 'BDADO_51_2026'}}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: {cdShortname: 'BDADO_51_2026'}}));
   await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
   await expect(page.getByText('Não há atividades avaliativas no momento.')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, test} from '../fixtures';
 
 test.use({login: {username: '223456-1', password: 'norvel123'}});
@@ -19,7 +19,7 @@ const aulas = (page: Page) => page.getByRole('button', {name: /^#\d/});
 const fechar = (page: Page) =>
   page.getByRole('button', {name: 'Dispensar'}).click({position: {x: 200, y: 20}});
 
-test.beforeEach(({page}) => page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: civil})));
+test.beforeEach(({page}) => page.goto(screenAddress('DisciplinaScreen', {disciplina: civil})));
 
 test('the classes of a bimester come page by page, and one opens in their place', async ({page, server}) => {
   await expect(page.getByText('Módulo: 2026/-')).toBeVisible();
@@ -75,7 +75,7 @@ test('a bimester without classes says so; one that does not load says that, and 
 });
 
 test('all activities of the subject are listed, and its coffee room', async ({page}) => {
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: {...civil, cdShortname: 'CALC1_51_2026'}}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: {...civil, cdShortname: 'CALC1_51_2026'}}));
   await tile(page, 'Atividades Avaliativas').click();
   await expect(page.getByRole('button', {name: /^SEMANA \d/})).toHaveCount(6);
   await fechar(page);

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {boxOf, expect, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
@@ -8,7 +8,7 @@ const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 async function abrirProximos(page: Page) {
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: /^CÁLCULO I/}).click();
   await page.getByText('Calendário', {exact: true}).click();
   await page.getByRole('checkbox', {name: 'Próximos'}).click();

@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '223456-1', password: 'norvel123'}});
@@ -11,7 +11,7 @@ const civil = {
 
 test.beforeEach(async ({page, server}) => {
   await server.control.change('223456-1', 'vouchersDisciplina', {2: 'AVALIA-2026'});
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: civil}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: civil}));
 });
 
 test('the header of an in-person subject tells who teaches it, and leads to the evaluation', async ({

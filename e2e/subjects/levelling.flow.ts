@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
@@ -10,7 +10,7 @@ test('a levelling subject opens its pages inside the app, and leads back to thei
     dsDisciplina: 'NIVELAMENTO DE MATEMÁTICA',
     dsCaminhoTemplate: 'template-nivelamento-matematica',
   };
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina}));
   await page.getByRole('button', {name: 'Avaliação Formativa', exact: true}).click();
   for (const [item, titulo] of [
     ['PRÉ-TESTE', 'Nivelamento de matemática: pré-teste'],

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {AliadoPlanoDeEstudo, FotoPlanoDeEstudo} from '../../App/api/ava/projetoDeVida';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {portrait} from '../../local-server/pictures';
 import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 
@@ -17,7 +17,7 @@ async function abrir(page: Page, secao: string) {
     nmDisciplina: 'PROJETO DE VIDA',
     dsCaminhoTemplate: 'template-vyra-projeto-de-vida-51',
   };
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina}));
   await botao(page, secao).click();
 }
 

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import {atRest, boxOf, expect, readPort, test} from '../fixtures';
 
@@ -117,7 +117,7 @@ test.describe('the page of a subject', () => {
   });
 
   test('opened with a short name alone, it looks the subject up when asked to', async ({page, server}) => {
-    await page.goto(enderecoDaTela('DisciplinaScreen', {cdShortName: 'PVIDA_51_2026'}));
+    await page.goto(screenAddress('DisciplinaScreen', {cdShortName: 'PVIDA_51_2026'}));
     const falha = page.getByText('Não foi possível carregar a disciplina');
     await expect(falha).toBeVisible();
     await server.control.fault('getDisciplinasByShortname', {status: 500});

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import {expect, readPort, test} from '../fixtures';
 
@@ -10,7 +10,7 @@ const [NOVA, INICIADA] = ['TPEXC', 'TPRED'];
 const PARABENS = 'Parabéns, você finalizou o curso!';
 
 const abrir = (page: Page, cdDisciplina: string) =>
-  page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: {cdShortname: 'TP_X', cdDisciplina}}));
+  page.goto(screenAddress('DisciplinaScreen', {disciplina: {cdShortname: 'TP_X', cdDisciplina}}));
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const responder = (page: Page) => botao(page, 'RESPONDER');
 

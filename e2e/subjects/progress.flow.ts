@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
@@ -6,7 +6,7 @@ const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 test('the progress of a subject, up to an activity that opens', async ({page, server}) => {
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
   const abrir = async () => {
     await page.getByRole('button', {name: /CÁLCULO I/}).click();
     await page.getByText('Acompanhamento', {exact: true}).click();

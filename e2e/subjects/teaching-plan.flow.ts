@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, readPort, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
@@ -6,7 +6,7 @@ const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
 test('a teaching plan is downloaded and opened; another lies on a page', async ({page, server}) => {
-  await page.goto(enderecoDaTela('DisciplinaScreen', {disciplina: calculo}));
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: 'Arquivos'}).click();
   await page.getByText('Plano de ensino').click();
   const plano = page.getByRole('button', {name: /Plano de Cálculo I/});

@@ -1,5 +1,5 @@
 import type {ReporteErro} from '../../App/api/main/ambiente/inicioTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {ALUNO, botao, escolherArquivo, fotoEmBase64, login, negarArquivos, texto} from './passos';
@@ -56,7 +56,7 @@ test('a report arrives once with its picture, whatever went wrong before', async
 });
 
 test('without access to files a report goes out as long as it has no picture', async ({page, server}) => {
-  await page.goto(enderecoDaTela('ReporteErroScreen'));
+  await page.goto(screenAddress('ReporteErroScreen'));
   const mensagem = page.getByLabel('Mensagem', {exact: true});
   await mensagem.fill('Abc');
   await negarArquivos(page);

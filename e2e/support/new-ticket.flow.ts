@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
-import type {Chamado} from '../../local-server/tickets';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
+import type {Chamado} from '../../local-server/tickets';
 import {encerrarApp} from '../encerrarApp';
 import {eventosDe, expect, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
@@ -139,7 +139,7 @@ test('a ticket that the server did not take keeps every word and is filed once i
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await page.goto(screenAddress('NovoSaeScreen'));
   await preencher(page, 'Meu reembolso não chegou.');
   await server.control.fault('salvaSae', {end: 'cut', times: null});
   await botao(page, 'Salvar').click();
@@ -157,7 +157,7 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await page.goto(screenAddress('NovoSaeScreen'));
   await preencher(page, 'Chegou?');
   await perderRecibo(page, /\/sae\/salva-solicitacao$/);
   // The student's tickets were read as the form opened. From the press on they can't be.
@@ -186,7 +186,7 @@ test('a ticket that a slow server files after all is not filed again, nor from a
   server,
 }) => {
   await server.control.fault('/ava/sae/', {status: 500, times: null});
-  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await page.goto(screenAddress('NovoSaeScreen'));
   await expect(botao(page, 'Recarregar')).toBeVisible();
   await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
@@ -195,7 +195,7 @@ test('a ticket that a slow server files after all is not filed again, nor from a
   await server.control.fault('salvaSae', {status: 504});
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'ERRO!', ERRO);
-  await page.goto(enderecoDaTela('NovoSaeScreen'));
+  await page.goto(screenAddress('NovoSaeScreen'));
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue('Devagar');
   await expect(texto(page, 'Recibo')).toBeVisible();
@@ -329,7 +329,7 @@ test('no screen of the desk leads past an access rule', async ({page}) => {
     await expect(botao(page, 'Mais opções')).toHaveCount(0);
     await expect(botao(page, 'Abrir menu')).toHaveCount(0);
   };
-  await page.goto(enderecoDaTela('SaeScreen', {flOrigemRegraAcesso: true}));
+  await page.goto(screenAddress('SaeScreen', {flOrigemRegraAcesso: true}));
   await expect(botao(page, 'Meus Pedidos')).toBeVisible();
   await semSaida();
   await botao(page, 'Novo Pedido').click();

@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
@@ -9,7 +9,7 @@ test('events and activities fail and load apart from each other, and a row opens
 }) => {
   await server.control.fault('getNotificacoesEventos', {status: 500});
   await server.control.fault('getNotificacoesAtividades', {hold: true});
-  await page.goto(enderecoDaTela('NotificacaoScreen'));
+  await page.goto(screenAddress('NotificacaoScreen'));
   await expect(page.getByText('Não foi possível carregar suas notificações.')).toBeVisible();
   await page.getByRole('tab', {name: 'Atividades'}).click();
   await expect(page.getByText('Não foi possível carregar as atividades.')).toHaveCount(0);
@@ -38,7 +38,7 @@ test('events and activities fail and load apart from each other, and a row opens
 test('of a hundred events only those around the ones in sight are drawn', async ({page, server}) => {
   const eventos = Array.from({length: 100}, (_, posicao) => ({nmDisciplina: `DISCIPLINA ${posicao + 1}`}));
   await server.control.set('123456-7', 'notificacoes', eventos);
-  await page.goto(enderecoDaTela('NotificacaoScreen'));
+  await page.goto(screenAddress('NotificacaoScreen'));
   const linhas = page.getByRole('button', {name: /^DISCIPLINA/});
   await expect(linhas.first()).toContainText('DISCIPLINA 1');
   expect(await linhas.count()).toBeLessThan(50);
@@ -52,7 +52,7 @@ test('of a hundred events only those around the ones in sight are drawn', async 
 test('a student for whom nothing waits reads so', async ({page, server}) => {
   await server.control.set('123456-7', 'notificacoes', []);
   await server.control.set('123456-7', 'atividadesAFazer', []);
-  await page.goto(enderecoDaTela('NotificacaoScreen'));
+  await page.goto(screenAddress('NotificacaoScreen'));
   await expect(page.getByText('Sem notificações no momento.')).toBeVisible();
   await page.getByRole('tab', {name: 'Atividades'}).click();
   await expect(page.getByText('Sem atividades disponíveis no momento.')).toBeVisible();

@@ -1,5 +1,5 @@
 import type {ServicoAndamento} from '../../App/api/ava/servicosTypes';
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
@@ -11,7 +11,7 @@ test('a rating needs both answers and arrives once, also when its receipt is los
   server,
 }) => {
   const pedidos = () => server.control.get<ServicoAndamento[]>(ALUNA, 'servicosEmAndamento');
-  await page.goto(enderecoDaTela('ServicosScreen'));
+  await page.goto(screenAddress('ServicosScreen'));
   const acompanhar = async () => {
     await page.getByRole('button', {name: 'Acompanhar protocolos'}).click();
     await page.getByRole('checkbox', {name: 'Concluidos'}).click();
@@ -51,7 +51,7 @@ test('a rating needs both answers and arrives once, also when its receipt is los
 
 test('a rating that arrived after the app was closed is not told as a failure', async ({page, server}) => {
   const avaliar = async () => {
-    await page.goto(enderecoDaTela('ServicosScreen'));
+    await page.goto(screenAddress('ServicosScreen'));
     await page.getByRole('button', {name: 'Acompanhar protocolos'}).click();
     await page.getByRole('checkbox', {name: 'Concluidos'}).click();
     await page.getByRole('button', {name: 'Avaliar'}).first().click();
@@ -76,13 +76,13 @@ test('a rating that arrived after the app was closed is not told as a failure', 
 
 test('accepted terms: not loaded, none, and one without a name', async ({page, server}) => {
   await server.control.fault('getListaDeAceites', {status: 500});
-  await page.goto(enderecoDaTela('ListaAceitesScreen'));
+  await page.goto(screenAddress('ListaAceitesScreen'));
   await expect(page.getByText('Não foi possível carregar as informações.')).toBeVisible();
   await page.getByRole('button', {name: 'Recarregar'}).click();
   await expect(page.getByText('Não há registro de aceites realizado.')).toBeVisible();
 
   await server.control.set(ALUNA, 'aceites', [{cdUsuario: ALUNA, dhInsert: '2025-03-10T14:05:09'}]);
-  await page.goto(enderecoDaTela('ListaAceitesScreen'));
+  await page.goto(screenAddress('ListaAceitesScreen'));
   await expect(page.getByText('ID: 0')).toBeVisible();
   await expect(page.getByText('ACEITE: - -', {exact: true})).toBeVisible();
   await expect(page.getByText('DATA ACEITE: 10/03/2025, 14:05:09')).toBeVisible();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {settings} from '../../local-server/settings';
 import {content, opened} from '../downloads';
 import {dark, eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
@@ -26,7 +26,7 @@ test('the hub on Home is the way to declarations and partial certificates', asyn
 });
 
 test('the hub’s sheet follows the requests', async ({page, server}) => {
-  await page.goto(enderecoDaTela('ServicosScreen'));
+  await page.goto(screenAddress('ServicosScreen'));
   await server.control.fault('getServicos', {status: 500});
   await botao(page, 'Acompanhar protocolos').click();
   await expect(texto(page, 'Ocorreu um erro ao carregar as informações.')).toBeVisible();
@@ -64,7 +64,7 @@ test('the protocol of an open request is downloaded anew each time, that of a cl
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('ServicosScreen'));
+  await page.goto(screenAddress('ServicosScreen'));
   const baixar = async (chip: string, nome: string) => {
     await botao(page, 'Acompanhar protocolos').click();
     await page.getByRole('checkbox', {name: chip}).click();
@@ -92,7 +92,7 @@ test.describe('in the dark', () => {
     const console: string[] = [];
     page.on('console', message => console.push(message.text()));
     const WEBHOOK = '/gerarTokenDeAcessoParaAluno';
-    await page.goto(enderecoDaTela('ServicosScreen'));
+    await page.goto(screenAddress('ServicosScreen'));
     await server.control.fault(WEBHOOK, {hold: true, status: 500});
     await botao(page, 'Solicitação de Serviços').click();
     await expect(texto(page, 'Carregando seus serviços...')).toBeVisible();

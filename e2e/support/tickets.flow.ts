@@ -1,4 +1,4 @@
-import {enderecoDaTela} from '../../App/core/navigation/enderecoDaTela';
+import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Chamado} from '../../local-server/tickets';
 import {content, opened} from '../downloads';
 import {boxOf, drag, eventosDe, expect, sairEVoltar, test} from '../fixtures';
@@ -14,7 +14,7 @@ test('tickets and filters come in spite of an expired token, after a single rene
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('SaeScreen'));
+  await page.goto(screenAddress('SaeScreen'));
   await expect(botao(page, 'Meus Pedidos')).toBeVisible();
   const antes = await server.control.received('POST /token/renew');
   await server.control.expireTokens();
@@ -31,7 +31,7 @@ test('a search that fails is no result; its repetition is one, and pulling down 
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('ListaSaeScreen'));
+  await page.goto(screenAddress('ListaSaeScreen'));
   await expect(botao(page, /^Protocolo:/)).toHaveText([/940/, /931/, /917/]);
   await botao(page, 'Ver mais').click();
   await expect(botao(page, /^Protocolo:/)).toHaveCount(4);
@@ -81,7 +81,7 @@ test('a return to the app brings a new ticket, and leaves the other one unfolded
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('ListaSaeScreen'));
+  await page.goto(screenAddress('ListaSaeScreen'));
   await page.getByLabel('Número de Protocolo').fill('91');
   await botao(page, 'Ver mais').click();
   await botao(page, /^Protocolo: 931/).click();
@@ -95,7 +95,7 @@ test('a return to the app brings a new ticket, and leaves the other one unfolded
 });
 
 test('attachments land in Downloads one at a time; a broken one tells why', async ({page, server}) => {
-  await page.goto(enderecoDaTela('ListaSaeScreen'));
+  await page.goto(screenAddress('ListaSaeScreen'));
   await botao(page, /^Protocolo: 931/).click();
   await botao(page, 'Detalhes').click();
   await botao(page, 'Anexos').click();
@@ -121,7 +121,7 @@ test('an attachment without content, one that no app opens and one that may not 
   page,
   server,
 }) => {
-  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 931}}));
+  await page.goto(screenAddress('DetalhesSaeScreen', {sae: {idSolicitacao: 931}}));
   await botao(page, 'Anexos').click();
   await server.control.fault('baixarArquivoSae', {status: 200, body: {}});
   await botao(page, 'Baixar certidao.pdf').click();
@@ -143,7 +143,7 @@ test('a ticket without an answer says so; one that doesn’t load claims nothing
   server,
 }) => {
   await server.control.fault('getSae', {status: 500});
-  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 940}}));
+  await page.goto(screenAddress('DetalhesSaeScreen', {sae: {idSolicitacao: 940}}));
   await expect(texto(page, /^Não foi possível detalhar o Atendimento Eletrônico/)).toBeVisible();
   const emBreve = texto(page, 'Em breve seu atendimento será exibido aqui.');
   await botao(page, 'Atendimento').click();
@@ -156,7 +156,7 @@ test('a ticket without an answer says so; one that doesn’t load claims nothing
 });
 
 test('a closed ticket is rated once', async ({page, server}) => {
-  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 917}}));
+  await page.goto(screenAddress('DetalhesSaeScreen', {sae: {idSolicitacao: 917}}));
   await botao(page, 'Atendimento').click();
   await botao(page, 'Avalie o atendimento').click();
   await expect(botao(page, 'Avaliar')).toBeDisabled();
@@ -185,7 +185,7 @@ test('a closed ticket is rated once', async ({page, server}) => {
 });
 
 test('a rating whose receipt got lost counts all the same', async ({page, server}) => {
-  await page.goto(enderecoDaTela('DetalhesSaeScreen', {sae: {idSolicitacao: 917}}));
+  await page.goto(screenAddress('DetalhesSaeScreen', {sae: {idSolicitacao: 917}}));
   await botao(page, 'Atendimento').click();
   await botao(page, 'Avalie o atendimento').click();
   await page.getByRole('radio', {name: '5 estrelas'}).click();

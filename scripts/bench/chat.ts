@@ -3,13 +3,13 @@ import type {Measure} from '../bench.ts';
 import {signIn} from '../benchSignIn.ts';
 import {webBuild} from '../webBuild.ts';
 
-const ALUNO = '123456-7';
-const MENSAGENS = 300;
+const STUDENT = '123456-7';
+const MESSAGES = 300;
 const AIM_MS = 50;
 // The measurement runs several times and the median counts, because other work on the machine can slow down a single
 // run.
 const RUNS = 3;
-const TEXTO = 'Professora, refiz a questão 4 e ainda chego a outro resultado. ';
+const TEXT = 'Professora, refiz a questão 4 e ainda chego a outro resultado. ';
 
 interface Conversa {
   nmDestinatario: string;
@@ -17,13 +17,13 @@ interface Conversa {
 }
 
 /** A conversation of many messages, some of them with lists and tables. */
-const longa = Array.from({length: MENSAGENS}, (_, posicao) => {
-  const date = Date.now() - (MENSAGENS - posicao) * 3_600_000;
+const longConversation = Array.from({length: MESSAGES}, (_, index) => {
+  const date = Date.now() - (MESSAGES - index) * 3_600_000;
   const text =
-    posicao % 10
-      ? `<p>${TEXTO.repeat((posicao % 4) + 1)}</p>`
+    index % 10
+      ? `<p>${TEXT.repeat((index % 4) + 1)}</p>`
       : '<ul><li>Derive</li><li>Iguale a zero</li></ul><table><tr><td>x</td><td>1</td></tr></table>';
-  return {id: posicao + 1, text, date, group: date, cdUser: posicao % 2 ? 'MED001' : ALUNO};
+  return {id: index + 1, text, date, group: date, cdUser: index % 2 ? 'MED001' : STUDENT};
 });
 
 declare global {
@@ -45,25 +45,25 @@ function watchFrames() {
 /** Types into a chat with a long conversation and measures the longest time between two frames. */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
-  const conversas = await server.control.get<Conversa[]>(ALUNO, 'conversas');
-  const [primeira, ...outras] = conversas;
-  await server.control.set(ALUNO, 'conversas', [{...primeira, mensagens: longa}, ...outras]);
+  const conversations = await server.control.get<Conversa[]>(STUDENT, 'conversas');
+  const [first, ...others] = conversations;
+  await server.control.set(STUDENT, 'conversas', [{...first, mensagens: longConversation}, ...others]);
 
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
   await page.goto(server.url);
   await signIn(page);
   await page.getByRole('button', {name: 'Mensagens', exact: true}).click();
-  await page.getByRole('button', {name: new RegExp(primeira.nmDestinatario)}).click();
-  const campo = page.getByPlaceholder('Digite sua mensagem');
-  await campo.click();
+  await page.getByRole('button', {name: new RegExp(first.nmDestinatario)}).click();
+  const field = page.getByPlaceholder('Digite sua mensagem');
+  await field.click();
   // Waits until the messages just outside the visible part of the chat are rendered, too.
   await page.waitForTimeout(2000);
 
   const longest: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    await campo.fill('');
+    await field.fill('');
     await page.evaluate(watchFrames);
-    await campo.pressSequentially(TEXTO.repeat(3), {delay: 30});
+    await field.pressSequentially(TEXT.repeat(3), {delay: 30});
     longest.push(await page.evaluate(() => globalThis.longestFrame));
   }
   await page.close();
@@ -72,7 +72,7 @@ const measure: Measure = async browser => {
   const median = Math.round(longest.sort((a, b) => a - b)[Math.floor(RUNS / 2)]);
   return [
     {
-      name: `Typing into a chat with ${MENSAGENS} messages, longest frame`,
+      name: `Typing into a chat with ${MESSAGES} messages, longest frame`,
       figure: `${median} ms`,
       aim: `at most ${AIM_MS} ms`,
       met: median <= AIM_MS,

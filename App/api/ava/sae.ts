@@ -30,9 +30,9 @@ export const saeEndpoints = (api: ApiClient) => ({
   salvaSae: (solicitacao: NovaSolicitacaoSae) =>
     api.post(path`/sae/salva-solicitacao`, solicitacao).then(asRecord<{solicitacao?: Codigo}>),
   uploadArquivoSae: (arquivo: UploadArquivoSae) =>
-    api.post(path`/sae/uploadArquivo`, arquivo, {comArquivo: true}).then(asRecord<{sucess?: boolean}>),
+    api.post(path`/sae/uploadArquivo`, arquivo, {holdsFile: true}).then(asRecord<{sucess?: boolean}>),
   baixarArquivoSae: (arquivo: ArquivoSae & {idSolicitacao: Codigo}) =>
-    api.post(path`/sae/download-arquivo-sae`, arquivo, {comArquivo: true}).then(asRecord<DownloadSae>),
+    api.post(path`/sae/download-arquivo-sae`, arquivo, {holdsFile: true}).then(asRecord<DownloadSae>),
 
   getIsAvaliado: (idSolicitacao: Codigo) =>
     api.get(path`/sae/isAvaliado/${idSolicitacao}`).then(asRecord<{isAvaliado?: boolean}>),

@@ -1,7 +1,7 @@
 import {RENEWAL_TIMEOUT} from '../../core/http/tokenRenewal';
 import type {ApiClient} from '../../core/http/types';
 import {keyValue} from '../../core/platform/storage/keyValue';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import {gatewayHeaders} from './gatewayHeaders';
 import {storeGatewayTokens} from './gatewayTokens';
@@ -26,7 +26,7 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
       return {...request, baseURL, headers};
     },
     async () => {
-      const isCurrent = naSessao();
+      const isCurrent = captureSession();
       const {ok, data} = await requestToken(
         baseURL,
         {grant_type: 'client_credentials'},

@@ -1,4 +1,4 @@
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 import {once} from '../once';
 import {GatewayTokenApi} from './GatewayTokenApi';
 import {storeGatewayTokens} from './gatewayTokens';
@@ -10,7 +10,7 @@ const api = once(() => GatewayTokenApi.create());
  * undefined if the server refuses the token or if somebody has signed in meanwhile.
  */
 export async function autenticarTokenAberto(): Promise<string | undefined> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const {ok, data} = await api().createToken();
   if (!ok || !data?.access_token || !isCurrent()) return undefined;
   await storeGatewayTokens(data.access_token, {}).catch(() => undefined);

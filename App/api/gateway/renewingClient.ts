@@ -1,7 +1,7 @@
 import {apiClient, type ClientRequest} from '../../core/http/apiClient';
 import {sendRequest} from '../../core/http/sendRequest';
 import type {ApiClient} from '../../core/http/types';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 
 /**
  * How many new tokens are tried for one request. If the server still answers 401 then, the caller gets that answer.
@@ -25,7 +25,7 @@ export function renewingClient(
   const sharedRenewal = () => (renewal ??= renew().finally(() => (renewal = undefined)));
 
   return apiClient(async request => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const prepared = await prepare(request);
     let answer = await sendRequest(prepared);
     if (!isRenewable(request)) return answer;

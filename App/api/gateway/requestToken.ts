@@ -1,5 +1,5 @@
-import {formBody} from '../../core/http/formBody';
 import {asRecord} from '../../core/http/bodies';
+import {formBody} from '../../core/http/formBody';
 import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import type {CallConfig} from '../../core/http/types';
@@ -31,7 +31,7 @@ export function requestToken(
     headers: {
       ...gatewayHeaders,
       'Content-Type': 'application/x-www-form-urlencoded',
-      Authorization: `Basic ${Base64Util.encodeTexto(`${msClientId}:${msClientSecret}`)}`,
+      Authorization: `Basic ${Base64Util.encodeText(`${msClientId}:${msClientSecret}`)}`,
     },
     ...patience,
   }).then(asRecord<TokenMicroServico>);

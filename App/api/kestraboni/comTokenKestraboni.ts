@@ -3,7 +3,7 @@ import type {Address} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {TRANSFER_SILENCE} from '../../core/platform/files/transferFailure';
 import {keyValue} from '../../core/platform/storage/keyValue';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 import {gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';
 
 type Cabecalhos = Record<'Authorization' | 'lormi-espe', string>;
@@ -31,7 +31,7 @@ const renovar = () =>
 export async function comTokenKestraboni<R extends {status?: number}>(
   enviar: (cabecalhos: Cabecalhos) => Promise<R>,
 ): Promise<R> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const levados = await cabecalhosGuardados();
   const isRecusado = ({Authorization}: Cabecalhos) => Authorization === levados.Authorization;
 

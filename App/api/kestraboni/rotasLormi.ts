@@ -2,8 +2,8 @@ import {atMost} from '../../core/hooks/atMost';
 import {path, raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {keyValue} from '../../core/platform/storage/keyValue';
+import {captureSession} from '../../core/session/captureSession';
 import {keptForStudent} from '../../core/session/keptForStudent';
-import {naSessao} from '../../core/session/naSessao';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import {gerarTokenKestraboniComDadosCadastrais, TokenRecusado} from './tokenKestraboni';
 
@@ -31,7 +31,7 @@ export async function verificarSeUsaraRotasLormi(
   token: string | undefined,
 ): Promise<boolean> {
   if (!token) return false;
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const resposta = await ultimaResposta();
   const {ok, data} = await sendRequest({
     method: 'GET',
@@ -82,7 +82,7 @@ async function buscar(busca: Busca): Promise<void> {
  */
 export function buscarRotasLormi(): Promise<void> {
   const busca: Busca = {
-    isCurrent: naSessao(),
+    isCurrent: captureSession(),
     flTerminou: false,
     flRecusada: false,
     flErro: false,

@@ -1,14 +1,14 @@
-import {MainApi} from '../main/MainApi';
-import {once} from '../once';
-import type {Texto} from '../types';
 import {wallClock} from '../../core/dates/saoPaulo';
 import {decodeJwt} from '../../core/firebase/decodeJwt';
 import {asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
 import {keyValue} from '../../core/platform/storage/keyValue';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {MainApi} from '../main/MainApi';
+import {once} from '../once';
+import type {Texto} from '../types';
 
 /** The student's token at the sister institution, with the data that its services ask for. */
 export interface TokenKestraboni {
@@ -68,7 +68,7 @@ export async function gerarTokenKestraboni(
   curso: Texto | undefined,
   modalidade: Texto | undefined,
 ): Promise<TokenKestraboni | undefined> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const token = await pedirToken(cpf, formatarNascimento(nascimento));
   if (token.split('.').length !== 3 || !isCurrent()) return undefined;
 
@@ -94,7 +94,7 @@ export async function gerarTokenKestraboni(
  * they can't be loaded.
  */
 export async function gerarTokenKestraboniComDadosCadastrais(): Promise<TokenKestraboni | undefined> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const {ok, data} = await mainApi().getDadosCadastrais();
   if (!ok || !data || !isCurrent()) return undefined;
   const {dt_nasc, cpf, aluno, curso, modalidade} = data;

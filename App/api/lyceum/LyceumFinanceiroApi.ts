@@ -1,7 +1,7 @@
 import {BaseApi} from '../../core/http/BaseApi';
 import {asList, asRecord} from '../../core/http/bodies';
 import {path, raw} from '../../core/http/path';
-import {isRegistro} from '../../core/http/registros';
+import {isRecord} from '../../core/http/recordsOf';
 import type {ApiResponse, CallConfig} from '../../core/http/types';
 import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import type {LinhaDigitavel} from '../ava/servicosTypes';
@@ -36,7 +36,7 @@ const config: CallConfig = {headers: defaultHeader};
 function asDados<T extends object>(answer: ApiResponse): ApiResponse<T[]> {
   if (!answer.ok) return answer;
   const {data} = answer;
-  return asList<T>({...answer, data: isRegistro(data) ? (data as {dados?: unknown}).dados : data});
+  return asList<T>({...answer, data: isRecord(data) ? (data as {dados?: unknown}).dados : data});
 }
 
 /**

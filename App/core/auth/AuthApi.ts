@@ -1,4 +1,3 @@
-import type {Permissoes} from './permissoes';
 import {BaseApi} from '../http/BaseApi';
 import {asRecord} from '../http/bodies';
 import {WAITED_FOR} from '../http/deadline';
@@ -8,9 +7,10 @@ import type {TokenPair} from '../session/session';
 import type {UserDetail} from '../session/types';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
+import type {Permissoes} from './permissoes';
 
 const tokenBaseApi = raw(ApiPrefixes.tokenBaseApi);
-const controleAcesso = raw(ApiPrefixes.controleAcessoBaseApi);
+const accessControl = raw(ApiPrefixes.controleAcessoBaseApi);
 const auth = raw(ApiPrefixes.authApi);
 
 export interface TokenRequest {
@@ -25,11 +25,11 @@ export type Parametros = Record<string, unknown>;
 function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);
   return {
-    createToken: (credenciais: TokenRequest) =>
-      api.post(path`${tokenBaseApi}/create`, credenciais, WAITED_FOR).then(asRecord<TokenLogin>),
+    createToken: (credentials: TokenRequest) =>
+      api.post(path`${tokenBaseApi}/create`, credentials, WAITED_FOR).then(asRecord<TokenLogin>),
     getUserDetails: (needed?: CallConfig['needed']) =>
       api
-        .get(path`${controleAcesso}/usuario/info-login`, undefined, {...WAITED_FOR, needed})
+        .get(path`${accessControl}/usuario/info-login`, undefined, {...WAITED_FOR, needed})
         .then(asRecord<UserDetail>),
     getParametros: () => api.get(path`${auth}/parametro/autorizacao`).then(asRecord<Parametros>),
     getPermissoes: () =>

@@ -8,16 +8,16 @@ async function openOr(refusal: string, address: string) {
   if (!(await links.canOpen(address)) || !(await links.open(address))) dialog.alert(refusal);
 }
 
-async function abrirWhatsApp(destino: string): Promise<void> {
-  if (isAddress(destino)) return openOr('Link inválido ou não suportado', destino);
+async function abrirWhatsApp(numberOrAddress: string): Promise<void> {
+  if (isAddress(numberOrAddress)) return openOr('Link inválido ou não suportado', numberOrAddress);
   const installed = await links.canOpen('whatsapp://send?text=Olá');
   const address = installed
-    ? path`whatsapp://send?phone=${destino}`
-    : path`https://api.whatsapp.com/send?phone=${destino}`;
+    ? path`whatsapp://send?phone=${numberOrAddress}`
+    : path`https://api.whatsapp.com/send?phone=${numberOrAddress}`;
   await links.open(address.text);
 }
 
-const abrirTelefone = (telefone: string): Promise<void> =>
-  openOr('Número de telefone não disponível', path`tel:${telefone}`.text);
+const abrirTelefone = (number: string): Promise<void> =>
+  openOr('Número de telefone não disponível', path`tel:${number}`.text);
 
 export const LinkingUtil = () => ({abrirWhatsApp, abrirTelefone});

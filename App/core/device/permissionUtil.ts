@@ -35,13 +35,13 @@ export const requestAllPermissions = (): Promise<PermissionAnswers | undefined> 
 
 export async function requestSinglePermission(
   permission: Permission,
-  comRationale = true,
+  withRationale = true,
 ): Promise<PermissionAnswer | undefined> {
-  const answers = await permissions.request([permission], comRationale ? ONE : undefined);
+  const answers = await permissions.request([permission], withRationale ? ONE : undefined);
   return answers?.[permission];
 }
 
-export const SEM_PERMISSAO_CAMERA =
+export const NO_CAMERA_PERMISSION =
   'Você não tem permissão de câmera. Por favor, vá nas configurações do seu dispositivo e forneça as permissões.';
 
 export const checkCameraPermission = (): Promise<boolean> => permissions.check(Permissions.camera);

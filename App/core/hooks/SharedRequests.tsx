@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, useCallback, useContext, useRef, useState} from 'react';
 
-import {naSessao} from '../session/naSessao';
+import {captureSession} from '../session/captureSession';
 
 type Request = () => Promise<unknown>;
 
@@ -41,7 +41,7 @@ export function useSharedRequest<T>(request: () => Promise<T>): () => Promise<T>
     const before = hasAsked.current ? undefined : sent?.get(request);
     hasAsked.current = true;
     if (before?.isCurrent()) return before.answer as ReturnType<typeof request>;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const answer = request();
     sent?.set(request, {answer, isCurrent});
     return answer;

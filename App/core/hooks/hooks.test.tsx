@@ -1,11 +1,11 @@
-import {NavigationContainer, createNavigationContainerRef} from '@react-navigation/native';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, render, renderHook} from '@testing-library/react-native';
 
 import {session} from '../session/session';
 import type {LoadAnswer} from './settle';
 import {useLoad} from './useLoad';
-import {useLoadPages, type Page} from './useLoadPages';
+import {type Page, useLoadPages} from './useLoadPages';
 import {useOnTop} from './useOnTop';
 import {useSend} from './useSend';
 
@@ -31,22 +31,22 @@ describe('useLoad', () => {
 
   test('tells a failure from an empty answer and keeps what was shown', async () => {
     const {result} = await renderHook(() => useLoad(request));
-    expect(result.current).toMatchObject({data: undefined, flFetching: true, flFalhou: false});
+    expect(result.current).toMatchObject({data: undefined, flFetching: true, hasFailed: false});
     await calls[0].answer(ok([]));
-    expect(result.current).toMatchObject({data: [], flFetching: false, flFalhou: false});
+    expect(result.current).toMatchObject({data: [], flFetching: false, hasFailed: false});
     await act(() => void result.current.fetch());
     expect(result.current).toMatchObject({data: [], flFetching: true});
-    await calls[1].answer({ok: false, dsFalha: 'Curso trancado'});
+    await calls[1].answer({ok: false, failureText: 'Curso trancado'});
     expect(result.current).toMatchObject({
       data: [],
       flFetching: false,
-      flFalhou: true,
-      dsFalha: 'Curso trancado',
+      hasFailed: true,
+      failureText: 'Curso trancado',
     });
     await act(() => void result.current.fetch());
-    expect(result.current.dsFalha).toBeUndefined();
+    expect(result.current.failureText).toBeUndefined();
     await calls[2].fail();
-    expect(result.current).toMatchObject({flFetching: false, flFalhou: true});
+    expect(result.current).toMatchObject({flFetching: false, hasFailed: true});
   });
 
   test('the latest load wins', async () => {
@@ -69,7 +69,7 @@ describe('useLoad', () => {
     expect(result.current).toMatchObject({data: undefined, flFetching: true});
     expect(calls[1].args).toEqual(['B']);
     await calls[1].answer({ok: false});
-    expect(result.current).toMatchObject({data: undefined, flFalhou: true});
+    expect(result.current).toMatchObject({data: undefined, hasFailed: true});
   });
 
   test('by hand: loads when it is told to, with the arguments given', async () => {
@@ -97,7 +97,7 @@ describe('useLoad', () => {
     ]) {
       expect(result.current.flFetching).toBe(false);
       await end();
-      expect(result.current).toMatchObject({flFetching: false, flFalhou: false});
+      expect(result.current).toMatchObject({flFetching: false, hasFailed: false});
       expect(result.current.data).toBe(shown);
       await refresh();
     }
@@ -115,19 +115,19 @@ describe('useLoad', () => {
 
 describe('useLoadPages', () => {
   const {calls, request} = backEnd<LoadAnswer<Page<string>>>();
-  const page = (...itens: string[]) => ok({itens, temMais: true});
+  const page = (...itens: string[]) => ok({itens, hasMore: true});
   beforeEach(() => calls.splice(0));
 
   test('adds page after page, and loses none that failed or was overtaken', async () => {
     const {result} = await renderHook(() => useLoadPages(request));
-    const more = () => act(() => void result.current.fetchMais());
+    const more = () => act(() => void result.current.fetchMore());
     await more();
     expect(calls.map(call => call.args)).toEqual([[0]]);
     await calls[0].answer(page('a'));
     await more();
-    expect(result.current).toMatchObject({flFetching: false, flFetchingMais: true});
+    expect(result.current).toMatchObject({flFetching: false, isFetchingMore: true});
     await calls[1].answer({ok: false});
-    expect(result.current).toMatchObject({data: ['a'], flFalhou: false, flFalhouMais: true});
+    expect(result.current).toMatchObject({data: ['a'], hasFailed: false, hasFetchMoreFailed: true});
     await more();
     await more();
     await calls[2].answer(page('b'));
@@ -141,7 +141,7 @@ describe('useLoadPages', () => {
     expect(result.current.data).toEqual(['A']);
     await more();
     expect(calls[5].args).toEqual([1]);
-    await calls[5].answer(ok({itens: ['B'], temMais: false}));
+    await calls[5].answer(ok({itens: ['B'], hasMore: false}));
     expect(result.current.data).toEqual(['A', 'B']);
     await more();
     expect(calls).toHaveLength(6);
@@ -150,32 +150,32 @@ describe('useLoadPages', () => {
   test('a refresh reads all pages that are shown', async () => {
     const {result} = await renderHook(() => useLoadPages(request));
     await calls[0].answer(page('a'));
-    await act(() => void result.current.fetchMais());
+    await act(() => void result.current.fetchMore());
     await calls[1].answer(page('b'));
     await act(() => void result.current.refresh());
     await calls[2].answer(page('new'));
     expect(result.current.data).toEqual(['a', 'b']);
     await calls[3].answer(page('a'));
     expect(result.current.data).toEqual(['new', 'a']);
-    await act(() => void result.current.fetchMais());
+    await act(() => void result.current.fetchMore());
     expect(calls.map(({args}) => args[0])).toEqual([0, 1, 0, 1, 2]);
   });
 
   test('a refresh brings a page that is on its way or has failed, too', async () => {
     const {result} = await renderHook(() => useLoadPages(request));
     await calls[0].answer(page('a'));
-    await act(() => void result.current.fetchMais());
+    await act(() => void result.current.fetchMore());
     await act(() => void result.current.refresh());
     await calls[1].answer(page('b'));
     await calls[2].answer(page('a'));
     expect(result.current.data).toEqual(['a', 'b']);
     await calls[3].answer(page('b'));
 
-    await act(() => void result.current.fetchMais());
+    await act(() => void result.current.fetchMore());
     await calls[4].answer({ok: false});
     await act(() => void result.current.refresh());
     for (const [at, row] of ['a', 'b', 'c'].entries()) await calls[5 + at].answer(page(row));
-    expect(result.current).toMatchObject({data: ['a', 'b', 'c'], flFalhouMais: false});
+    expect(result.current).toMatchObject({data: ['a', 'b', 'c'], hasFetchMoreFailed: false});
   });
 });
 

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-import {naSessao} from '../session/naSessao';
+import {captureSession} from '../session/captureSession';
 import {session} from '../session/session';
 import {createValue} from './createValue';
 
@@ -44,7 +44,7 @@ export function createOperations() {
      * order. If the session changes during the wait, the operation never starts and the promise never settles.
      */
     async inTurn<T>(name: string, operation: () => Promise<T>): Promise<T> {
-      const isCurrent = naSessao();
+      const isCurrent = captureSession();
       while (find(name)) await find(name)?.catch(() => undefined);
       return isCurrent() ? join(name, operation) : new Promise(() => {});
     },

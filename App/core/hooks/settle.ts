@@ -3,8 +3,8 @@ export type LoadAnswer<T> =
   // `isMakeshift`: the data is a substitute, because the real answer didn't come. A reload in the background ignores
   // a substitute and keeps what the screen shows.
   | {ok: true; data?: T; isMakeshift?: boolean}
-  // `dsFalha`: why the request failed, in words for the student.
-  | {ok: false; data?: unknown; dsFalha?: string};
+  // `failureText`: why the request failed, in words for the student.
+  | {ok: false; data?: unknown; failureText?: string};
 
 /** Runs the request. If it throws or rejects, gives a failed answer instead. */
 export async function settle<T>(request: () => Promise<LoadAnswer<T>>): Promise<LoadAnswer<T>> {

@@ -1,29 +1,29 @@
 import {useCallback, useRef, useState} from 'react';
 
 /**
- * Keeps track of which items of a list are being worked on, such as files being downloaded. `ocupar` marks an item
+ * Keeps track of which items of a list are being worked on, such as files being downloaded. `claim` marks an item
  * and gives false if it was already marked. That also refuses the second of two quick taps, which arrives before the
  * list has re-rendered.
  */
-export function useBusyItems<Chave>() {
-  const [ocupados, setOcupados] = useState<ReadonlySet<Chave>>(() => new Set());
-  const emCurso = useRef(ocupados);
+export function useBusyItems<Key>() {
+  const [busyKeys, setBusyKeys] = useState<ReadonlySet<Key>>(() => new Set());
+  const latestKeys = useRef(busyKeys);
 
-  const mudar = useCallback((chaves: Iterable<Chave>) => {
-    emCurso.current = new Set(chaves);
-    setOcupados(emCurso.current);
+  const change = useCallback((keys: Iterable<Key>) => {
+    latestKeys.current = new Set(keys);
+    setBusyKeys(latestKeys.current);
   }, []);
-  const ocupar = useCallback(
-    (chave: Chave): boolean => {
-      if (emCurso.current.has(chave)) return false;
-      mudar([...emCurso.current, chave]);
+  const claim = useCallback(
+    (key: Key): boolean => {
+      if (latestKeys.current.has(key)) return false;
+      change([...latestKeys.current, key]);
       return true;
     },
-    [mudar],
+    [change],
   );
-  const liberar = useCallback(
-    (chave: Chave) => mudar([...emCurso.current].filter(outra => outra !== chave)),
-    [mudar],
+  const release = useCallback(
+    (key: Key) => change([...latestKeys.current].filter(busyKey => busyKey !== key)),
+    [change],
   );
-  return {ocupados, ocupar, liberar};
+  return {busyKeys, claim, release};
 }

@@ -1,7 +1,7 @@
 import {useContext, useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import {segurarTela} from '../navigation/telaSegurada';
+import {holdScreen} from '../navigation/heldScreen';
 import {backButton} from '../platform/back/backButton';
 import {HoldContext} from '../touch/HoldArea';
 import {useFocused} from './useFocused';
@@ -20,27 +20,27 @@ const LONGEST_HOLD_MS = 20_000;
  *
  * Returns the function of `useTellIfAway`, which tells the result to a student who has left the screen.
  */
-export function useHoldScreen(flSegurar: boolean): ReturnType<typeof useTellIfAway> {
+export function useHoldScreen(shouldHold: boolean): ReturnType<typeof useTellIfAway> {
   const isOnTop = useOnTop();
   const isFocused = useFocused();
   const {hold} = useContext(HoldContext);
   const [isLong, setIsLong] = useState(false);
-  const isShut = flSegurar && !isLong;
+  const isShut = shouldHold && !isLong;
 
   useEffect(() => {
-    if (!flSegurar) return undefined;
+    if (!shouldHold) return undefined;
     Keyboard.dismiss();
     const timer = setTimeout(() => setIsLong(true), LONGEST_HOLD_MS);
     return () => {
       clearTimeout(timer);
       setIsLong(false);
     };
-  }, [flSegurar]);
-  useEffect(() => (flSegurar ? hold(isShut) : undefined), [flSegurar, isShut, hold]);
+  }, [shouldHold]);
+  useEffect(() => (shouldHold ? hold(isShut) : undefined), [shouldHold, isShut, hold]);
   // Registered with `isAbove`, so that this handler is called before those of sheets that are already open. Otherwise
   // going back would close such a sheet.
   useEffect(() => (isShut ? backButton.onBack(isOnTop, true) : undefined), [isShut, isOnTop]);
-  useEffect(() => (isShut && isFocused ? segurarTela() : undefined), [isShut, isFocused]);
+  useEffect(() => (isShut && isFocused ? holdScreen() : undefined), [isShut, isFocused]);
 
   return useTellIfAway();
 }

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef} from 'react';
-import {naSessao} from '../session/naSessao';
+import {captureSession} from '../session/captureSession';
 
 /**
  * Tells whether an answer is still wanted. Call the returned function when a load starts: it gives a function that
@@ -18,7 +18,7 @@ export function useLatest(): () => () => boolean {
 
   return useCallback(() => {
     const ticket = ++latest.current;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     return () => ticket === latest.current && isCurrent();
   }, []);
 }

@@ -1,16 +1,16 @@
 import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
 
 import {isSame} from '../http/isSame';
-import {settle, type LoadAnswer} from './settle';
+import {type LoadAnswer, settle} from './settle';
 import {useLatest} from './useLatest';
 
 export interface Load<T, A extends unknown[] = []> {
   data: T | undefined;
   flFetching: boolean;
   /** The latest load failed. `data` still holds the result of the load before it. */
-  flFalhou: boolean;
+  hasFailed: boolean;
   /** Why the load failed, if the answer gave a reason. */
-  dsFalha?: string;
+  failureText?: string;
   /** Loads (again). Resolves with the data, or with undefined if the load failed or a later load has replaced it. */
   fetch: (...args: A) => Promise<T | undefined>;
   /**
@@ -30,8 +30,8 @@ interface State<T> {
   key: unknown;
   data?: T;
   flFetching: boolean;
-  flFalhou: boolean;
-  dsFalha?: string;
+  hasFailed: boolean;
+  failureText?: string;
 }
 
 const dataOf = <T>(state: State<T>, key: unknown) => (state.key === key ? state.data : undefined);
@@ -60,7 +60,7 @@ export function useLoad<T, A extends unknown[]>(
   const take = useLatest();
   const latest = useRef({fetcher, key});
   const asked = useRef<Asked<A>>(undefined);
-  const [state, setState] = useState<State<T>>({key, flFetching: !manual, flFalhou: false});
+  const [state, setState] = useState<State<T>>({key, flFetching: !manual, hasFailed: false});
 
   useLayoutEffect(() => {
     latest.current = {fetcher, key};
@@ -79,8 +79,8 @@ export function useLoad<T, A extends unknown[]>(
           key: loadedKey,
           data: answer.ok && !(isUnseen && isSame(answer.data, shown)) ? answer.data : shown,
           flFetching: false,
-          flFalhou: !answer.ok,
-          dsFalha: answer.ok ? undefined : answer.dsFalha,
+          hasFailed: !answer.ok,
+          failureText: answer.ok ? undefined : answer.failureText,
         };
       });
       return answer.ok ? answer.data : undefined;
@@ -108,7 +108,7 @@ export function useLoad<T, A extends unknown[]>(
         key: loadedKey,
         data: dataOf(before, loadedKey),
         flFetching: true,
-        flFalhou: false,
+        hasFailed: false,
       }));
       // Only a manual load takes arguments. Otherwise `fetch` may be used directly as `onPress`, and its argument is
       // then the press event, which the fetcher must not receive.
@@ -129,8 +129,8 @@ export function useLoad<T, A extends unknown[]>(
   return {
     data: dataOf(state, key),
     flFetching: isShown ? state.flFetching : true,
-    flFalhou: isShown && state.flFalhou,
-    dsFalha: isShown ? state.dsFalha : undefined,
+    hasFailed: isShown && state.hasFailed,
+    failureText: isShown ? state.failureText : undefined,
     fetch,
     refresh,
   };

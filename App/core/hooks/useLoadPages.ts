@@ -5,14 +5,14 @@ import {useLoad} from './useLoad';
 
 export interface Page<T> {
   itens: readonly T[];
-  temMais: boolean;
+  hasMore: boolean;
   /** The number of the next page to request, if it isn't simply this page's number plus one. */
-  proxima?: number;
+  nextPage?: number;
 }
 
 interface Loaded<T> {
   itens: readonly T[];
-  temMais: boolean;
+  hasMore: boolean;
   pages: number;
 }
 
@@ -20,8 +20,8 @@ const NONE: readonly never[] = [];
 
 /**
  * `useLoad` for a list that the server delivers page by page, counted from 0. `fetch` loads the first page again,
- * `fetchMais` adds the next page, and `refresh` loads all pages that were requested so far, in the background. After
- * a page has failed, or its answer was replaced by a later load, `fetchMais` requests the same page again, so no page
+ * `fetchMore` adds the next page, and `refresh` loads all pages that were requested so far, in the background. After
+ * a page has failed, or its answer was replaced by a later load, `fetchMore` requests the same page again, so no page
  * is skipped.
  */
 export function useLoadPages<T>(
@@ -37,8 +37,8 @@ export function useLoadPages<T>(
   const {
     data,
     flFetching,
-    flFalhou,
-    dsFalha,
+    hasFailed,
+    failureText,
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
@@ -51,10 +51,10 @@ export function useLoadPages<T>(
       const answer = await fetchPage(page);
       if (!answer.ok) return answer;
       if (!answer.data) return {ok: false};
-      const {itens, temMais, proxima = page + 1} = answer.data;
-      read = {itens: read ? [...read.itens, ...itens] : itens, temMais, pages: proxima};
+      const {itens, hasMore, nextPage = page + 1} = answer.data;
+      read = {itens: read ? [...read.itens, ...itens] : itens, hasMore, pages: nextPage};
       if (answer.isMakeshift) return {...answer, data: read};
-    } while (read.temMais && read.pages < last);
+    } while (read.hasMore && read.pages < last);
     return {ok: true, data: read};
   }, options);
 
@@ -74,21 +74,21 @@ export function useLoadPages<T>(
     [load],
   );
 
-  const temMais = data?.temMais ?? false;
-  const isMais = isNext && data !== undefined;
+  const hasMore = data?.hasMore ?? false;
+  const isFurtherPage = isNext && data !== undefined;
   return {
     data: data?.itens ?? NONE,
-    temMais,
-    flFetching: flFetching && !isMais,
-    flFetchingMais: flFetching && isMais,
-    flFalhou: flFalhou && !isMais,
-    /** The next page failed to load. `fetchMais` requests it again. */
-    flFalhouMais: flFalhou && isMais,
-    dsFalha,
+    hasMore,
+    flFetching: flFetching && !isFurtherPage,
+    isFetchingMore: flFetching && isFurtherPage,
+    hasFailed: hasFailed && !isFurtherPage,
+    /** The next page failed to load. `fetchMore` requests it again. */
+    hasFetchMoreFailed: hasFailed && isFurtherPage,
+    failureText,
     fetch: useCallback(async () => void (await start(false)), [start]),
     refresh,
-    fetchMais: useCallback(async () => {
-      if (temMais && !flFetching) await start(true);
-    }, [temMais, flFetching, start]),
+    fetchMore: useCallback(async () => {
+      if (hasMore && !flFetching) await start(true);
+    }, [hasMore, flFetching, start]),
   };
 }

@@ -7,14 +7,14 @@ import {useCallback, useLayoutEffect, useRef} from 'react';
  */
 export function useOnReopen(action: () => void): void {
   const latest = useRef(action);
-  const flAberta = useRef(false);
+  const wasOpen = useRef(false);
   useLayoutEffect(() => {
     latest.current = action;
   });
   useFocusEffect(
     useCallback(() => {
-      if (flAberta.current) latest.current();
-      flAberta.current = true;
+      if (wasOpen.current) latest.current();
+      wasOpen.current = true;
     }, []),
   );
 }

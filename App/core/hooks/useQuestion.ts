@@ -7,19 +7,19 @@ import {dialog, type DialogButton} from '../platform/dialog';
  * are ignored. Two quick taps would otherwise open two dialogs, and answering "yes" in both would run the action
  * twice.
  */
-export function useQuestion(): (titulo: string, mensagem: string, respostas: DialogButton[]) => void {
-  const flAberta = useRef(false);
-  return useCallback((titulo, mensagem, respostas) => {
-    if (flAberta.current) return;
-    flAberta.current = true;
-    const responder = (onPress?: () => void) => () => {
-      flAberta.current = false;
+export function useQuestion(): (title: string, message: string, buttons: DialogButton[]) => void {
+  const isOpen = useRef(false);
+  return useCallback((title, message, buttons) => {
+    if (isOpen.current) return;
+    isOpen.current = true;
+    const answerWith = (onPress?: () => void) => () => {
+      isOpen.current = false;
       onPress?.();
     };
     dialog.alert(
-      titulo,
-      mensagem,
-      respostas.map(({onPress, ...resposta}) => ({...resposta, onPress: responder(onPress)})),
+      title,
+      message,
+      buttons.map(({onPress, ...button}) => ({...button, onPress: answerWith(onPress)})),
     );
   }, []);
 }

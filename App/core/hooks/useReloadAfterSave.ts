@@ -2,10 +2,10 @@ import {useEffect, useRef} from 'react';
 
 import {NEWS_MS} from '../http/lookTwice';
 import {foreground} from '../platform/phone/foreground';
-import {naSessao} from '../session/naSessao';
+import {captureSession} from '../session/captureSession';
 import {useWhenOnTop} from './useWhenOnTop';
 
-export interface Releitura {
+export interface Reloadable {
   fetch: () => unknown;
   /** Loads the same data again in the background, like `refresh` of `useLoad`. */
   refresh: () => unknown;
@@ -24,7 +24,7 @@ let latest = {at: 0, isCurrent: () => false};
  * with `useReloadAfterSave` then reload in the background two seconds later. Otherwise call `announceSave`.
  */
 export function expectNews(): void {
-  latest = {at: Date.now(), isCurrent: naSessao()};
+  latest = {at: Date.now(), isCurrent: captureSession()};
   readers.forEach(({awaitNews}) => awaitNews());
 }
 
@@ -50,7 +50,7 @@ foreground.onReturn(expectNews);
  * 3. If another screen covers this one, it waits until this one is visible again.
  * 4. A screen that opens within two seconds after a save also loads its data a second time.
  */
-export function useReloadAfterSave({fetch, refresh}: Releitura): void {
+export function useReloadAfterSave({fetch, refresh}: Reloadable): void {
   const isWaiting = useRef(false);
   const reload = useWhenOnTop(() => {
     isWaiting.current = false;

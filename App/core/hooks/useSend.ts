@@ -1,5 +1,5 @@
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
-import {naSessao} from '../session/naSessao';
+import {captureSession} from '../session/captureSession';
 
 /**
  * Sends one thing at a time. A call made while an earlier one is still running is ignored and resolves with
@@ -9,7 +9,7 @@ import {naSessao} from '../session/naSessao';
 export function useSend<A extends unknown[], R>(sender: (...args: A) => Promise<R>) {
   const latestSender = useRef(sender);
   const sending = useRef(false);
-  const [flEnviando, setFlEnviando] = useState(false);
+  const [isSending, setIsSending] = useState(false);
 
   useLayoutEffect(() => {
     latestSender.current = sender;
@@ -18,8 +18,8 @@ export function useSend<A extends unknown[], R>(sender: (...args: A) => Promise<
   const send = useCallback(async (...args: A): Promise<R | undefined> => {
     if (sending.current) return undefined;
     sending.current = true;
-    setFlEnviando(true);
-    const isCurrent = naSessao();
+    setIsSending(true);
+    const isCurrent = captureSession();
     try {
       const result = await latestSender.current(...args);
       return isCurrent() ? result : undefined;
@@ -28,9 +28,9 @@ export function useSend<A extends unknown[], R>(sender: (...args: A) => Promise<
       return undefined;
     } finally {
       sending.current = false;
-      setFlEnviando(false);
+      setIsSending(false);
     }
   }, []);
 
-  return {send, flEnviando};
+  return {send, flEnviando: isSending};
 }

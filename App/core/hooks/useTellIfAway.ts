@@ -1,7 +1,7 @@
 import {useCallback, useState} from 'react';
 
 import {dialog} from '../platform/dialog';
-import {naSessao} from '../session/naSessao';
+import {captureSession} from '../session/captureSession';
 import {useOnTop} from './useOnTop';
 
 /**
@@ -13,7 +13,7 @@ import {useOnTop} from './useOnTop';
  */
 export function useTellIfAway(): (title: string, message?: string) => boolean {
   const isOnTop = useOnTop();
-  const [isSameSession] = useState(naSessao);
+  const [isSameSession] = useState(captureSession);
   return useCallback(
     (title, message) => {
       if (isOnTop()) return false;

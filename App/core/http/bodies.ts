@@ -1,4 +1,4 @@
-import {isRegistro, registros} from './registros';
+import {isRecord, recordsOf} from './recordsOf';
 import type {ApiResponse, FailedResponse, SuccessfulResponse} from './types';
 
 // These functions check that an endpoint's answer has the expected kind of body:
@@ -30,11 +30,11 @@ const isNumber = (body: unknown) => isValue(body) && Number.isFinite(Number(body
 
 /** Expects a single record. Some servers send an empty list instead of an empty record. */
 export const asRecord = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
-  as(body => (isRegistro(body) ? (body as T) : isEmptyList(body) ? ({} as T) : undefined))(answer);
+  as(body => (isRecord(body) ? (body as T) : isEmptyList(body) ? ({} as T) : undefined))(answer);
 
 /** Expects a list of records. Entries that aren't records are left out. */
 export const asList = <T extends object>(answer: ApiResponse): ApiResponse<T[]> =>
-  as(body => (Array.isArray(body) ? (registros(body) as T[]) : undefined))(answer);
+  as(body => (Array.isArray(body) ? (recordsOf(body) as T[]) : undefined))(answer);
 
 /** Expects a list of texts or numbers. Other entries are left out. */
 export const asValues = <T extends string | number>(answer: ApiResponse): ApiResponse<T[]> =>
@@ -51,9 +51,7 @@ export const asNumber = as(body => (isNumber(body) ? Number(body) : undefined));
  * a field `erro`; this turns such an answer into a failed one.
  */
 export const unlessRefused = (answer: ApiResponse): ApiResponse =>
-  answer.ok && isRegistro(answer.data) && (answer.data as {erro?: unknown}).erro
-    ? unexpected(answer)
-    : answer;
+  answer.ok && isRecord(answer.data) && (answer.data as {erro?: unknown}).erro ? unexpected(answer) : answer;
 
 /**
  * For requests that save something and whose answer may have any body. Only a record is kept as `data`: it may still

@@ -1,5 +1,5 @@
 import {pause} from '../hooks/pause';
-import {naSessao} from '../session/naSessao';
+import {captureSession} from '../session/captureSession';
 
 /** After this time all of the university's systems know of a change that one of them has accepted. */
 export const NEWS_MS = 2000;
@@ -10,7 +10,7 @@ export const NEWS_MS = 2000;
  * second attempt.
  */
 export async function lookTwice<T>(look: () => Promise<T | undefined>): Promise<T | undefined> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const found = await look();
   if (found) return found;
   await pause(NEWS_MS);

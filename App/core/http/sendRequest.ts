@@ -42,7 +42,7 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
 
   const time = deadline(limit);
   request.signal?.addEventListener('abort', time.abort);
-  const carriesFile = request.comArquivo || body instanceof FormData || responseType === 'arraybuffer';
+  const carriesFile = request.holdsFile || body instanceof FormData || responseType === 'arraybuffer';
   const answer = await http.any<unknown>({
     method,
     url: String(address),
@@ -52,7 +52,7 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
     headers: headersOf(request),
     responseType: responseType === 'page' ? 'text' : responseType,
     signal: time.signal,
-    ...(request.semCookies && {withCredentials: false}),
+    ...(request.withoutCookies && {withCredentials: false}),
     ...((carriesFile || silence) && {
       onDownloadProgress: time.restart,
       onUploadProgress: ({loaded, total}) => {

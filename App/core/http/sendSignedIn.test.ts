@@ -1,11 +1,11 @@
 import {keyValue} from '../platform/storage/keyValue';
 import {vault} from '../platform/storage/vault';
+import {passwordChange} from '../session/passwordChange';
 import {session} from '../session/session';
-import {trocaDeSenha} from '../session/trocaDeSenha';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {BaseApi} from './BaseApi';
 import {path} from './path';
-import {startTokenServer, type FakeAnswer} from './tokenServer.fake';
+import {type FakeAnswer, startTokenServer} from './tokenServer.fake';
 import type {ApiClient} from './types';
 
 let server: Awaited<ReturnType<typeof startTokenServer>>;
@@ -25,7 +25,7 @@ beforeEach(async () => {
   refused.mockClear();
   session.raise();
   session.onRefusal(refused);
-  await session.setCredenciais('123456-7', 'segredo');
+  await session.setCredentials('123456-7', 'segredo');
   await session.storeTokens({token: 'T1', refreshToken: 'R1'});
   await keyValue.set('idSessao', '7');
   api = BaseApi(server.url);
@@ -157,14 +157,14 @@ const cases: Record<string, Case> = {
   },
   'without credentials a refused renewal clears the session': {
     renew: [401],
-    prepare: () => session.setSenha(''),
+    prepare: () => session.setPassword(''),
     sent: [GET, RENEW],
     answer: FIRST_401,
     stored: CLEARED,
   },
   'without credentials a failed renewal clears nothing': {
     renew: [502],
-    prepare: () => session.setSenha(''),
+    prepare: () => session.setPassword(''),
     sent: [GET, RENEW],
     answer: FIRST_401,
     stored: UNTOUCHED,
@@ -192,9 +192,9 @@ test.each(Object.entries(cases))('%s', async (_, {renew, create, prepare, told =
 test('while the student changes the password a refusal of the old one, or of the new one, costs nothing', async () => {
   server.answer('/renew', [401]);
   server.answer('/create', [401, {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}]);
-  await trocaDeSenha.acompanhar(() => api.get(path`/notas`));
-  trocaDeSenha.aceita();
-  await session.setSenha('nova');
+  await passwordChange.track(() => api.get(path`/notas`));
+  passwordChange.accepted();
+  await session.setPassword('nova');
   await api.get(path`/notas`);
   expect(server.lines()).toEqual([GET, RENEW, CREATE, GET, RENEW, CREATE]);
   // A screen that wants a new token of its own.
@@ -209,7 +209,7 @@ test('while the student changes the password a refusal of the old one, or of the
 
 test('a token is made anew for the student who is signed in, whoever is left in the credential store', async () => {
   const locked = jest.spyOn(vault, 'set').mockRejectedValue(new Error('locked'));
-  await session.tentarCredenciais('223456-1', 'outro segredo').catch(() => undefined);
+  await session.tryCredentials('223456-1', 'outro segredo').catch(() => undefined);
   await session.storeTokens({token: 'T2'});
   locked.mockRestore();
   expect(await vault.get()).toMatchObject({username: '123456-7'});
@@ -230,7 +230,7 @@ test('the renewal sends the refresh token alone, as a JSON text', async () => {
 test('a new token is asked for with the login name in its own form, at the main gateway', async () => {
   const other = await startTokenServer();
   other.answer('/renew', [404]);
-  await session.setCredenciais('1234567', 'segredo');
+  await session.setCredentials('1234567', 'segredo');
   server.accept('C1');
   other.accept('C1');
 

@@ -1,10 +1,10 @@
+import {passwordChange} from '../session/passwordChange';
 import type {TokenPair} from '../session/session';
 import {session} from '../session/session';
-import {trocaDeSenha} from '../session/trocaDeSenha';
 import {unawaited} from '../session/unawaited';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
-import {nomeDeLogin} from '../texts/nomeDeLogin';
+import {loginNameOf} from '../texts/loginNameOf';
 import {asRecord} from './bodies';
 import {WAITED_FOR} from './deadline';
 import {path, raw} from './path';
@@ -70,7 +70,7 @@ export async function renewToken(
   const renewed = await askForRenewal(stored);
   if (hasToken(renewed)) return ifUnchanged(() => keep(renewed.data, session.storeRenewedTokens));
 
-  const {username, password} = await session.credenciais();
+  const {username, password} = await session.credentials();
   if (!username || !password) return wasRefused(renewed) ? ifUnchanged(clear) : null;
 
   const created = await ifUnchanged(() =>
@@ -80,7 +80,7 @@ export async function renewToken(
   if (hasToken(created)) {
     return ifUnchanged(() => (session.mayRecreateToken() ? keep(created.data, session.storeTokens) : null));
   }
-  if (!isPasswordRefused(created) || trocaDeSenha.isRecente()) return null;
+  if (!isPasswordRefused(created) || passwordChange.isRecent()) return null;
   return ifUnchanged(() => {
     session.refuse();
     return clear();
@@ -97,7 +97,7 @@ export const endRefusedLogin = (
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Promise<void> =>
   session.withTokens(stored => {
-    if (!session.isCurrent(sessionNumber) || stored.token !== token || trocaDeSenha.isRecente()) return;
+    if (!session.isCurrent(sessionNumber) || stored.token !== token || passwordChange.isRecent()) return;
     void unawaited(askForRenewal(stored));
     clear();
   });
@@ -117,15 +117,15 @@ function clear(): null {
 }
 
 function recriarToken(username: string, password: string): Promise<TokenAnswer> {
-  const loginName = nomeDeLogin(username);
+  const loginName = loginNameOf(username);
   // Only the login name is corrected here. The password isn't written again, because the student may be changing it
   // at this moment.
   if (loginName !== username) void session.setUsername(loginName);
-  return pedirToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
+  return requestToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
 }
 
 /** Requests a token from the main gateway with a login name and password. A refusal doesn't clear the session. */
-export const pedirToken = (
+export const requestToken = (
   username: string,
   password: string,
   patience: Pick<CallConfig, 'timeout' | 'silence'> = WAITED_FOR,

@@ -54,7 +54,7 @@ export interface CallConfig {
    * Set this if the JSON of the request or the answer contains a file. Forms and binary answers count as files
    * anyway.
    */
-  comArquivo?: boolean;
+  holdsFile?: boolean;
   /**
    * The session in whose name the request is sent, for requests that are delayed before they are sent. By default the
    * session at the moment of the call.
@@ -86,7 +86,7 @@ export interface HttpRequest extends CallConfig {
   /** Aborts the request. */
   signal?: AbortSignal;
   /** Sends the request without cookies. Phones otherwise send the cookies that a server has set before. */
-  semCookies?: boolean;
+  withoutCookies?: boolean;
 }
 
 /**

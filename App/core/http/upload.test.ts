@@ -1,4 +1,4 @@
-import {CanceledError, type AxiosRequestConfig} from 'axios';
+import {type AxiosRequestConfig, CanceledError} from 'axios';
 
 import {path} from './path';
 import {sendRequest} from './sendRequest';
@@ -40,7 +40,7 @@ test.each([
     {body: new FormData()},
     {ok: false, problem: 'TIMEOUT_ERROR'},
   ],
-  ['a file within JSON arrives too', 6, {body: {file: 'AAAA'}, comArquivo: true}, {ok: true, problem: null}],
+  ['a file within JSON arrives too', 6, {body: {file: 'AAAA'}, holdsFile: true}, {ok: true, problem: null}],
   ['so does whatever only silence ends', 6, {body: {a: 1}, silence: TIMEOUT}, {ok: true, problem: null}],
   ['silence ends it', 3, {body: {a: 1}, silence: TIMEOUT}, {ok: false, problem: 'TIMEOUT_ERROR'}],
 ])('%s', async (_, sent, upload, expected) => {

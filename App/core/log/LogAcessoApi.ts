@@ -5,21 +5,21 @@ import type {SessionSnapshot} from '../session/session';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import type {LogAcessoEvento} from './eventoBuilder';
-import type {LogAcessoSessao, SessaoCriada} from './sessaoBuilder';
+import type {CreatedSession, LogAcessoSessao} from './sessaoBuilder';
 
 // Timeouts in milliseconds. The usage log may not answer at all, and an entry isn't worth a longer wait.
-const SESSAO_TIMEOUT = 10000;
-const EVENTO_TIMEOUT = 5000;
+const SESSION_TIMEOUT = 10000;
+const EVENT_TIMEOUT = 5000;
 
 const logAcesso = raw(ApiPrefixes.logAcesso);
 
 function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);
   return {
-    criarSessao: (sessao: LogAcessoSessao) =>
-      api.post(path`${logAcesso}/sessao/`, sessao, {timeout: SESSAO_TIMEOUT}).then(asRecord<SessaoCriada>),
+    criarSessao: (row: LogAcessoSessao) =>
+      api.post(path`${logAcesso}/sessao/`, row, {timeout: SESSION_TIMEOUT}).then(asRecord<CreatedSession>),
     criarEvento: (evento: LogAcessoEvento, sentBy?: SessionSnapshot) =>
-      api.post(path`${logAcesso}/evento/`, evento, {timeout: EVENTO_TIMEOUT, sentBy}),
+      api.post(path`${logAcesso}/evento/`, evento, {timeout: EVENT_TIMEOUT, sentBy}),
   };
 }
 

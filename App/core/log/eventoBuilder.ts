@@ -40,17 +40,17 @@ function builderOf(evento: LogAcessoEvento) {
   return builder;
 }
 
-export type EventoBuilder = ReturnType<typeof builderOf>;
+export type EventBuilder = ReturnType<typeof builderOf>;
 
 /**
  * Starts a usage event that already holds the usage log's session, the login name and the student's courses. Gives
  * undefined if they can't be read from the phone's storage.
  */
-export async function eventoBuilder(): Promise<EventoBuilder | undefined> {
+export async function eventoBuilder(): Promise<EventBuilder | undefined> {
   try {
     const [[[, idSessao], [, userDetail]], {username}] = await Promise.all([
       keyValue.multiGet(['idSessao', 'userDetail']),
-      session.credenciais(),
+      session.credentials(),
     ]);
     const id = parseInt(idSessao ?? '', 10);
     return builderOf({

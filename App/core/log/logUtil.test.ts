@@ -2,8 +2,8 @@ import {startTokenServer} from '../http/tokenServer.fake';
 import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 import {logUtil} from './logUtil';
-import {registrarEvento} from './registrarEvento';
-import {textoSessao} from './sessaoBuilder';
+import {postEvent} from './postEvent';
+import {sessionText} from './sessaoBuilder';
 
 const EVENTO = '/main/log-acesso-api-controller/api/evento/';
 const SESSAO = '/main/log-acesso-api-controller/api/sessao/';
@@ -15,7 +15,7 @@ beforeAll(async () => {
   globalThis.localServerPort = new URL(server.url).port;
 });
 afterAll(() => server.close());
-beforeEach(() => session.setCredenciais('123456-7', 'segredo'));
+beforeEach(() => session.setCredentials('123456-7', 'segredo'));
 
 test.each([
   ['a signed-in student', '42', cursos('DIR', 'ADM'), {idSessao: {id: 42}, cdCurso: 'DIR,ADM'}],
@@ -33,7 +33,7 @@ test.each([
 
 test('an event goes out with every field, the unset ones as null, and no empty result', async () => {
   server.answer(EVENTO, [200, {}]);
-  await registrarEvento(evento => evento.tipoEvento('CLICOU').tela('HomeScreen').status(1));
+  await postEvent(evento => evento.tipoEvento('CLICOU').tela('HomeScreen').status(1));
   expect(server.received[0].line).toBe(`POST ${EVENTO}`);
   expect(server.received[0].body).toBe(
     '{"idSessao":{"id":7},"idTipoEvento":{"dsTipoEvento":"CLICOU"},"idTipoConteudo":null,"cdUsuario":"123456-7",' +
@@ -44,10 +44,10 @@ test('an event goes out with every field, the unset ones as null, and no empty r
 test('no event goes out when the session cannot be read, and none of its failures comes back', async () => {
   server.reset();
   jest.spyOn(keyValue, 'multiGet').mockRejectedValueOnce(new Error('locked'));
-  await registrarEvento(evento => evento.tipoEvento('LOGOUT'));
+  await postEvent(evento => evento.tipoEvento('LOGOUT'));
   expect(server.received).toEqual([]);
   server.answer(EVENTO, 'cut');
-  await registrarEvento(evento => evento.tipoEvento('LOGOUT'));
+  await postEvent(evento => evento.tipoEvento('LOGOUT'));
   expect(server.received).toHaveLength(1);
 });
 
@@ -62,7 +62,7 @@ test('events go out one at a time, in the name of the session that they tell of,
   const realTimeout = setTimeout;
   jest.useFakeTimers({doNotFake: ['setImmediate', 'nextTick']});
   const posts = ['ACESSO A TELA', 'CLICOU', 'LOGOUT'].map(tipo =>
-    registrarEvento(evento => evento.tipoEvento(tipo)),
+    postEvent(evento => evento.tipoEvento(tipo)),
   );
   await session.signOut();
   await arrived(1);
@@ -96,5 +96,5 @@ test('a session row goes out with all its fields; the phone keeps it without the
     token: 'T1',
     dsTipoConteudo: null,
   });
-  expect(textoSessao(created!)).toBe('{"id":9,"cdUsuario":"123456-7"}');
+  expect(sessionText(created!)).toBe('{"id":9,"cdUsuario":"123456-7"}');
 });

@@ -3,7 +3,7 @@ import {callQueue} from '../platform/services/callQueue';
 import {session} from '../session/session';
 import {eventoBuilder, type LogAcessoEvento} from './eventoBuilder';
 import {LogAcessoApi} from './LogAcessoApi';
-import {sessaoBuilder, type LogAcessoSessao, type SessaoCriada} from './sessaoBuilder';
+import {type CreatedSession, type LogAcessoSessao, sessaoBuilder} from './sessaoBuilder';
 
 function create() {
   const api = LogAcessoApi.create();
@@ -11,8 +11,8 @@ function create() {
   return {
     sessaoBuilder,
     eventoBuilder,
-    criarSessao: async (sessao: LogAcessoSessao): Promise<SessaoCriada | undefined> =>
-      dataOf(await api.criarSessao(sessao)),
+    criarSessao: async (row: LogAcessoSessao): Promise<CreatedSession | undefined> =>
+      dataOf(await api.criarSessao(row)),
     /**
      * Sends one event at a time. If the usage log is slow, many events at once would use up the connections that
      * other requests need.

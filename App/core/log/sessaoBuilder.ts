@@ -11,16 +11,16 @@ export interface LogAcessoSessao {
 }
 
 /** The session record as the usage log has stored it. Later events refer to its `id`. */
-export type SessaoCriada = Partial<LogAcessoSessao> & {id?: number};
+export type CreatedSession = Partial<LogAcessoSessao> & {id?: number};
 
 /**
  * The session record as the phone stores it under the key "sessao". The token is left out, because this key isn't
  * emptied at a sign-out.
  */
-export const textoSessao = (sessao: SessaoCriada) => JSON.stringify({...sessao, token: undefined});
+export const sessionText = (row: CreatedSession) => JSON.stringify({...row, token: undefined});
 
 export function sessaoBuilder() {
-  const sessao: LogAcessoSessao = {
+  const row: LogAcessoSessao = {
     cdUsuario: null,
     idFormaAcesso: null,
     dsDispositivoAcesso: null,
@@ -37,10 +37,10 @@ export function sessaoBuilder() {
     latitude: (vlLatitude: number | null) => set({vlLatitude}),
     longitude: (vlLongitude: number | null) => set({vlLongitude}),
     token: (token: string | null) => set({token}),
-    build: (): LogAcessoSessao => ({...sessao}),
+    build: (): LogAcessoSessao => ({...row}),
   };
   function set(fields: Partial<LogAcessoSessao>) {
-    Object.assign(sessao, fields);
+    Object.assign(row, fields);
     return builder;
   }
   return builder;

@@ -17,7 +17,7 @@ export function navigate<N extends RouteName>(name: N, ...[params]: RouteArgs<N>
 }
 
 /** Opens a screen directly above the first one. All screens between them are closed. */
-export function navigateDoInicio<N extends RouteName>(name: N, ...params: RouteArgs<N>): void {
+export function navigateFromFirst<N extends RouteName>(name: N, ...params: RouteArgs<N>): void {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch({...StackActions.popToTop(), target: navigationRef.getRootState()?.key});
   navigate(name, ...params);
@@ -33,10 +33,10 @@ export const isOpen = (name: RouteName): boolean =>
   navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routes.some(route => route.name === name));
 
 /** Goes back to an open screen, which keeps its parameters and its state. Gives false if the screen isn't open. */
-export function voltarAte(name: RouteName): boolean {
-  const flAberta = isOpen(name);
-  if (flAberta) navigationRef.dispatch(CommonActions.navigate(name, undefined, {pop: true, merge: true}));
-  return flAberta;
+export function goBackTo(name: RouteName): boolean {
+  const wasOpen = isOpen(name);
+  if (wasOpen) navigationRef.dispatch(CommonActions.navigate(name, undefined, {pop: true, merge: true}));
+  return wasOpen;
 }
 
 /** Closes all screens and opens this one. It may also be called from within an inner navigator. */

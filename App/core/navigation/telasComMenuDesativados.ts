@@ -1,10 +1,10 @@
 import type {RouteName} from './routeTypes';
 
 /** `SplashStack` and `AutenticacaoScreen` are older names that no screen has any more. */
-type Tela = RouteName | `${string}*` | 'SplashStack' | 'AutenticacaoScreen';
+type ListedRoute = RouteName | `${string}*` | 'SplashStack' | 'AutenticacaoScreen';
 
 /** Screens without the floating menu button. A "*" at the end matches all names that begin so. */
-export const telasComMenuDesativados: readonly Tela[] = [
+export const telasComMenuDesativados: readonly ListedRoute[] = [
   'MensageriaListagemScreen',
   'ChatScreen',
   'SplashStack',

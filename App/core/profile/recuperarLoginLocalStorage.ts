@@ -2,7 +2,7 @@ import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 
 /** What the phone has stored of the last login, for the login screen. */
-export interface LoginLembrado {
+export interface RememberedLogin {
   username?: string;
   password?: string;
   /** What the student typed as login name: the registration number or the CPF. */
@@ -11,14 +11,14 @@ export interface LoginLembrado {
   ultimoUsuario?: string;
 }
 
-export async function recuperarLoginLocalStorage(): Promise<LoginLembrado> {
-  const [credenciais, [[, usernameLoginRaOuCpf], [, ultimoUsuario]]] = await Promise.all([
-    session.credenciais(),
+export async function recuperarLoginLocalStorage(): Promise<RememberedLogin> {
+  const [credentials, [[, usernameLoginRaOuCpf], [, ultimoUsuario]]] = await Promise.all([
+    session.credentials(),
     keyValue.multiGet(['usernameLoginRaOuCpf', 'ultimoUsuario']),
   ]);
   return {
-    username: credenciais.username || undefined,
-    password: credenciais.password || undefined,
+    username: credentials.username || undefined,
+    password: credentials.password || undefined,
     usernameLoginRaOuCpf: usernameLoginRaOuCpf || undefined,
     ultimoUsuario: ultimoUsuario || undefined,
   };

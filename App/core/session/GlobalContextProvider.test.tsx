@@ -4,8 +4,8 @@ import {keyValue} from '../platform/storage/keyValue';
 import {vault} from '../platform/storage/vault';
 import {
   GlobalContextProvider,
-  useGlobalContextService,
   type GlobalContextValue,
+  useGlobalContextService,
 } from './GlobalContextProvider';
 import {session} from './session';
 
@@ -34,7 +34,7 @@ const STORED: [string, string][] = [
 ];
 
 beforeEach(async () => {
-  await session.setCredenciais('123456-7', 'segredo');
+  await session.setCredentials('123456-7', 'segredo');
   await keyValue.multiSet(STORED);
 });
 afterEach(() => jest.restoreAllMocks());
@@ -98,7 +98,7 @@ test("the context follows the student's tokens and credentials, and keeps them w
   const {result} = await start();
   await act(async () => {
     void session.storeTokens({token: 'T1', refreshToken: 'R1'});
-    void session.setSenha('nova');
+    void session.setPassword('nova');
   });
   const shown = {token: 'T1', refreshToken: 'R1', username: '123456-7', password: 'nova'};
   expect(result.current).toMatchObject(shown);

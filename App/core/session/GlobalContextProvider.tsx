@@ -1,9 +1,9 @@
-import {createContext, useContext, useEffect, useMemo, useState, type ReactNode} from 'react';
+import {createContext, type ReactNode, useContext, useEffect, useMemo, useState} from 'react';
 
 import {isSame} from '../http/isSame';
-import {registros} from '../http/registros';
+import {recordsOf} from '../http/recordsOf';
 import {logUtil, type LogUtilInstance} from '../log/logUtil';
-import {setFlExibirMenu} from '../navigation/menuVisivel';
+import {setFlExibirMenu} from '../navigation/menuVisibility';
 import {loadStoredSession} from './loadStoredSession';
 import {session} from './session';
 import type {ControleServico, Curso, UserDetail} from './types';
@@ -29,7 +29,7 @@ interface State extends Fields {
    * Whether the app signs in by itself at its start: the last login was neither refused nor abandoned, and the
    * student hasn't signed out.
    */
-  flLoginAberto: boolean;
+  isLoginOpen: boolean;
   /** Whether the stored session has been read. Also true if reading it failed. */
   flAppInicializado: boolean;
 }
@@ -59,7 +59,7 @@ const INITIAL_STATE: State = {
   tipoAluno: null,
   aparencia: null,
   idSessao: null,
-  flLoginAberto: false,
+  isLoginOpen: false,
   flAppInicializado: false,
 };
 
@@ -115,7 +115,7 @@ export function GlobalContextProvider({children}: {children: ReactNode}) {
   }, []);
 
   const value = useMemo(() => {
-    const cursoList = registros(state.userDetail?.cursoList);
+    const cursoList = recordsOf(state.userDetail?.cursoList);
     return {
       ...state,
       ...operations,

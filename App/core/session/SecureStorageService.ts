@@ -5,7 +5,7 @@ import {session} from './session';
  * sign-out, so that the login screen can fill them in.
  */
 export const SecureStorageService = {
-  getCredenciais: session.credenciais,
-  setCredenciais: session.setCredenciais,
-  setSenha: session.setSenha,
+  getCredenciais: session.credentials,
+  setCredenciais: session.setCredentials,
+  setSenha: session.setPassword,
 };

@@ -10,7 +10,7 @@ import {unawaited} from './unawaited';
  * The storage key for the login names that belong to the stored password. One person can sign in with the CPF and
  * with several student accounts.
  */
-const LOGINS_DA_SENHA = 'loginsDaSenha';
+const PASSWORD_LOGINS = 'loginsDaSenha';
 
 interface Remembered extends VaultCredentials {
   logins: readonly string[];
@@ -34,12 +34,12 @@ const read = async (): Promise<VaultCredentials> => current ?? (await vault.get(
 const readOrNone = () => read().catch((): VaultCredentials => ({}));
 
 async function readLogins(): Promise<string[]> {
-  const stored = parseStored(await keyValue.get(LOGINS_DA_SENHA).catch(() => null));
+  const stored = parseStored(await keyValue.get(PASSWORD_LOGINS).catch(() => null));
   return Array.isArray(stored) ? stored : [];
 }
 
 const writeLogins = (logins: readonly string[]) =>
-  keyValue.set(LOGINS_DA_SENHA, JSON.stringify(logins)).catch(() => undefined);
+  keyValue.set(PASSWORD_LOGINS, JSON.stringify(logins)).catch(() => undefined);
 
 /**
  * Changes the credentials to what `change` returns, or leaves them if it returns undefined. The new credentials count

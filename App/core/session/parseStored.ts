@@ -1,4 +1,4 @@
-import {registros} from '../http/registros';
+import {recordsOf} from '../http/recordsOf';
 
 function parse(text: string | null | undefined): unknown {
   if (!text) return null;
@@ -23,5 +23,5 @@ export function parseStored<T extends object>(text: string | null | undefined): 
  */
 export function parseStoredList<T extends object>(text: string | null | undefined): T[] | null {
   const value = parse(text);
-  return Array.isArray(value) ? (registros(value) as T[]) : null;
+  return Array.isArray(value) ? (recordsOf(value) as T[]) : null;
 }

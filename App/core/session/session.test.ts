@@ -78,9 +78,9 @@ test('a write that fails and that nobody waits for is no unhandled rejection', a
   const unhandled = jest.fn();
   process.on('unhandledRejection', unhandled);
   jest.spyOn(keyValue, 'multiSet').mockRejectedValue(new Error('disk'));
-  void session.setCredenciais('123456-7', 'segredo');
+  void session.setCredentials('123456-7', 'segredo');
   void storage.multiSet([['cor', 'azul']]);
-  await expect(session.setSenha('outra')).rejects.toThrow('locked');
+  await expect(session.setPassword('outra')).rejects.toThrow('locked');
   await new Promise(resolve => setTimeout(resolve, 0));
   expect(unhandled).not.toHaveBeenCalled();
   process.off('unhandledRejection', unhandled);

@@ -1,5 +1,5 @@
-import {push} from '../platform/services/push';
 import {webData} from '../platform/phone/webData';
+import {push} from '../platform/services/push';
 import {keyValue} from '../platform/storage/keyValue';
 import {credentials} from './credentials';
 import {subscribe, tell, type TokenPair} from './sessionChanges';
@@ -18,8 +18,8 @@ export interface SessionSnapshot {
  * The storage key that tells whether the app signs in by itself at its next start. It holds the login name of the
  * latest login, or a dash if that login was refused or abandoned, or the student has signed out.
  */
-export const LOGIN_ABERTO = 'loginAberto';
-const NENHUM_LOGIN = '-';
+export const OPEN_LOGIN = 'loginAberto';
+const NO_LOGIN = '-';
 
 const raised = new Set<() => void>();
 let sessionNumber = 0;
@@ -51,7 +51,7 @@ async function readTokens(): Promise<TokenPair> {
 export const session = {
   /**
    * The number of the current session. It rises with each sign-in and sign-out, so that code waiting for an answer
-   * can tell whether the answer still belongs to the same student: see `naSessao`.
+   * can tell whether the answer still belongs to the same student: see `captureSession`.
    */
   number: () => sessionNumber,
   isCurrent: (number: number) => number === sessionNumber,
@@ -89,7 +89,7 @@ export const session = {
    * Makes the next start of the app sign in by itself with this login name, even if the running login is interrupted.
    * `closeLogin` undoes that.
    */
-  openLogin: (username: string): Promise<void> => unawaited(keyValue.set(LOGIN_ABERTO, username)),
+  openLogin: (username: string): Promise<void> => unawaited(keyValue.set(OPEN_LOGIN, username)),
 
   /**
    * Makes the next start of the app show the login screen. Called when the login was refused or abandoned, and at a
@@ -97,7 +97,7 @@ export const session = {
    */
   closeLogin(): Promise<void> {
     void credentials.restore();
-    return unawaited(keyValue.set(LOGIN_ABERTO, NENHUM_LOGIN));
+    return unawaited(keyValue.set(OPEN_LOGIN, NO_LOGIN));
   },
 
   /** Empties the stored session keys. Resolves when that has ended, even if it failed. */
@@ -172,17 +172,17 @@ export const session = {
     tellRefusal = listener;
   },
 
-  credenciais: credentials.read,
-  setCredenciais: (username: string, password: string) => credentials.write({username, password}),
+  credentials: credentials.read,
+  setCredentials: (username: string, password: string) => credentials.write({username, password}),
   setUsername: (username: string) => credentials.write({username}),
-  setSenha: (password: string) => credentials.write({password}),
+  setPassword: (password: string) => credentials.write({password}),
   /**
    * Stores the credentials of a login that begins now. If the login is closed before the server has accepted it, the
    * earlier credentials come back.
    */
-  tentarCredenciais: credentials.attempt,
-  aceitarCredenciais: credentials.accept,
-  senhaDe: credentials.passwordOf,
+  tryCredentials: credentials.attempt,
+  acceptCredentials: credentials.accept,
+  passwordOf: credentials.passwordOf,
 
   /**
    * Runs `listener` at once whenever tokens or credentials are stored. It isn't told when the session keys are

@@ -8,7 +8,7 @@ declare global {
 
 interface BuildSettings {
   environment: Environment;
-  flGaleria: boolean;
+  hasGallery: boolean;
   settings: ReturnType<typeof localSettings>;
 }
 
@@ -24,6 +24,6 @@ const server = process.env.EXPO_PUBLIC_LOCAL_SERVER ?? globalThis.location?.orig
  */
 export const buildSettings: BuildSettings = {
   environment,
-  flGaleria: true,
+  hasGallery: true,
   settings: localSettings(server, environment),
 };

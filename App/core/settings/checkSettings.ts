@@ -1,4 +1,4 @@
-import {environments, type Environment} from './environments.ts';
+import {type Environment, environments} from './environments.ts';
 import {type Field} from './field.ts';
 import {fields} from './fields.ts';
 
@@ -11,7 +11,7 @@ export function checkSettings(values: Readonly<Record<string, unknown>>, environ
   const wrong = Object.entries<Field<string | undefined>>(fields).flatMap(([name, field]) => {
     const value = values[name];
     if (value === undefined || value === '')
-      return flDev && field.semDesenvolvimento ? [] : [`${name} is missing`];
+      return flDev && field.notInDevelopment ? [] : [`${name} is missing`];
     return typeof value === 'string' && field.form.test(value) ? [] : [`${name} is malformed: ${field.form}`];
   });
   const unknown = Object.keys(values).filter(name => !(name in fields));

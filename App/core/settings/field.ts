@@ -8,7 +8,7 @@ export interface Field<Value extends string | undefined = string> {
    * addresses.
    */
   readonly local: string;
-  readonly semDesenvolvimento?: Value extends undefined ? true : boolean;
+  readonly notInDevelopment?: Value extends undefined ? true : boolean;
 }
 
 const form = (path: string) =>
@@ -27,7 +27,7 @@ export const outside = (path: string): Field => ({form: form(path), local: `{out
 export const text = (local: string, valid = /\S/): Field => ({form: valid, local});
 
 /** Marks a setting that has no value in the environments "development" and "local". */
-export const semDesenvolvimento = (field: Field): Field<string | undefined> => ({
+export const notInDevelopment = (field: Field): Field<string | undefined> => ({
   ...field,
-  semDesenvolvimento: true,
+  notInDevelopment: true,
 });

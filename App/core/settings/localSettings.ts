@@ -1,4 +1,4 @@
-import {environments, type Environment} from './environments.ts';
+import {type Environment, environments} from './environments.ts';
 import {type Field} from './field.ts';
 import {fields, type Settings} from './fields.ts';
 
@@ -17,7 +17,7 @@ export function localSettings(server: string, environment: Environment): Setting
   const {flDev} = environments[environment];
   const values = Object.entries<Field<string | undefined>>(fields).map(([name, field]) => [
     name,
-    flDev && field.semDesenvolvimento
+    flDev && field.notInDevelopment
       ? undefined
       : field.local.replace('{university}', server).replace('{outside}', outsideOf(server)),
   ]);

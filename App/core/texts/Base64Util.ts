@@ -3,5 +3,5 @@ export const Base64Util = {
   encode: (bytes: string): string => btoa(bytes),
 
   /** Encodes any text in Base64, as UTF-8. */
-  encodeTexto: (text: string): string => btoa(String.fromCharCode(...new TextEncoder().encode(text))),
+  encodeText: (text: string): string => btoa(String.fromCharCode(...new TextEncoder().encode(text))),
 };

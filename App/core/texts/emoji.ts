@@ -13,7 +13,7 @@ export const removeCaracteresASCII = (text: string): string => text.replace(EMOJ
  * Whether a text has no visible character left. After emoji were removed, invisible characters that joined them may
  * remain.
  */
-export const isTextoVazio = (text: string | null | undefined): boolean =>
+export const isEmptyText = (text: string | null | undefined): boolean =>
   !/[^\s\uFE0F\u200D]/.test(text ?? '');
 
 /** Removes the first occurrence of each angry face. Fields call this after every change, so a new one never stays. */

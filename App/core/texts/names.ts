@@ -5,7 +5,7 @@ export const capitalizeFirst = (text: string | null | undefined = ''): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
 /** Turns "PROVA DE RECUPERAÇÃO" into "Prova de recuperação". */
-export const emFrase = (text: string | number | null | undefined): string =>
+export const sentenceCase = (text: string | number | null | undefined): string =>
   capitalizeFirst(String(text ?? '').toLowerCase());
 
 /** Gives every word a capital letter, also after quotation marks and brackets. */

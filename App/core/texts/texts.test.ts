@@ -1,17 +1,17 @@
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {removerAcentos, removerCaracteresEspeciaisEAcentos} from './accents';
 import {Base64Util} from './Base64Util';
-import {formatarCep, formataCPF, validarCNPJ, validarCpf} from './documents';
-import {isTextoVazio, removeCaracteresASCII, removerApenasAlgunsEmotions} from './emoji';
-import {dividirPalavras} from './dividirPalavras';
+import {formataCPF, formatarCep, validarCNPJ, validarCpf} from './documents';
+import {isEmptyText, removeCaracteresASCII, removerApenasAlgunsEmotions} from './emoji';
 import {escapeHtml} from './escapeHtml';
 import {formatCurrency} from './formatCurrency';
 import {formatUsername} from './formatUsername';
-import {mesmoCodigo} from './mesmoCodigo';
+import {hyphenate} from './hyphenate';
+import {isSameId} from './isSameId';
 import {capitalize, capitalizeFirst, primeiroNome} from './names';
+import {percentage} from './percentage';
 import {validarEmail} from './validarEmail';
 import {isNotNullOrEmpty, toNullableBoolean} from './values';
-import {porcentagem} from './porcentagem';
 import {extrairIdYoutube, montarSourceWebView} from './youtube';
 
 test.each([
@@ -68,7 +68,7 @@ test.each([
   [5, '5%'],
   ['7,5', '7,5%'],
   ['', '%'],
-])('porcentagem %p: %p', (valor, expected) => expect(porcentagem(valor)).toBe(expected));
+])('porcentagem %p: %p', (valor, expected) => expect(percentage(valor)).toBe(expected));
 
 test('formatCurrency without the unit', () => expect(formatCurrency('150', false)).toBe('150,00'));
 
@@ -81,11 +81,7 @@ test.each([
   [formatarCep, null, ''],
   [primeiroNome, 'Ana Maria Souza', 'Ana'],
   [capitalizeFirst, 'ana maria', 'Ana maria'],
-  [
-    dividirPalavras,
-    'Transtorno e Administradores',
-    'Transtorno e Admi-nis-tra-do-res'.replaceAll('-', '\u00ad'),
-  ],
+  [hyphenate, 'Transtorno e Administradores', 'Transtorno e Admi-nis-tra-do-res'.replaceAll('-', '\u00ad')],
   [removerAcentos, 'ÁÇÃO ü ñ ä', 'acaO u n ä'],
   [removerCaracteresEspeciaisEAcentos, 'Relatório Final.versão.pdf', 'Relatorio_Final_versao.pdf'],
   [removerCaracteresEspeciaisEAcentos, 'a\u{1F600}b ñ', 'a__b__'],
@@ -93,7 +89,7 @@ test.each([
   [removeCaracteresASCII, 'Olá 1️⃣ mundo \u{1F1E7}\u{1F1F7}☀ ção 2', 'Olá  mundo  ção 2'],
   [removerApenasAlgunsEmotions, '\u{1F621}a\u{1F621}\u{1F620}\u{1F92C}', 'a\u{1F621}'],
   [Base64Util.encode, 'id:secret', 'aWQ6c2VjcmV0'],
-  [Base64Util.encodeTexto, 'São', 'U8Ojbw=='],
+  [Base64Util.encodeText, 'São', 'U8Ojbw=='],
 ])('%p turns %p into %p', (change: (text: string) => string | undefined, text, expected) =>
   expect(change(text as string)).toBe(expected),
 );
@@ -104,8 +100,8 @@ test('capitalize finds words behind quotation marks and brackets', () => {
 });
 
 test('a text of emoji alone counts as empty', () => {
-  expect(isTextoVazio(removeCaracteresASCII('\u{1F469}\u200D\u{1F393} ❤️'))).toBe(true);
-  expect(isTextoVazio(removeCaracteresASCII('ok \u{1F469}'))).toBe(false);
+  expect(isEmptyText(removeCaracteresASCII('\u{1F469}\u200D\u{1F393} ❤️'))).toBe(true);
+  expect(isEmptyText(removeCaracteresASCII('ok \u{1F469}'))).toBe(false);
 });
 
 test.each([
@@ -138,7 +134,7 @@ test.each([
   [0, '', false],
   [undefined, undefined, false],
   [null, 'null', false],
-])('mesmoCodigo %p and %p: %p', (a, b, expected) => expect(mesmoCodigo(a, b)).toBe(expected));
+])('isSameId %p and %p: %p', (a, b, expected) => expect(isSameId(a, b)).toBe(expected));
 
 test.each([
   ['https://www.youtube.com/watch?v=abc_DEF-123&t=10s', 'abc_DEF-123'],

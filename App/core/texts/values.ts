@@ -12,4 +12,4 @@ export const isNotNullOrEmpty = (value: unknown): boolean =>
   value !== null && value !== undefined && String(value) !== '';
 
 /** Whether a server's value is a text that isn't empty. Servers sometimes send something else instead of a text. */
-export const isTexto = (value: unknown): value is string => typeof value === 'string' && value !== '';
+export const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';

@@ -4,7 +4,7 @@ import type {LoadAnswer} from '../../core/hooks/settle';
 import {toldAsDone} from '../../core/hooks/toldAsDone';
 import {isSame} from '../../core/http/isSame';
 import type {ApiResponse} from '../../core/http/types';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 
 /**
  * Reads and saves a record of the student that a form always saves as a whole. Reading waits until a running save has
@@ -34,7 +34,7 @@ export function registroGravado<R extends object>(
     /** Saves `novo`. `antes` is the record as it was read before; the difference shows which fields have changed. */
     gravar: (novo: R, antes: R, enviar: () => Promise<ApiResponse>): Promise<boolean> =>
       operations.inTurn(nome, async () => {
-        const isCurrent = naSessao();
+        const isCurrent = captureSession();
         const {ok} = await enviar();
         if (ok && isCurrent()) contar(novo, antes);
         return ok;

@@ -27,11 +27,11 @@ export const enrolmentRoutes = {
   CaptacaoAcompanhamentoFinalizarMatriculaScreen: {
     screen: lazyScreen(() => import('./timeline/CaptacaoAcompanhamentoFinalizarMatriculaScreen')),
     bar: 'none',
-    registro: ({inscricao}) => inscricao.cdCandidato,
+    recordId: ({inscricao}) => inscricao.cdCandidato,
   },
   CaptacaoVestibularScreen: {
     screen: lazyScreen(() => import('./exam/CaptacaoVestibularScreen')),
     bar: 'none',
-    registro: ({inscricao}) => inscricao.cdCandidato,
+    recordId: ({inscricao}) => inscricao.cdCandidato,
   },
 } satisfies RouteRows;

@@ -27,12 +27,12 @@ export const examsRoutes = {
   AvaliacaoDigitalScreen: {
     screen: lazyScreen(() => import('./online/AvaliacaoDigitalScreen')),
     bar: 'standard',
-    registro: ({item}) => item.idQuestionarioAluno ?? undefined,
+    recordId: ({item}) => item.idQuestionarioAluno ?? undefined,
   },
   QuestionarioScreen: {
     screen: lazyScreen(() => import('./questionnaire/QuestionarioScreen')),
     bar: 'standard',
-    registro: ({questionario}) => questionario.idQuestionario,
+    recordId: ({questionario}) => questionario.idQuestionario,
   },
   QuestaoScreen: {screen: lazyScreen(() => import('./questionnaire/QuestaoScreen')), bar: 'standard'},
 } satisfies RouteRows;

@@ -1,6 +1,6 @@
 import type {AcordoGerado} from '../../api/ava/servicosTypes';
-import type {ChecagemAntecipacao} from '../../api/kestraboni/financeiroTypes';
 import type {DadosRenegociacao} from '../../api/ead/acordoOnlineTypes';
+import type {ChecagemAntecipacao} from '../../api/kestraboni/financeiroTypes';
 import type {Cobranca} from '../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../api/types';
 import {lazyScreen} from '../../navigation/lazyScreen';
@@ -108,7 +108,7 @@ export const financeRoutes = {
   FinanceiroPagamentoCartaoScreen: {
     screen: lazyScreen(() => import('./cards/form/FinanceiroPagamentoCartaoScreen')),
     bar: 'standard',
-    registro: ({cobranca}) => cobranca.cobranca ?? undefined,
+    recordId: ({cobranca}) => cobranca.cobranca ?? undefined,
   },
   FinanceiroPagamentoGerenciarCartaoScreen: {
     screen: lazyScreen(() => import('./cards/saved/FinanceiroPagamentoGerenciarCartaoScreen')),
@@ -117,6 +117,6 @@ export const financeRoutes = {
   FinanceiroPagamentoCartaoVerificacaoStatusScreen: {
     screen: lazyScreen(() => import('./cards/order/FinanceiroPagamentoCartaoVerificacaoStatusScreen')),
     bar: 'standard',
-    registro: ({idPedidoPgtoGerado}) => idPedidoPgtoGerado,
+    recordId: ({idPedidoPgtoGerado}) => idPedidoPgtoGerado,
   },
 } satisfies RouteRows;

@@ -2,7 +2,7 @@ import {Suspense, useEffect, useEffectEvent} from 'react';
 import {ScrollView, View} from 'react-native';
 import {Appbar, List} from 'react-native-paper';
 
-import {registrarToast} from '../../shared/toasts/toast';
+import {registerToast} from '../../shared/toasts/toast';
 import {ToastHost} from '../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../shared/toasts/ToastUtil';
 import {AparenciaTipos} from '../../theme/AparenciaTipos';
@@ -46,7 +46,7 @@ export default function GalleryScreen() {
           ))}
         </ScrollView>
       )}
-      <ToastHost ref={registrarToast} renderTypes={ToastUtil.renderTypes} />
+      <ToastHost ref={registerToast} renderTypes={ToastUtil.renderTypes} />
     </View>
   );
 }

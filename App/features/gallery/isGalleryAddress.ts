@@ -2,4 +2,4 @@ import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 
 /** Tells whether the browser has opened the address of the gallery. Releases don't contain the gallery. */
 export const isGalleryAddress = () =>
-  EnvironmentConfig.flGaleria && globalThis.location?.pathname === '/gallery';
+  EnvironmentConfig.hasGallery && globalThis.location?.pathname === '/gallery';

@@ -1,14 +1,14 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useState} from 'react';
 
-import {isRegistro} from '../../core/http/registros';
+import {isRecord} from '../../core/http/recordsOf';
 import {dialog} from '../../core/platform/dialog';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 
 /** The reason that the server gives in its answer. Empty if it gives none. */
 const motivoDe = (resposta: unknown): string => {
-  const message = isRegistro(resposta) && (resposta as {message?: unknown}).message;
+  const message = isRecord(resposta) && (resposta as {message?: unknown}).message;
   return typeof message === 'string' ? message : '';
 };
 
@@ -19,7 +19,7 @@ const motivoDe = (resposta: unknown): string => {
 export function useAvisoDoEstagio() {
   const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useContext(NavigationContext);
-  const [isMesmaSessao] = useState(naSessao);
+  const [isMesmaSessao] = useState(captureSession);
   return (dsTitulo: string, dsInicio: string, resposta?: unknown) => {
     const dsMensagem = dsInicio + motivoDe(resposta);
     if (!isMesmaSessao()) return;

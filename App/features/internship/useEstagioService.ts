@@ -5,7 +5,7 @@ import {ProfessorBffBaseApi} from '../../api/gateway/ProfessorBffBaseApi';
 import {useMainApi} from '../../api/main/MainApi';
 import {once} from '../../api/once';
 import type {ApiResponse} from '../../core/http/types';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 import {distanciaEmMetros} from './distanciaEmMetros';
 
 type Token = string | undefined;
@@ -27,7 +27,7 @@ export function useEstagioService() {
    * and the answer is a refusal with an explanation in `message`.
    */
   async function wrapperToken<T>(fn: (token: Token) => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const signIn = await gerarTokenMS();
     if (signIn.ok && isCurrent()) return fn(signIn.data?.token);
     return {

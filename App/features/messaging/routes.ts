@@ -26,11 +26,11 @@ export const messagingRoutes = {
   ChatScreen: {
     screen: lazyScreen(() => import('./chat/conversation/ChatScreen')),
     bar: 'standard',
-    registro: ({mensagem}) => mensagem.id,
+    recordId: ({mensagem}) => mensagem.id,
   },
   ForumScreen: {
     screen: lazyScreen(() => import('./forum/ForumScreen')),
     bar: 'standard',
-    registro: ({topico}) => topico.id,
+    recordId: ({topico}) => topico.id,
   },
 } satisfies RouteRows;

@@ -1,6 +1,6 @@
 import {useHoldBack} from '../../core/hooks/useHoldBack';
-import {LimiteDeErro} from '../../shared/screens/LimiteDeErro';
 import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
+import {ErrorBoundary} from '../../shared/screens/ErrorBoundary';
 
 interface Props {
   fecharMenu: () => void;
@@ -15,8 +15,8 @@ export function MenuSheet({fecharMenu, onEscolher}: Props) {
     return true;
   }, true);
   return (
-    <LimiteDeErro>
+    <ErrorBoundary>
       <SharedMenuComponent fecharMenu={onEscolher} />
-    </LimiteDeErro>
+    </ErrorBoundary>
   );
 }

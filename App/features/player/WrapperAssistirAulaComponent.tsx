@@ -1,12 +1,12 @@
 import {type ReactNode, useState, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useFlExibirMenu} from '../../core/navigation/menuVisivel';
-import {useFlTelaSegurada} from '../../core/navigation/telaSegurada';
+import {useIsScreenHeld} from '../../core/navigation/heldScreen';
+import {useIsMenuShown} from '../../core/navigation/menuVisibility';
 import {keyboard} from '../../core/platform/phone/keyboard';
 import {Appeared} from '../../core/touch/Appeared';
-import {LimiteDeErro} from '../../shared/screens/LimiteDeErro';
 import {lazyScreen} from '../../navigation/lazyScreen';
+import {ErrorBoundary} from '../../shared/screens/ErrorBoundary';
 import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';
 import {Camada} from './frame/Camada';
@@ -19,8 +19,8 @@ const PaginaDoPlayer = lazyScreen(() => import('./frame/PaginaDoPlayer'));
 
 /** Lays the player for classes and the menu with its button over the screens of the app, which are the `children`. */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
-  const flMenuDaTela = useFlExibirMenu();
-  const flTelaSegurada = useFlTelaSegurada();
+  const flMenuDaTela = useIsMenuShown();
+  const flTelaSegurada = useIsScreenHeld();
   const flExibirMenu = flMenuDaTela && !flTelaSegurada;
   const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
@@ -43,9 +43,9 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
       <Camada flCoberta={flMenuAberto || flPlayerCobre}>{children}</Camada>
       {flPlayerPrimeiroPlano && (
         <Camada flCoberta={flMenuAberto} flSobreposta>
-          <LimiteDeErro flTela onRecarregar={() => setEstadoPlayer(fechar)}>
+          <ErrorBoundary isScreen onReload={() => setEstadoPlayer(fechar)}>
             <PaginaDoPlayer />
-          </LimiteDeErro>
+          </ErrorBoundary>
           {flPlayerCobre && <Appeared />}
         </Camada>
       )}

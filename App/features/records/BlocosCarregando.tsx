@@ -1,17 +1,17 @@
-import {AreaCarregando} from '../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../shared/lists/BlocoCarregando';
-import {repetir} from '../../shared/lists/repetir';
+import {LoadingArea} from '../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../shared/lists/LoadingBlock';
+import {repeat} from '../../shared/lists/repeat';
 import {Colors} from '../../theme/Colors';
 
 /** Four grey blocks that are shown while cards load. */
 export const BlocosCarregando = () => (
-  <AreaCarregando>
-    {repetir(4, item => (
-      <BlocoCarregando
+  <LoadingArea>
+    {repeat(4, item => (
+      <LoadingBlock
         key={item}
-        cor={Colors.frost}
+        color={Colors.frost}
         style={{height: 100, borderRadius: 5, marginBottom: 10}}
       />
     ))}
-  </AreaCarregando>
+  </LoadingArea>
 );

@@ -40,11 +40,7 @@ export function ConfirmacaoComponent({
 }: Props) {
   return (
     <View style={styles.folha}>
-      <SharedTituloTelaComponent
-        dsTitulo={dsTitulo}
-        dsTituloFalado={dsTituloFalado}
-        dsSubtitulo={dsSubtitulo}
-      />
+      <SharedTituloTelaComponent dsTitulo={dsTitulo} spokenTitle={dsTituloFalado} dsSubtitulo={dsSubtitulo} />
       {children}
       <View style={styles.botoes}>
         <SharedButtonComponent mode="outlined" cor={corDoNao} onPress={onNao} style={styles.botao}>

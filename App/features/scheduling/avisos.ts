@@ -1,8 +1,8 @@
 import type {useHoldScreen} from '../../core/hooks/useHoldScreen';
-import {juntar} from '../../core/texts/juntar';
-import {hostNoTopo} from '../../shared/toasts/hostNoTopo';
+import {joinPresent} from '../../core/texts/joinPresent';
 import {toast, type ToastHostRef} from '../../shared/toasts/toast';
 import {ToastUtil} from '../../shared/toasts/ToastUtil';
+import {topHost} from '../../shared/toasts/topHost';
 
 /**
  * Messages that tell how a booking, a change or a cancellation ended. A student who has left the screen gets a dialog
@@ -20,7 +20,7 @@ export const avisosDe = (nome: string | null | undefined, tellIfAway: ReturnType
   /** Shows an error message on the sheet that is open. */
   problema(dsSubtitulo: string): void {
     const dsTitulo = 'Ocorreu um problema';
-    if (tellIfAway(dsTitulo, juntar(': ', nome, dsSubtitulo))) return;
-    ToastUtil.mostrar({dsTitulo, dsSubtitulo, config: ToastUtil.getErrorConfig, ref: hostNoTopo()});
+    if (tellIfAway(dsTitulo, joinPresent(': ', nome, dsSubtitulo))) return;
+    ToastUtil.mostrar({dsTitulo, dsSubtitulo, config: ToastUtil.getErrorConfig, ref: topHost()});
   },
 });

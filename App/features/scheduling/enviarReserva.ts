@@ -1,15 +1,15 @@
-import {type Desfecho, type Envio, envioUnico} from '../../core/http/envioUnico';
-import {isDecidido} from '../../core/http/isDecidido';
+import {isDecided} from '../../core/http/isDecided';
+import {type Outcome, sendOnce, type Submission} from '../../core/http/sendOnce';
 import type {ApiResponse} from '../../core/http/types';
 import {motivoDaRecusa} from './recusa';
 
 const isAceito = (answer: ApiResponse) => motivoDaRecusa(answer) === undefined;
-const isRecusado = (answer: ApiResponse) => Boolean(motivoDaRecusa(answer)) || isDecidido(answer);
+const isRecusado = (answer: ApiResponse) => Boolean(motivoDaRecusa(answer)) || isDecided(answer);
 
 /**
  * Sends a booking, a change or a cancellation, which must not arrive twice. A refusal is recognised by its content,
  * because the server may send it with any HTTP status.
  */
 export const enviarReserva = <T, Registro>(
-  envio: Omit<Envio<T, Registro>, 'isAceito' | 'isRecusado'>,
-): Promise<Desfecho<T, Registro>> => envioUnico({...envio, isAceito, isRecusado});
+  envio: Omit<Submission<T, Registro>, 'isAccepted' | 'isRefused'>,
+): Promise<Outcome<T, Registro>> => sendOnce({...envio, isAccepted: isAceito, isRefused: isRecusado});

@@ -1,4 +1,4 @@
-import {isRegistro} from '../../core/http/registros';
+import {isRecord} from '../../core/http/recordsOf';
 import type {ApiResponse} from '../../core/http/types';
 
 interface CorpoDaRecusa {
@@ -12,7 +12,7 @@ interface CorpoDaRecusa {
  * accepted the request. The HTTP status isn't enough to tell, because a refusal may come with status 200.
  */
 export function motivoDaRecusa({ok, data}: ApiResponse): string | undefined {
-  const {erro, mensagem, errors}: CorpoDaRecusa = isRegistro(data) ? (data as CorpoDaRecusa) : {};
+  const {erro, mensagem, errors}: CorpoDaRecusa = isRecord(data) ? (data as CorpoDaRecusa) : {};
   const erros = Array.isArray(errors) ? (errors as ({pretty?: unknown} | null)[]) : [];
   if (ok && !erro && !erros.length) return undefined;
   const texto = mensagem ?? erros[0]?.pretty;

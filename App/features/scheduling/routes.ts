@@ -24,7 +24,7 @@ export const schedulingRoutes = {
   SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {
     screen: lazyScreen(() => import('./exams/slots/SelecionarHorarioAgendamentoAvaliacaoDigitalScreen')),
     bar: 'standard',
-    registro: ({agendamento}) => agendamento.idQuestionario,
+    recordId: ({agendamento}) => agendamento.idQuestionario,
   },
   AgendamentoAvaliacaoDigitalScreen: {
     screen: lazyScreen(() => import('./exams/AgendamentoAvaliacaoDigitalScreen')),
@@ -37,6 +37,6 @@ export const schedulingRoutes = {
   FormularioAgendamentoAulasPraticasScreen: {
     screen: lazyScreen(() => import('./classes/FormularioAgendamentoAulasPraticasScreen')),
     bar: 'standard',
-    registro: ({item}) => item.id ?? item.idOfertaAgendamento,
+    recordId: ({item}) => item.id ?? item.idOfertaAgendamento,
   },
 } satisfies RouteRows;

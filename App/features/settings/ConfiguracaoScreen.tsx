@@ -1,6 +1,6 @@
 import type {ScreenProps} from '../../core/navigation/routeTypes';
 import {SharedContainerListagemComponent} from '../../shared/lists/SharedContainerListagemComponent';
-import {Tela} from '../../shared/screens/Tela';
+import {ScreenFrame} from '../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../shared/texts/SharedTituloTelaComponent';
@@ -12,7 +12,7 @@ export default function ConfiguracaoScreen({route}: Pick<ScreenProps<'Configurac
     route.params?.flConsultarUsuariosParaBotaoSair === true,
   );
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent
         dsTitulo="Configurações"
         dsSubtitulo="Nesta seção, você poderá realizar algumas configurações do app"
@@ -27,6 +27,6 @@ export default function ConfiguracaoScreen({route}: Pick<ScreenProps<'Configurac
         component={AparenciaComponent}
         maxHeight={0.9}
       />
-    </Tela>
+    </ScreenFrame>
   );
 }

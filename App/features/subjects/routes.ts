@@ -21,7 +21,7 @@ export const subjectsRoutes = {
   DisciplinaScreen: {
     screen: lazyScreen(() => import('./screen/DisciplinaScreen')),
     bar: 'standard',
-    registro: ({disciplina, cdShortName}) => disciplina?.cdShortname ?? cdShortName,
+    recordId: ({disciplina, cdShortName}) => disciplina?.cdShortname ?? cdShortName,
   },
   ArquivosCursoScreen: {
     screen: lazyScreen(() => import('./courseFiles/ArquivosCursoScreen')),
@@ -30,7 +30,7 @@ export const subjectsRoutes = {
   AcompanhamentoDisciplinaScreen: {
     screen: naTela(lazyScreen(() => import('./progress/AcompanhamentoDisciplinaScreen'))),
     bar: 'standard',
-    registro: ({disciplina}) => disciplina.cdShortname,
+    recordId: ({disciplina}) => disciplina.cdShortname,
   },
   AvaliacaoFormativaScreen: {
     screen: naTela(lazyScreen(() => import('./activities/AvaliacaoFormativaComponent'))),

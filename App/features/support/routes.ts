@@ -45,12 +45,12 @@ export const supportRoutes = {
   DetalhesSaeScreen: {
     bar: 'standard',
     screen: lazyScreen(() => import('./desk/detail/DetalhesSaeScreen')),
-    registro: ({sae}) => sae.idSolicitacao,
+    recordId: ({sae}) => sae.idSolicitacao,
   },
   AvaliacaoSaeScreen: {
     bar: 'standard',
     screen: lazyScreen(() => import('./desk/detail/AvaliacaoSaeScreen')),
-    registro: ({sae}) => sae.idSolicitacao,
+    recordId: ({sae}) => sae.idSolicitacao,
   },
   ReporteErroScreen: {
     bar: 'standard',
@@ -83,6 +83,6 @@ export const supportRoutes = {
   ServicosAvaliacaoScreen: {
     screen: lazyScreen(() => import('./rating/ServicosAvaliacaoScreen')),
     bar: 'standard',
-    registro: ({data}) => codigoDoServico(data) ?? undefined,
+    recordId: ({data}) => codigoDoServico(data) ?? undefined,
   },
 } satisfies RouteRows;

@@ -1,6 +1,6 @@
 import {pause} from '../../core/hooks/pause';
 import {useWhenOnTop} from '../../core/hooks/useWhenOnTop';
-import {ESPERA_DA_MENSAGEM} from '../../shared/messages/useMensagemState';
+import {MESSAGE_DELAY} from '../../shared/messages/useMessageState';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 
 /**
@@ -9,9 +9,9 @@ import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMen
  * Otherwise the student might press it a second time.
  */
 export function useAviso() {
-  const avisar = useWhenOnTop(useSharedMensagemModalProvider().avisar);
+  const avisar = useWhenOnTop(useSharedMensagemModalProvider().notify);
   return async (dsTitulo: string, dsMensagem: string): Promise<void> => {
     avisar(dsTitulo, dsMensagem);
-    await pause(ESPERA_DA_MENSAGEM);
+    await pause(MESSAGE_DELAY);
   };
 }

@@ -7,12 +7,12 @@ import {Colors} from '../../theme/Colors';
 import {Images} from '../../theme/Images';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
-import {BotaoBarra} from './BotaoBarra';
-import {BotoesDaTela} from './BotoesDaTela';
-import {BotoesPadrao} from './BotoesPadrao';
-import {InicioBarra} from './InicioBarra';
-import {MenuBarra} from './MenuBarra';
+import {BarButton} from './BarButton';
+import {BarMenu} from './BarMenu';
+import {BarStart} from './BarStart';
 import {PrivacidadeComponent} from './PrivacidadeComponent';
+import {ScreenButtons} from './ScreenButtons';
+import {StandardButtons} from './StandardButtons';
 import {useHeaderComponentState} from './useHeaderComponentState';
 
 export interface HeaderComponentProps {
@@ -40,19 +40,19 @@ export function HeaderComponent({
   flExibirBotoes = true,
   flExibirBotaoSairApp = false,
   flConsultarUsuariosParaBotaoSair = true,
-  ...inicio
+  ...start
 }: HeaderComponentProps) {
   const {colors} = useTemaService();
-  const {flMenuVisivel, onAbrirMenu, onFecharTelaPress, bottomSheetPoliticaPrivacidadeRef, ...menu} =
+  const {flMenuVisivel, onAbrirMenu, onCloseScreenPress, bottomSheetPoliticaPrivacidadeRef, ...menu} =
     useHeaderComponentState();
-  const [color, backgroundColor] = inicio.flHeaderAzul
+  const [color, backgroundColor] = start.flHeaderAzul
     ? [Colors.white, Colors.cello]
     : [colors.onSurface, colors.background];
   const Logo = Images.logoWhite;
 
   return (
-    <View style={[styles.barra, {backgroundColor}]}>
-      <InicioBarra {...inicio} color={color} />
+    <View style={[styles.bar, {backgroundColor}]}>
+      <BarStart {...start} color={color} />
       {title ? (
         <SharedTextoSpanComponent
           accessibilityRole="header"
@@ -60,34 +60,34 @@ export function HeaderComponent({
           // from question to question in a questionnaire.
           accessibilityLiveRegion="polite"
           numberOfLines={1}
-          style={[styles.titulo, {color}]}>
+          style={[styles.title, {color}]}>
           {title}
         </SharedTextoSpanComponent>
       ) : null}
-      <View style={styles.meio}>
+      <View style={styles.middle}>
         {flExibirLogo && (
           <Logo
             color={color}
             width={moderateScale(100)}
-            style={inicio.flExibirVoltar && styles.logoComVoltar}
+            style={start.flExibirVoltar && styles.logoBesideBack}
           />
         )}
       </View>
-      {flExibirBotoes && customHeaderRight && <BotoesDaTela>{customHeaderRight}</BotoesDaTela>}
+      {flExibirBotoes && customHeaderRight && <ScreenButtons>{customHeaderRight}</ScreenButtons>}
       {flExibirBotaoSairApp && (
-        <BotaoBarra
-          flAoTocar
+        <BarButton
+          actsOnTouch
           size={34}
           icon="close"
           label="Sair"
           color={color}
-          disabled={menu.flSaindo}
-          onPress={onFecharTelaPress}
+          disabled={menu.isSigningOut}
+          onPress={onCloseScreenPress}
         />
       )}
-      {flExibirBotoes && !customHeaderRight && <BotoesPadrao color={color} onAbrirMenu={onAbrirMenu} />}
+      {flExibirBotoes && !customHeaderRight && <StandardButtons color={color} onAbrirMenu={onAbrirMenu} />}
       {flMenuVisivel && (
-        <MenuBarra {...menu} flConsultarUsuariosParaBotaoSair={flConsultarUsuariosParaBotaoSair} />
+        <BarMenu {...menu} flConsultarUsuariosParaBotaoSair={flConsultarUsuariosParaBotaoSair} />
       )}
       <SharedBottomSheetComponent
         ref={bottomSheetPoliticaPrivacidadeRef}
@@ -99,8 +99,8 @@ export function HeaderComponent({
 }
 
 const styles = StyleSheet.create({
-  barra: {flexDirection: 'row', alignItems: 'center', minHeight: moderateScale(52), paddingLeft: 10},
-  titulo: {flexShrink: 1},
-  meio: {flexGrow: 1, alignItems: 'center'},
-  logoComVoltar: {marginRight: moderateScale(34)},
+  bar: {flexDirection: 'row', alignItems: 'center', minHeight: moderateScale(52), paddingLeft: 10},
+  title: {flexShrink: 1},
+  middle: {flexGrow: 1, alignItems: 'center'},
+  logoBesideBack: {marginRight: moderateScale(34)},
 });

@@ -8,7 +8,7 @@ import type {BottomSheetContentProps} from '../../shared/sheets/SharedBottomShee
 import {SharedTextoBody1Component} from '../../shared/texts/SharedTextoBody1Component';
 import {Metrics} from '../../theme/Metrics';
 
-function abrirPolitica() {
+function openPolicy() {
   dialog.alert(
     'Redirecionamento',
     'Você será redirecionado para um ambiente externo',
@@ -23,20 +23,17 @@ function abrirPolitica() {
 /** The text that tells which data the app collects, with a link to the privacy policy. */
 export function PrivacidadeComponent({rbSheetRef}: Pick<BottomSheetContentProps, 'rbSheetRef'>) {
   return (
-    <View style={styles.conteudo}>
+    <View style={styles.content}>
       <SharedTextoBody1Component>
         O Norvel coleta informações das atividades realizadas em nossas plataformas institucionais, para fins
         de acompanhamento pedagógico e controle acadêmico, de acordo com o Contrato de Prestação de Serviços
         Educacionais. Para maiores informações sobre o tratamento e a segurança dos seus dados, acesse o
-        <SharedTextoBody1Component accessibilityRole="link" onPress={abrirPolitica} style={styles.link}>
+        <SharedTextoBody1Component accessibilityRole="link" onPress={openPolicy} style={styles.link}>
           {' link externo'}
         </SharedTextoBody1Component>
         {' sobre a Política de Privacidade da Drovenalia.'}
       </SharedTextoBody1Component>
-      <SharedButtonComponent
-        mode="outlined"
-        onPress={() => rbSheetRef.current?.close()}
-        style={styles.fechar}>
+      <SharedButtonComponent mode="outlined" onPress={() => rbSheetRef.current?.close()} style={styles.close}>
         Fechar
       </SharedButtonComponent>
     </View>
@@ -44,7 +41,7 @@ export function PrivacidadeComponent({rbSheetRef}: Pick<BottomSheetContentProps,
 }
 
 const styles = StyleSheet.create({
-  conteudo: {padding: Metrics.marginMaxima, paddingBottom: 50},
+  content: {padding: Metrics.marginMaxima, paddingBottom: 50},
   link: {fontWeight: '600', textDecorationLine: 'underline'},
-  fechar: {marginTop: 20},
+  close: {marginTop: 20},
 });

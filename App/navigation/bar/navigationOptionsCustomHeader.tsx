@@ -1,7 +1,7 @@
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack';
 
 import type {FrameParams} from '../../core/navigation/routeTypes';
-import {LimiteDeErro} from '../../shared/screens/LimiteDeErro';
+import {ErrorBoundary} from '../../shared/screens/ErrorBoundary';
 import type {AppBarKind} from '../RouteRow';
 import {HeaderComponent, type HeaderComponentProps} from './HeaderComponent';
 
@@ -34,7 +34,7 @@ export function navigationOptionsCustomHeader(kind: AppBarKind): StackNavigation
         // screen, the home screen keeps showing the student's photo.
         flExibirVoltar={back !== undefined}
         flExibirBotoes={flExibirBotoes && !flOrigemRegraAcesso}
-        customHeaderRight={appBar?.headerRight && <LimiteDeErro>{appBar.headerRight}</LimiteDeErro>}
+        customHeaderRight={appBar?.headerRight && <ErrorBoundary>{appBar.headerRight}</ErrorBoundary>}
         title={appBar?.title}
       />
     );

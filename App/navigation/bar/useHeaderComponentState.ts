@@ -6,13 +6,13 @@ import {backButton} from '../../core/platform/back/backButton';
 import {sponsoredData} from '../../core/platform/services/sponsoredData';
 import {useUserUtil} from '../../core/profile/useUserUtil';
 import type {BottomSheetRef} from '../../shared/sheets/SharedBottomSheetComponent';
-import {sair, useSaindo} from '../sair';
+import {signOut, useIsSigningOut} from '../signOut';
 
 export function useHeaderComponentState() {
   const {isEAD, isHibrido, isPresencial} = useUserUtil();
-  const [flMenuVisivel, setFlMenuVisivel] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const bottomSheetPoliticaPrivacidadeRef = useRef<BottomSheetRef>(null);
-  const onFecharMenu = () => setFlMenuVisivel(false);
+  const onFecharMenu = () => setIsMenuOpen(false);
 
   /** Opens the screen first and then closes the menu, so that the old screen doesn't appear in between. */
   const onRedirecionarTelaClick = <N extends RouteName>(name: N, ...params: RouteArgs<N>) => {
@@ -21,24 +21,24 @@ export function useHeaderComponentState() {
   };
 
   return {
-    flMenuVisivel,
-    onAbrirMenu: () => setFlMenuVisivel(true),
+    flMenuVisivel: isMenuOpen,
+    onAbrirMenu: () => setIsMenuOpen(true),
     onFecharMenu,
     onRedirecionarTelaClick,
     onAbrirModalPrivacidade: () => {
       onFecharMenu();
       bottomSheetPoliticaPrivacidadeRef.current?.open();
     },
-    onSairPress: () => sair().then(onFecharMenu),
+    onSairPress: () => signOut().then(onFecharMenu),
     /**
      * The close icon leaves the screen, so it first calls the handlers for going back. If one of them keeps the
      * screen open, the student isn't signed out.
      */
-    onFecharTelaPress: () => {
-      if (!backButton.press()) void sair();
+    onCloseScreenPress: () => {
+      if (!backButton.press()) void signOut();
     },
-    flSaindo: useSaindo(),
-    flInternetPatrocinada: sponsoredData.isAvailable() && (isEAD() || isHibrido() || isPresencial()),
+    isSigningOut: useIsSigningOut(),
+    hasSponsoredData: sponsoredData.isAvailable() && (isEAD() || isHibrido() || isPresencial()),
     bottomSheetPoliticaPrivacidadeRef,
   };
 }

@@ -13,8 +13,8 @@ const BIBLIOTECA = 'getBibliotecaValidarUsuarioAtivo';
 const PERMISSOES = '/permissao/autorizacao';
 
 function Catalogo() {
-  const {flFetching, flFetchingControleServicos, flCatalogoCompleto, menus} = useMenuService();
-  const flags = {flFetching, flFetchingControleServicos, flCatalogoCompleto};
+  const {flFetching, flFetchingControleServicos, isCatalogComplete, menus} = useMenuService();
+  const flags = {flFetching, flFetchingControleServicos, isCatalogComplete};
   const [flBiblioteca, flLaboratorios] = ['BIBLIOTECA', 'LABORATORIOS'].map(id =>
     menus.some(menu => menu.id === id),
   );
@@ -31,13 +31,13 @@ function Menu() {
   );
 }
 
-const mostrado = () => JSON.parse(screen.getByText(/flCatalogoCompleto/).props.children);
+const mostrado = () => JSON.parse(screen.getByText(/isCatalogComplete/).props.children);
 
 test.each([
-  ['every answer is good', null, {flCatalogoCompleto: true, flBiblioteca: true}],
-  ['the switches fail', SERVICOS, {flCatalogoCompleto: false, flBiblioteca: true}],
-  ['the library check fails', BIBLIOTECA, {flCatalogoCompleto: false, flBiblioteca: false}],
-  ['the permissions fail', PERMISSOES, {flCatalogoCompleto: false, flBiblioteca: true}],
+  ['every answer is good', null, {isCatalogComplete: true, flBiblioteca: true}],
+  ['the switches fail', SERVICOS, {isCatalogComplete: false, flBiblioteca: true}],
+  ['the library check fails', BIBLIOTECA, {isCatalogComplete: false, flBiblioteca: false}],
+  ['the permissions fail', PERMISSOES, {isCatalogComplete: false, flBiblioteca: true}],
 ])('the catalogue is complete only when %s', async (_, falha, esperado) => {
   await keyValue.multiSet([
     ['permissoes', ''],
@@ -53,7 +53,7 @@ test.each([
 
 test('the last switches hold while new ones are on their way, and all are off after a failure', async () => {
   const aberto = await renderInApp(<Catalogo />);
-  await waitFor(() => expect(mostrado()).toMatchObject({flCatalogoCompleto: true, flLaboratorios: true}));
+  await waitFor(() => expect(mostrado()).toMatchObject({isCatalogComplete: true, flLaboratorios: true}));
   await aberto.unmount();
 
   await server.control.fault(SERVICOS, {hold: true, status: 500});
@@ -61,7 +61,7 @@ test('the last switches hold while new ones are on their way, and all are off af
   await waitFor(() => expect(mostrado().flFetching).toBe(false));
   expect(mostrado()).toMatchObject({
     flFetchingControleServicos: false,
-    flCatalogoCompleto: false,
+    isCatalogComplete: false,
     flLaboratorios: true,
   });
   await server.control.release();
@@ -86,7 +86,7 @@ test('after a failure the next opening waits for no new switches', async () => {
 
 test('"Biblioteca" keeps its place until the library check has ended', async () => {
   const aberto = await renderInApp(<Catalogo />);
-  await waitFor(() => expect(mostrado().flCatalogoCompleto).toBe(true));
+  await waitFor(() => expect(mostrado().isCatalogComplete).toBe(true));
   await aberto.unmount();
 
   await server.control.fault(BIBLIOTECA, {hold: true});
@@ -94,5 +94,5 @@ test('"Biblioteca" keeps its place until the library check has ended', async () 
   await waitFor(() =>
     expect(mostrado()).toMatchObject({flFetchingControleServicos: false, flBiblioteca: true}),
   );
-  expect(mostrado().flCatalogoCompleto).toBe(false);
+  expect(mostrado().isCatalogComplete).toBe(false);
 });

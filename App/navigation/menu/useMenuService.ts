@@ -2,66 +2,63 @@ import {useMemo, useState} from 'react';
 
 import {useLoad} from '../../core/hooks/useLoad';
 import {useUserUtil} from '../../core/profile/useUserUtil';
+import {captureSession} from '../../core/session/captureSession';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
-import {naSessao} from '../../core/session/naSessao';
 import {usePermissoes} from '../../shared/access/usePermissoes';
 import {useServicos} from '../../shared/access/useServicos';
-import {menusGerais} from './catalogo';
-import {montarMenus} from './montarMenus';
-import {useBiblioteca} from './useBiblioteca';
+import {buildMenus} from './buildMenus';
+import {menusGerais} from './menuCatalog';
+import {useLibraryAccess} from './useLibraryAccess';
 
 /** Whether the server was already asked in this session which services are switched on, even if it gave no answer. */
-let houveResposta = () => false;
+let hasAnswered = () => false;
 
 /** The menu entries of the signed-in student. Asks the server once, when the calling component mounts. */
 export function useMenuService() {
   const {cursoList} = useGlobalContextService();
-  const {servicos, atualizar} = useServicos();
+  const {servicos, refresh} = useServicos();
   const {permissoes, flFetching} = usePermissoes();
   const flPresencial = useUserUtil().isPresencial();
 
   // If the services were already requested in this session, the earlier result is shown while the new one is loading.
-  const [flTinhaServicos] = useState(() => servicos !== null || houveResposta());
-  const biblioteca = useBiblioteca();
-  const {flFetching: flBuscandoServicos} = useLoad(async () => {
-    const isCurrent = naSessao();
-    const answer = await atualizar();
+  const [hadServicos] = useState(() => servicos !== null || hasAnswered());
+  const library = useLibraryAccess();
+  const {flFetching: isFetchingServicos} = useLoad(async () => {
+    const isCurrent = captureSession();
+    const answer = await refresh();
     if (isCurrent()) {
-      houveResposta = isCurrent;
-      biblioteca.fetch();
+      hasAnswered = isCurrent;
+      library.fetch();
     }
     return answer;
   });
 
-  const {flDisponivel: flBibliotecaDisponivel, flVerificando: flVerificandoBiblioteca} = biblioteca;
-  const listas = useMemo(
+  const {isAvailable: isLibraryAvailable, isChecking: isCheckingLibrary} = library;
+  const menus = useMemo(
     () =>
-      montarMenus({
+      buildMenus({
         servicos,
         permissoes,
         cursos: cursoList,
         flPresencial,
-        flBibliotecaDisponivel,
-        flVerificandoBiblioteca,
+        isLibraryAvailable,
+        isCheckingLibrary,
       }),
-    [servicos, permissoes, cursoList, flPresencial, flBibliotecaDisponivel, flVerificandoBiblioteca],
+    [servicos, permissoes, cursoList, flPresencial, isLibraryAvailable, isCheckingLibrary],
   );
 
-  const flCarregando = flBuscandoServicos || flFetching;
+  const isLoading = isFetchingServicos || flFetching;
   return {
-    ...listas,
+    ...menus,
     menusGerais,
     permissoesAtualizadas: permissoes,
-    flFetchingControleServicos: flBuscandoServicos && !flTinhaServicos,
+    flFetchingControleServicos: isFetchingServicos && !hadServicos,
     flFetching,
     /**
      * True if all requests have succeeded. An entry that is missing from the lists is then really not allowed for
      * this student.
      */
-    flCatalogoCompleto:
-      !flCarregando &&
-      servicos !== null &&
-      Object.keys(permissoes ?? {}).length > 0 &&
-      biblioteca.flConferida,
+    isCatalogComplete:
+      !isLoading && servicos !== null && Object.keys(permissoes ?? {}).length > 0 && library.isConfirmed,
   };
 }

@@ -25,29 +25,29 @@ const conhecaEad: MenuItem = {
 
 export function useSharedMenuComponentState() {
   const {cdUsuario} = useGlobalContextService();
-  const {avisar} = useSharedMensagemModalProvider();
-  const catalogo = useMenuService();
-  const [dsPesquisa, setPesquisa] = useState('');
+  const {notify} = useSharedMensagemModalProvider();
+  const service = useMenuService();
+  const [dsPesquisa, setSearch] = useState('');
 
   const menus = [
-    ...(catalogo.flMostrarEspacoCalouro ? [espacoCalouro] : []),
-    ...(catalogo.flMostrarConhecaEad ? [conhecaEad] : []),
-    ...catalogo.resultadoMenusDisponiveis.filter(menu => !menu.flOcultarMenuLateral),
+    ...(service.flMostrarEspacoCalouro ? [espacoCalouro] : []),
+    ...(service.flMostrarConhecaEad ? [conhecaEad] : []),
+    ...service.resultadoMenusDisponiveis.filter(menu => !menu.flOcultarMenuLateral),
   ];
-  const pesquisa = searchKey(dsPesquisa);
+  const searched = searchKey(dsPesquisa);
 
   return {
-    menusGerais: catalogo.menusGerais,
+    menusGerais: service.menusGerais,
     /** Changes when the list of entries changes, but not when the student types into the search field. */
-    chaveDosMenus: menus.map(({id}) => id).join(),
-    menusDisponiveis: menus.filter(({title}) => searchKey(title).includes(pesquisa)),
+    menusKey: menus.map(({id}) => id).join(),
+    menusDisponiveis: menus.filter(({title}) => searchKey(title).includes(searched)),
     dsPesquisa,
-    setDsPesquisa: (texto?: string) => setPesquisa(texto ?? ''),
+    setDsPesquisa: (text?: string) => setSearch(text ?? ''),
     onCopiarRa: async () => {
       if (cdUsuario && (await clipboard.write(cdUsuario)))
-        avisar('SUCESSO!', 'R.A. copiado para área de transferência!');
+        notify('SUCESSO!', 'R.A. copiado para área de transferência!');
     },
     onAcessarItem: ({action, paramsMenu}: MenuItem) => navigate(action, paramsMenu),
-    flFetching: catalogo.flFetchingControleServicos || catalogo.flFetching,
+    flFetching: service.flFetchingControleServicos || service.flFetching,
   };
 }

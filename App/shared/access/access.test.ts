@@ -57,12 +57,12 @@ test('permissions that arrive after a sign-out are not stored', async () => {
 
 test('service switches hold for all screens and for the next start; after a failed request all are off', async () => {
   const {result} = await renderHook(() => useServicos(), {wrapper: GlobalContextProvider});
-  await act(() => result.current.atualizar());
-  const {servicos, isAtivo} = result.current;
-  expect(['PALVINCO', 'FLAG_NOVA_RENEGOCIACAO', 'palvinco'].map(isAtivo)).toEqual([true, false, false]);
+  await act(() => result.current.refresh());
+  const {servicos, isActive} = result.current;
+  expect(['PALVINCO', 'FLAG_NOVA_RENEGOCIACAO', 'palvinco'].map(isActive)).toEqual([true, false, false]);
   await server.control.fault('getControleServicoByPlataforma', {status: 500});
-  await act(() => result.current.atualizar());
-  expect(result.current.isAtivo('PALVINCO')).toBe(false);
+  await act(() => result.current.refresh());
+  expect(result.current.isActive('PALVINCO')).toBe(false);
   expect(JSON.parse((await keyValue.get('controleServicos')) ?? '')).toEqual(servicos);
 });
 

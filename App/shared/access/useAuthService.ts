@@ -1,12 +1,12 @@
 import {useMainApi} from '../../api/main/MainApi';
 import {authApi, type Parametros} from '../../core/auth/AuthApi';
-import {naSessao} from '../../core/session/naSessao';
+import {captureSession} from '../../core/session/captureSession';
 import {RequestUtil} from './RequestUtil';
 import {storeJson} from './storeJson';
 
 /** The system's parameters, or null when they could not be fetched. */
 export async function buscarParametrosSistema(): Promise<Parametros | null> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const answer = await authApi.getParametros();
   if (!RequestUtil().isResponseSuccess(answer)) return null;
   if (isCurrent()) storeJson('parametros', answer.data);

@@ -5,8 +5,8 @@ import {getCachePermissoesSistema} from './permissoes';
 
 /** What the signed-in student may use. Asks when the component that uses it is first drawn. */
 export function usePermissoes() {
-  const buscarPermissoes = useSharedRequest(getCachePermissoesSistema);
-  const {data: permissoes, flFetching} = useLoad(async () => ({ok: true, data: await buscarPermissoes()}));
-  const isPermitido = (chave: Permissao) => permissoes?.[chave] === true;
-  return {permissoes, isPermitido, flFetching};
+  const fetchPermissoes = useSharedRequest(getCachePermissoesSistema);
+  const {data: permissoes, flFetching} = useLoad(async () => ({ok: true, data: await fetchPermissoes()}));
+  const isAllowed = (permissao: Permissao) => permissoes?.[permissao] === true;
+  return {permissoes, isAllowed, flFetching};
 }

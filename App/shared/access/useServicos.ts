@@ -1,24 +1,24 @@
 import {useCallback} from 'react';
 
 import {useSharedRequest} from '../../core/hooks/SharedRequests';
+import {captureSession} from '../../core/session/captureSession';
 import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
-import {naSessao} from '../../core/session/naSessao';
 import {isServicoAtivo} from './isServicoAtivo';
 import {buscarServicosParaStorage} from './servicos';
 
 /** The switches that the university sets for the services of the app, as this session's latest answer has them. */
 export function useServicos() {
   const {flagsControleServico: servicos, setFlagsControleServico} = useGlobalContextService();
-  const buscarServicos = useSharedRequest(buscarServicosParaStorage);
+  const fetchServicos = useSharedRequest(buscarServicosParaStorage);
 
-  /** Asks again, for all screens: `useLoad(atualizar)` does so when a screen opens. After a failure all are off. */
-  const atualizar = useCallback(async () => {
-    const isCurrent = naSessao();
-    const data = await buscarServicos();
+  /** Asks again, for all screens: `useLoad(refresh)` does so when a screen opens. After a failure all are off. */
+  const refresh = useCallback(async () => {
+    const isCurrent = captureSession();
+    const data = await fetchServicos();
     if (isCurrent()) setFlagsControleServico(data ?? null);
     return {ok: data !== undefined, data};
-  }, [buscarServicos, setFlagsControleServico]);
+  }, [fetchServicos, setFlagsControleServico]);
 
-  const isAtivo = (nmServico: string) => isServicoAtivo(nmServico, servicos) === true;
-  return {servicos, isAtivo, atualizar};
+  const isActive = (nmServico: string) => isServicoAtivo(nmServico, servicos) === true;
+  return {servicos, isActive, refresh};
 }

@@ -5,11 +5,11 @@ import {List} from 'react-native-paper';
 import {Colors} from '../../theme/Colors';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
-import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {useTemaService} from '../../theme/useTemaService';
-import {type DadosAccordion, DadosAccordionComponent} from './DadosAccordionComponent';
+import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
+import {AccordionContent, type AccordionContentProps} from './AccordionContent';
 
-interface Props extends DadosAccordion {
+interface Props extends AccordionContentProps {
   titulo?: string;
   renderLeft?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -34,29 +34,29 @@ export function CustomAccordionComponent({
   expanded,
   isStatic,
   tituloSecao,
-  ...dados
+  ...content
 }: Props) {
   const {colors} = useTemaService();
-  const [flAberto, setAberto] = useState(Array.isArray(expanded) ? expanded.length > 0 : expanded === true);
-  const corDoTitulo = StyleSheet.flatten(titleStyle)?.color;
+  const [isOpen, setIsOpen] = useState(Array.isArray(expanded) ? expanded.length > 0 : expanded === true);
+  const titleColor = StyleSheet.flatten(titleStyle)?.color;
   return (
     <View>
       {Boolean(tituloSecao) && (
-        <SharedTextoSpanComponent style={[styles.tituloSecao, {color: colors.onSurface}]}>
+        <SharedTextoSpanComponent style={[styles.sectionTitle, {color: colors.onSurface}]}>
           {tituloSecao}
         </SharedTextoSpanComponent>
       )}
       <List.Accordion
         title={titulo}
         left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
-        style={style ?? styles.cabecalho}
-        titleStyle={titleStyle ?? styles.titulo}
+        style={style ?? styles.header}
+        titleStyle={titleStyle ?? styles.title}
         titleNumberOfLines={titleNumberOfLines}
         // The arrow's colour: that of the title, which suits the section's ground.
-        theme={{colors: {onSurfaceVariant: typeof corDoTitulo === 'string' ? corDoTitulo : Colors.jellyBean}}}
-        expanded={flAberto}
-        onPress={() => setAberto(!flAberto)}>
-        <View>{isStatic ? dados.renderAccordionContent?.() : <DadosAccordionComponent {...dados} />}</View>
+        theme={{colors: {onSurfaceVariant: typeof titleColor === 'string' ? titleColor : Colors.jellyBean}}}
+        expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}>
+        <View>{isStatic ? content.renderAccordionContent?.() : <AccordionContent {...content} />}</View>
       </List.Accordion>
     </View>
   );
@@ -64,9 +64,9 @@ export function CustomAccordionComponent({
 
 const styles = StyleSheet.create({
   left: {justifyContent: 'center', paddingLeft: 16},
-  cabecalho: {backgroundColor: Colors.linkWater},
-  titulo: {color: Colors.jellyBean, fontWeight: 'bold', ...Fonts.style.small},
-  tituloSecao: {
+  header: {backgroundColor: Colors.linkWater},
+  title: {color: Colors.jellyBean, fontWeight: 'bold', ...Fonts.style.small},
+  sectionTitle: {
     fontFamily: Fonts.type.montserratBold,
     fontSize: moderateScale(Fonts.size.regular),
     letterSpacing: -0.01,

@@ -25,15 +25,15 @@ export function SharedAccordionComponent({
   children,
 }: Props) {
   const {colors} = useTemaService();
-  const [flAberto, setAberto] = useState(flDefaultExpanded);
-  const cores = {
+  const [isOpen, setIsOpen] = useState(flDefaultExpanded);
+  const themeColors = {
     background: colors.surface,
     onSurface: colors.onSurface,
     primary: colors.secondary,
-    onSurfaceVariant: flAberto ? colors.secondary : colors.onSurface,
+    onSurfaceVariant: isOpen ? colors.secondary : colors.onSurface,
   };
   return (
-    <View style={[styles.cartao, {backgroundColor: colors.surface}]}>
+    <View style={[styles.card, {backgroundColor: colors.surface}]}>
       <List.Accordion
         id={id}
         title={capitalizeFirst(dsTitulo.toLowerCase())}
@@ -42,9 +42,9 @@ export function SharedAccordionComponent({
         left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
         // An open section's cyan can't be read on white.
         titleStyle={!colors.isDarkMode && {color: colors.onSurface}}
-        expanded={flAberto}
-        onPress={() => setAberto(!flAberto)}
-        theme={{colors: cores}}>
+        expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        theme={{colors: themeColors}}>
         {/* The kit would indent content that stands directly in the section. */}
         <View>{children ?? <SemConteudoComponent texto={dsMensagemVazia} />}</View>
       </List.Accordion>
@@ -53,6 +53,6 @@ export function SharedAccordionComponent({
 }
 
 const styles = StyleSheet.create({
-  cartao: {borderRadius: 5, marginBottom: 8, overflow: 'hidden'},
+  card: {borderRadius: 5, marginBottom: 8, overflow: 'hidden'},
   left: {justifyContent: 'center', paddingLeft: 16},
 });

@@ -12,7 +12,7 @@ import {GestureDetector} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 
 import {CarouselDots} from './CarouselDots';
-import {CarouselMensagem, type MensagemCarousel} from './CarouselMensagem';
+import {CarouselMessage, type CarouselMessageItem} from './CarouselMessage';
 import {type Position, useCarousel} from './useCarousel';
 
 interface Props<T> {
@@ -23,12 +23,12 @@ interface Props<T> {
   autoplay?: boolean;
   loop?: boolean;
   /** Milliseconds that a page stays. */
-  intervalo?: number;
+  interval?: number;
   styleContainerPaginacao?: StyleProp<ViewStyle>;
   /** Of a page; without it a page is as wide as the room that the carousel has. */
   width?: number;
   /** Of the current page's dot. */
-  corPaginacao?: string;
+  dotColor?: string;
 }
 
 /** Pages that turn by swipe and by themselves. */
@@ -38,16 +38,16 @@ export function SharedCarouselComponent<T>({
   flExibirPaginacao = true,
   autoplay = true,
   loop = true,
-  intervalo = 3000,
+  interval = 3000,
   styleContainerPaginacao,
   width: ownWidth,
-  corPaginacao,
+  dotColor,
 }: Props<T>) {
   const window = useWindowDimensions();
   const [room, setRoom] = useState(window.width);
   const width = ownWidth ?? room;
   const items = data ?? [];
-  const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop, intervalo});
+  const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop, interval});
   const pages = useRef<HostInstance>(null);
   // In the browser the gesture stops a finger from scrolling the screen from here, anew with each drawing.
   useEffect(() => {
@@ -63,7 +63,7 @@ export function SharedCarouselComponent<T>({
               {...{index, position, width, loop}}
               count={items.length}
               flActive={index === active}>
-              {customRenderItem?.(item, index) ?? <CarouselMensagem item={item as MensagemCarousel} />}
+              {customRenderItem?.(item, index) ?? <CarouselMessage item={item as CarouselMessageItem} />}
             </Page>
           ))}
         </View>
@@ -74,7 +74,7 @@ export function SharedCarouselComponent<T>({
           active={active}
           position={position}
           onTurn={turn}
-          color={corPaginacao}
+          color={dotColor}
           style={[{width}, styleContainerPaginacao]}
         />
       )}

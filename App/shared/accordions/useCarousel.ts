@@ -17,14 +17,14 @@ interface Options {
   autoplay: boolean;
   loop: boolean;
   /** Milliseconds that a page stays when nobody turns it. */
-  intervalo: number;
+  interval: number;
 }
 
 /** How far through the pages a carousel is: 1.5 lies between the second and the third. It goes on past the last. */
 export type Position = SharedValue<number>;
 
 /** Turns pages by swipe, with finger or mouse, and by itself while the screen is on top and nobody touches them. */
-export function useCarousel({count, width, autoplay, loop, intervalo}: Options) {
+export function useCarousel({count, width, autoplay, loop, interval}: Options) {
   const position: Position = useSharedValue(0);
   const start = useSharedValue(0);
   const [active, setActive] = useState(0);
@@ -69,7 +69,7 @@ export function useCarousel({count, width, autoplay, loop, intervalo}: Options) 
     settle(loop ? next : (next + count) % count);
   };
   useEffect(() => motion.watch(setMayMove), []);
-  usePolling(() => turn(1), intervalo, !autoplay || !mayMove || flHeld || count < 2);
+  usePolling(() => turn(1), interval, !autoplay || !mayMove || flHeld || count < 2);
 
   return {position, active, pan, turn};
 }

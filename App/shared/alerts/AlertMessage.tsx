@@ -34,9 +34,9 @@ export function AlertMessage({
     <AlertCard
       titulo={titulo}
       mensagem={mensagem}
-      tituloStyle={styles.titulo}
+      titleStyle={styles.title}
       style={device.facts().isTablet && styles.tablet}>
-      <SharedButtonComponent onPress={onPress} style={styles.botao}>
+      <SharedButtonComponent onPress={onPress} style={styles.button}>
         OK
       </SharedButtonComponent>
     </AlertCard>
@@ -45,6 +45,6 @@ export function AlertMessage({
 
 const styles = StyleSheet.create({
   tablet: {width: '50%'},
-  titulo: {fontFamily: Fonts.type.montserratBold},
-  botao: {alignSelf: 'center', marginBottom: 20},
+  title: {fontFamily: Fonts.type.montserratBold},
+  button: {alignSelf: 'center', marginBottom: 20},
 });

@@ -5,37 +5,37 @@ import {Borders} from '../../theme/Borders';
 import {Spacing} from '../../theme/Spacing';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 
-const cores = {
-  primary: {fundo: '#CCE5FF', texto: '#004085'},
-  secondary: {fundo: '#E2E3E5', texto: '#383D41'},
-  success: {fundo: '#D4EDDA', texto: '#155724'},
-  danger: {fundo: '#F8D7DA', texto: '#721C24'},
-  warning: {fundo: '#FFF3CD', texto: '#856404'},
-  info: {fundo: '#D1ECF1', texto: '#0C5460'},
-  light: {fundo: '#FEFEFE', texto: '#818182'},
-  dark: {fundo: '#D6D8D9', texto: '#1B1E21'},
+const palette = {
+  primary: {background: '#CCE5FF', text: '#004085'},
+  secondary: {background: '#E2E3E5', text: '#383D41'},
+  success: {background: '#D4EDDA', text: '#155724'},
+  danger: {background: '#F8D7DA', text: '#721C24'},
+  warning: {background: '#FFF3CD', text: '#856404'},
+  info: {background: '#D1ECF1', text: '#0C5460'},
+  light: {background: '#FEFEFE', text: '#818182'},
+  dark: {background: '#D6D8D9', text: '#1B1E21'},
 };
 
-export type AlertTextTipo = keyof typeof cores;
+export type AlertTextType = keyof typeof palette;
 
 interface AlertTextProps {
   /** Read once: a box keeps its first look. */
-  tipo?: AlertTextTipo;
+  tipo?: AlertTextType;
   texto?: string;
 }
 
 export function AlertText({tipo, texto}: AlertTextProps) {
-  const [cor] = useState(() => cores[tipo ?? 'primary'] ?? cores.primary);
-  const caixa = [
+  const [shade] = useState(() => palette[tipo ?? 'primary'] ?? palette.primary);
+  const boxStyle = [
     Borders.border,
     Borders.radius,
     Spacing.plr(3),
     Spacing.ptb(1),
-    {backgroundColor: cor.fundo, borderColor: cor.texto},
+    {backgroundColor: shade.background, borderColor: shade.text},
   ];
   return (
-    <View style={caixa}>
-      <SharedTextoCaptionComponent textAlign="center" style={{color: cor.texto}}>
+    <View style={boxStyle}>
+      <SharedTextoCaptionComponent textAlign="center" style={{color: shade.text}}>
         {texto}
       </SharedTextoCaptionComponent>
     </View>

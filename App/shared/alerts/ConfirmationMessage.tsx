@@ -40,21 +40,21 @@ export function ConfirmationMessage({
   if (!shown) return null;
 
   return (
-    <AlertCard titulo={titulo} mensagem={mensagem} tituloStyle={styles.titulo} style={styles.card}>
-      <View style={styles.botoes}>
+    <AlertCard titulo={titulo} mensagem={mensagem} titleStyle={styles.title} style={styles.card}>
+      <View style={styles.buttons}>
         {!hideCancel && (
           <TouchableDebounce
             accessibilityLabel={btnCancelText}
             onPress={onPressCancel}
-            style={[styles.botao, styles.cancelar, {backgroundColor: colors.surface}]}>
-            <Text style={[styles.texto, {color: colors.onSurface}]}>{btnCancelText}</Text>
+            style={[styles.button, styles.cancel, {backgroundColor: colors.surface}]}>
+            <Text style={[styles.text, {color: colors.onSurface}]}>{btnCancelText}</Text>
           </TouchableDebounce>
         )}
         <TouchableDebounce
           accessibilityLabel={btnConfirmText}
           onPress={onPressConfirm}
-          style={[styles.botao, styles.confirmar]}>
-          <Text style={[styles.texto, {color: Colors.white}]}>{btnConfirmText}</Text>
+          style={[styles.button, styles.confirm]}>
+          <Text style={[styles.text, {color: Colors.white}]}>{btnConfirmText}</Text>
         </TouchableDebounce>
       </View>
     </AlertCard>
@@ -63,16 +63,16 @@ export function ConfirmationMessage({
 
 const styles = StyleSheet.create({
   card: {width: '100%', maxWidth: 560},
-  titulo: {fontFamily: Fonts.type.montserratSemiBold, fontWeight: '500', letterSpacing: 1.4},
-  botoes: {flexDirection: 'row'},
-  botao: {
+  title: {fontFamily: Fonts.type.montserratSemiBold, fontWeight: '500', letterSpacing: 1.4},
+  buttons: {flexDirection: 'row'},
+  button: {
     flex: 1,
     minHeight: Math.max(48, Metrics.height * 0.08),
     alignItems: 'center',
     justifyContent: 'center',
     padding: 8,
   },
-  cancelar: {borderTopWidth: 1, borderTopColor: Colors.cello, borderBottomLeftRadius: 5},
-  confirmar: {backgroundColor: Colors.cello, borderBottomRightRadius: 5},
-  texto: {textAlign: 'center'},
+  cancel: {borderTopWidth: 1, borderTopColor: Colors.cello, borderBottomLeftRadius: 5},
+  confirm: {backgroundColor: Colors.cello, borderBottomRightRadius: 5},
+  text: {textAlign: 'center'},
 });

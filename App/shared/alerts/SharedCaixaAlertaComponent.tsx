@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Colors} from '../../theme/Colors';
-import {corDeTexto} from '../../theme/corDeTexto';
-import {corLegivel} from '../../theme/corLegivel';
+import {readableColor} from '../../theme/readableColor';
+import {smallTextColor} from '../../theme/smallTextColor';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export const SharedCaixaAlertaComponentTipos = {SUCESSO: 1, ALERTA: 2, ERRO: 3, INFORMACAO: 4};
 
-interface SharedCaixaAlertaComponentProps {
+interface Props {
   /** One of `SharedCaixaAlertaComponentTipos`. */
   tipo?: number;
   dsTexto?: string;
@@ -17,25 +17,23 @@ interface SharedCaixaAlertaComponentProps {
 
 const {SUCESSO, ALERTA, ERRO, INFORMACAO} = SharedCaixaAlertaComponentTipos;
 
-const cores = {[SUCESSO]: '#155724', [ALERTA]: Colors.amber, [ERRO]: Colors.redRibbon};
+const colorByType = {[SUCESSO]: '#155724', [ALERTA]: Colors.amber, [ERRO]: Colors.redRibbon};
 
-export function SharedCaixaAlertaComponent({
-  tipo = INFORMACAO,
-  dsTexto,
-  flUsarBorda = false,
-}: SharedCaixaAlertaComponentProps) {
+export function SharedCaixaAlertaComponent({tipo = INFORMACAO, dsTexto, flUsarBorda = false}: Props) {
   const {colors} = useTemaService();
-  const cor = cores[tipo] ?? Colors.cello;
+  const color = colorByType[tipo] ?? Colors.cello;
   return (
     <View
       style={[
-        styles.caixa,
+        styles.box,
         {backgroundColor: colors.surface},
-        flUsarBorda && {borderWidth: 1, borderColor: corLegivel(cor, colors)},
+        flUsarBorda && {borderWidth: 1, borderColor: readableColor(color, colors)},
       ]}>
-      <SharedTextoSpanComponent style={{color: corDeTexto(cor, colors)}}>{dsTexto}</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={{color: smallTextColor(color, colors)}}>
+        {dsTexto}
+      </SharedTextoSpanComponent>
     </View>
   );
 }
 
-const styles = StyleSheet.create({caixa: {borderRadius: 8, padding: 10}});
+const styles = StyleSheet.create({box: {borderRadius: 8, padding: 10}});

@@ -9,23 +9,23 @@ import {BaseComponent} from '../screens/BaseComponent';
 import {AnexoComponentPadrao} from './AnexoComponentPadrao';
 import {AnexoComponentReduzido} from './AnexoComponentReduzido';
 import {AnexoOfflineComponent} from './AnexoOfflineComponent';
-import {AnexoLayout, type ArquivoAnexo, calcularPercent, criarArquivoAnexo} from './ArquivoAnexo';
-import {acompanharEnvio} from './envios';
+import {AnexoLayout, type ArquivoAnexo, createArquivoAnexo, percentOf} from './ArquivoAnexo';
+import {trackUpload} from './uploads';
 
 const MEGABYTE = 1048576;
 
-interface Props<Enviado, Custom> {
+interface Props<Uploaded, Custom> {
   /** The form's own list: a picked file is added to this very one. */
-  arquivos: ArquivoAnexo<Enviado>[] | null | undefined;
+  arquivos: ArquivoAnexo<Uploaded>[] | null | undefined;
   /** Stores a new list with these records in it, then runs the step, which starts the upload. */
-  updateArquivosState: (arquivos: ArquivoAnexo<Enviado>[], enviar?: () => void) => void;
+  updateArquivosState: (arquivos: ArquivoAnexo<Uploaded>[], upload?: () => void) => void;
   /** Sends the file; `index` is its position in the list, and `arquivo` its record there. */
   apiUploadArquivo: (
     body: FormData,
     config: CallConfig,
     index: number,
     customProps: Custom | undefined,
-    arquivo: ArquivoAnexo<Enviado>,
+    arquivo: ArquivoAnexo<Uploaded>,
   ) => unknown;
   layout?: number;
   texto?: string;
@@ -44,40 +44,40 @@ const layouts: Record<number, typeof AnexoComponentPadrao> = {
 };
 
 /** Lets the student attach one file to a form. The form keeps the list and sends the file. */
-export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseComponent<
-  Props<Enviado, Custom>
+export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseComponent<
+  Props<Uploaded, Custom>
 > {
-  private montado = false;
+  private isOnScreen = false;
 
   componentDidMount() {
-    this.montado = true;
+    this.isOnScreen = true;
   }
 
   componentWillUnmount() {
-    this.montado = false;
+    this.isOnScreen = false;
   }
 
   selecionaArquivo = async (): Promise<void> => {
     const {fileType} = this.props;
-    const tipos = fileType === 'images' ? ['image/*'] : fileType;
+    const types = fileType === 'images' ? ['image/*'] : fileType;
     // The phone opens one chooser at a time, and fails on a second one.
-    const escolhidos = await operations.once('escolha de arquivo', () =>
-      answerOr([], () => documentPicker.pick(tipos)),
+    const pickedFiles = await operations.once('escolha de arquivo', () =>
+      answerOr([], () => documentPicker.pick(types)),
     );
-    if (!escolhidos) return;
-    const [escolhido] = escolhidos;
-    if (!escolhido) return this.appAlert('Ops! Tivemos um problema ao fazer o upload do arquivo.');
-    const limite = Number(this.props.tamanhoMax) || 40;
-    if ((escolhido.size ?? 0) >= limite * MEGABYTE) {
+    if (!pickedFiles) return;
+    const [pickedFile] = pickedFiles;
+    if (!pickedFile) return this.appAlert('Ops! Tivemos um problema ao fazer o upload do arquivo.');
+    const limit = Number(this.props.tamanhoMax) || 40;
+    if ((pickedFile.size ?? 0) >= limit * MEGABYTE) {
       return this.appAlert(
-        `Ops! O tamanho do arquivo escolhido é maior que o limite suportado.(${limite} MB)`,
+        `Ops! O tamanho do arquivo escolhido é maior que o limite suportado.(${limit} MB)`,
       );
     }
-    const arquivo = criarArquivoAnexo(escolhido);
+    const arquivo = createArquivoAnexo(pickedFile);
     const arquivos = this.props.arquivos ?? [];
     arquivos.push(arquivo);
     this.props.updateArquivosState(arquivos, () =>
-      acompanharEnvio(arquivo, this.uploadArquivo(arquivo, arquivos)),
+      trackUpload(arquivo, this.uploadArquivo(arquivo, arquivos)),
     );
   };
 
@@ -102,7 +102,7 @@ export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseCom
     );
   }
 
-  private async uploadArquivo(arquivo: ArquivoAnexo<Enviado>, arquivos: ArquivoAnexo<Enviado>[]) {
+  private async uploadArquivo(arquivo: ArquivoAnexo<Uploaded>, arquivos: ArquivoAnexo<Uploaded>[]) {
     const {uri, name, type = 'application/octet-stream', size} = arquivo;
     const index = arquivos.findIndex(({file}) => file === arquivo.file);
     const body = new FormData();
@@ -110,9 +110,9 @@ export class AnexoComponent<Enviado = unknown, Custom = unknown> extends BaseCom
     const config: CallConfig = {
       headers: {'content-type': 'multipart/form-data'},
       onUploadProgress: ({loaded}) => {
-        arquivo.percent = calcularPercent(loaded, size);
-        const lista = this.props.arquivos;
-        if (this.montado && lista?.includes(arquivo)) this.props.updateArquivosState(lista);
+        arquivo.percent = percentOf(loaded, size);
+        const currentFiles = this.props.arquivos;
+        if (this.isOnScreen && currentFiles?.includes(arquivo)) this.props.updateArquivosState(currentFiles);
       },
     };
     const {apiUploadArquivo, customProps} = this.props;

@@ -1,17 +1,17 @@
 import {StyleSheet} from 'react-native';
 
 import {Colors} from '../../theme/Colors';
-import {corLegivel} from '../../theme/corLegivel';
+import {readableColor} from '../../theme/readableColor';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
+import {AnexoCard, FileRow} from './AnexoCard';
 import type {ArquivoAnexo} from './ArquivoAnexo';
-import {BotaoRemover} from './BotaoRemover';
-import {CartaoAnexo, LinhaArquivo} from './CartaoAnexo';
-import {useEnviando} from './envios';
 import type {AnexoLayoutProps} from './layoutProps';
+import {RemoveButton} from './RemoveButton';
+import {useIsUploading} from './uploads';
 
 export function AnexoComponentPadrao({
   arquivos,
@@ -21,16 +21,16 @@ export function AnexoComponentPadrao({
 }: AnexoLayoutProps) {
   const {colors} = useTemaService();
   return (
-    <CartaoAnexo>
+    <AnexoCard>
       <SharedIconComponent
         type="MaterialCommunityIcons"
         name="cloud-upload"
         size={60}
-        color={corLegivel(Colors.cello, colors)}
-        style={styles.nuvem}
+        color={readableColor(Colors.cello, colors)}
+        style={styles.cloud}
       />
       {arquivos.map(arquivo => (
-        <Arquivo key={arquivo.uri} arquivo={arquivo} {...props} />
+        <PickedFile key={arquivo.uri} arquivo={arquivo} {...props} />
       ))}
       {!arquivos.length && (
         <>
@@ -39,35 +39,35 @@ export function AnexoComponentPadrao({
             buttonColor={Colors.cello}
             textColor={Colors.white}
             onPress={selecionaArquivo}
-            style={styles.botao}>
+            style={styles.button}>
             {' PROCURAR '}
           </SharedButtonComponent>
         </>
       )}
-    </CartaoAnexo>
+    </AnexoCard>
   );
 }
 
-interface ArquivoProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerArquivos'> {
+interface PickedFileProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerArquivos'> {
   arquivo: ArquivoAnexo;
 }
 
-function Arquivo({arquivo, disabled, removerArquivos}: ArquivoProps) {
-  const enviando = useEnviando(arquivo);
+function PickedFile({arquivo, disabled, removerArquivos}: PickedFileProps) {
+  const isUploading = useIsUploading(arquivo);
   const {name, percent, uploaded} = arquivo;
-  const removivel = !percent || (!disabled && (!enviando || percent >= 100));
+  const canRemove = !percent || (!disabled && (!isUploading || percent >= 100));
   // Not "sent": the answer or the message that it belongs to still has to go out.
-  const situacao = enviando
+  const status = isUploading
     ? `Carregando arquivo… ${Math.min(percent ?? 0, 99)}%`
     : uploaded
       ? 'Arquivo carregado'
       : undefined;
   return (
     <>
-      <LinhaArquivo nome={name}>{removivel && <BotaoRemover onPress={removerArquivos} />}</LinhaArquivo>
-      {situacao && <SharedTextoSpanComponent>{situacao}</SharedTextoSpanComponent>}
+      <FileRow fileName={name}>{canRemove && <RemoveButton onPress={removerArquivos} />}</FileRow>
+      {status && <SharedTextoSpanComponent>{status}</SharedTextoSpanComponent>}
     </>
   );
 }
 
-const styles = StyleSheet.create({nuvem: {alignSelf: 'center'}, botao: {alignSelf: 'center'}});
+const styles = StyleSheet.create({cloud: {alignSelf: 'center'}, button: {alignSelf: 'center'}});

@@ -4,10 +4,10 @@ import {useTemaService} from '../../theme/useTemaService';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {type ArquivoAnexo, getProgressColor} from './ArquivoAnexo';
-import {BotaoRemover} from './BotaoRemover';
-import {useEnviando} from './envios';
 import type {AnexoLayoutProps} from './layoutProps';
+import {RemoveButton} from './RemoveButton';
 import {SliderProgress} from './SliderProgress';
+import {useIsUploading} from './uploads';
 
 export function AnexoComponentReduzido({
   arquivos,
@@ -17,12 +17,12 @@ export function AnexoComponentReduzido({
 }: AnexoLayoutProps) {
   const {colors} = useTemaService();
   return (
-    <View style={[styles.caixa, {borderColor: colors.onBackground}]}>
+    <View style={[styles.box, {borderColor: colors.onBackground}]}>
       {arquivos.map(arquivo => (
-        <Arquivo key={arquivo.uri} arquivo={arquivo} {...props} />
+        <PickedFile key={arquivo.uri} arquivo={arquivo} {...props} />
       ))}
       {!arquivos.length && (
-        <TouchableDebounce onPress={selecionaArquivo} style={styles.escolher}>
+        <TouchableDebounce onPress={selecionaArquivo} style={styles.pick}>
           <SharedTextoSpanComponent>{texto}</SharedTextoSpanComponent>
         </TouchableDebounce>
       )}
@@ -30,30 +30,30 @@ export function AnexoComponentReduzido({
   );
 }
 
-interface ArquivoProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerArquivos' | 'width'> {
+interface PickedFileProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerArquivos' | 'width'> {
   arquivo: ArquivoAnexo;
 }
 
-function Arquivo({arquivo, disabled, removerArquivos, width = '60%'}: ArquivoProps) {
-  const enviando = useEnviando(arquivo);
+function PickedFile({arquivo, disabled, removerArquivos, width = '60%'}: PickedFileProps) {
+  const isUploading = useIsUploading(arquivo);
   const {name, percent = 0} = arquivo;
-  const cor = getProgressColor(percent);
+  const color = getProgressColor(percent);
   return (
-    <View style={styles.arquivo}>
+    <View style={styles.file}>
       <SharedTextoSpanComponent numberOfLines={1}>{name}</SharedTextoSpanComponent>
-      <View style={styles.linha}>
-        <View style={styles.progresso}>
+      <View style={styles.row}>
+        <View style={styles.progress}>
           <SliderProgress
             max={100}
             value={percent}
             width={width}
-            minimumTrackTintColor={cor}
-            backgroundButtonColor={cor}
+            minimumTrackTintColor={color}
+            backgroundButtonColor={color}
           />
         </View>
         {!disabled && (
-          <View style={styles.remover}>
-            <BotaoRemover onPress={removerArquivos} disabled={enviando && percent < 100} />
+          <View style={styles.remove}>
+            <RemoveButton onPress={removerArquivos} disabled={isUploading && percent < 100} />
           </View>
         )}
       </View>
@@ -62,10 +62,10 @@ function Arquivo({arquivo, disabled, removerArquivos, width = '60%'}: ArquivoPro
 }
 
 const styles = StyleSheet.create({
-  caixa: {borderWidth: 1, borderStyle: 'dashed', borderRadius: 10},
-  escolher: {padding: 12},
-  arquivo: {paddingTop: 10, paddingHorizontal: 12},
-  linha: {flexDirection: 'row', alignItems: 'center', minHeight: 48},
-  progresso: {flex: 4},
-  remover: {flex: 1, alignItems: 'center'},
+  box: {borderWidth: 1, borderStyle: 'dashed', borderRadius: 10},
+  pick: {padding: 12},
+  file: {paddingTop: 10, paddingHorizontal: 12},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 48},
+  progress: {flex: 4},
+  remove: {flex: 1, alignItems: 'center'},
 });

@@ -2,12 +2,12 @@ import {StyleSheet} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
-import {corDeTexto} from '../../theme/corDeTexto';
+import {smallTextColor} from '../../theme/smallTextColor';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
-import {BotaoRemover} from './BotaoRemover';
-import {CartaoAnexo, LinhaArquivo} from './CartaoAnexo';
+import {AnexoCard, FileRow} from './AnexoCard';
 import type {AnexoLayoutProps} from './layoutProps';
+import {RemoveButton} from './RemoveButton';
 
 export function AnexoOfflineComponent({
   arquivos,
@@ -18,29 +18,29 @@ export function AnexoOfflineComponent({
 }: AnexoLayoutProps) {
   const {colors} = useTemaService();
   return (
-    <CartaoAnexo>
+    <AnexoCard>
       {arquivos.map(({uri, name}) => (
-        <LinhaArquivo key={uri} nome={name} umaLinha>
-          {!disabled && <BotaoRemover onPress={removerArquivos} />}
-        </LinhaArquivo>
+        <FileRow key={uri} fileName={name} isSingleLine>
+          {!disabled && <RemoveButton onPress={removerArquivos} />}
+        </FileRow>
       ))}
       {!arquivos.length && (
         <>
-          <Text style={[styles.texto, {color: corDeTexto(Colors.hoki, colors)}]}>{texto}</Text>
+          <Text style={[styles.text, {color: smallTextColor(Colors.hoki, colors)}]}>{texto}</Text>
           <SharedButtonComponent
             buttonColor={Colors.cello}
             textColor={Colors.white}
             onPress={selecionaArquivo}
-            style={styles.botao}>
+            style={styles.button}>
             PROCURAR
           </SharedButtonComponent>
         </>
       )}
-    </CartaoAnexo>
+    </AnexoCard>
   );
 }
 
 const styles = StyleSheet.create({
-  texto: {fontSize: 14, textAlign: 'center'},
-  botao: {alignSelf: 'center', width: '49%'},
+  text: {fontSize: 14, textAlign: 'center'},
+  button: {alignSelf: 'center', width: '49%'},
 });

@@ -20,7 +20,7 @@ export function SliderProgress({
   minimumTrackTintColor,
   backgroundButtonColor,
 }: Props) {
-  const parte = Math.min(Math.max(value / max, 0), 1);
+  const filledPart = Math.min(Math.max(value / max, 0), 1);
   return (
     <View
       role="progressbar"
@@ -28,18 +28,18 @@ export function SliderProgress({
       aria-valuemin={0}
       aria-valuemax={max}
       aria-valuenow={value}
-      style={[styles.trilho, {width}]}>
-      <View style={[styles.cheio, {width: `${parte * 100}%`, backgroundColor: minimumTrackTintColor}]}>
-        <View style={[styles.botao, {backgroundColor: backgroundButtonColor}]} />
+      style={[styles.track, {width}]}>
+      <View style={[styles.filled, {width: `${filledPart * 100}%`, backgroundColor: minimumTrackTintColor}]}>
+        <View style={[styles.button, {backgroundColor: backgroundButtonColor}]} />
       </View>
     </View>
   );
 }
 
-const altura = Metrics.height * 0.018;
+const height = Metrics.height * 0.018;
 
 const styles = StyleSheet.create({
-  trilho: {height: altura, borderRadius: 10, backgroundColor: Colors.iron, overflow: 'hidden'},
-  cheio: {height: altura, minWidth: altura, borderRadius: 10, alignItems: 'flex-end'},
-  botao: {width: altura, height: altura, borderRadius: altura / 2},
+  track: {height, borderRadius: 10, backgroundColor: Colors.iron, overflow: 'hidden'},
+  filled: {height, minWidth: height, borderRadius: 10, alignItems: 'flex-end'},
+  button: {width: height, height, borderRadius: height / 2},
 });

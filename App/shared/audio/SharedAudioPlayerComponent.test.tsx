@@ -1,8 +1,8 @@
 import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 
 import {AppProviders} from '../../AppProviders';
+import {formatPlayTime} from './formatPlayTime';
 import {SharedAudioPlayerComponent} from './SharedAudioPlayerComponent';
-import {tempoDoSom} from './tempoDoSom';
 
 /** A sound that does what the test says. */
 const mockSounds: ReturnType<typeof mockSound>[] = [];
@@ -148,5 +148,5 @@ test.each([
   [65.7, '1:05'],
   [3725, '62:05'],
 ])('%s seconds are written %s', (seconds, text) => {
-  expect(tempoDoSom(seconds)).toBe(text);
+  expect(formatPlayTime(seconds)).toBe(text);
 });

@@ -6,9 +6,9 @@ import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedEspacoHorizontalComponent} from '../texts/SharedEspacoHorizontalComponent';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
-import {tempoDoSom} from './tempoDoSom';
-import {usePosicaoDoSlider} from './usePosicaoDoSlider';
+import {formatPlayTime} from './formatPlayTime';
 import {useSharedAudioPlayerComponentState} from './useSharedAudioPlayerComponentState';
+import {useSliderPosition} from './useSliderPosition';
 
 interface Props {
   dadosAudio?: {url?: string};
@@ -18,41 +18,41 @@ interface Props {
 export function SharedAudioPlayerComponent({dadosAudio}: Props) {
   const url = dadosAudio?.url;
   // Signed anew, an address names the same sound.
-  return <Barra key={url?.split('?')[0]} url={url} />;
+  return <PlayerBar key={url?.split('?')[0]} url={url} />;
 }
 
-function Barra({url}: {url?: string}) {
-  const {state, tocar, pausar, irPara} = useSharedAudioPlayerComponentState(url);
-  const {total, decorrido, flTocando} = state;
-  const posicao = usePosicaoDoSlider(irPara);
+function PlayerBar({url}: {url?: string}) {
+  const {state, play, pause, seekTo} = useSharedAudioPlayerComponentState(url);
+  const {total, elapsed, isPlaying} = state;
+  const sliderHandlers = useSliderPosition(seekTo);
   return (
-    <View style={styles.barra}>
-      <SharedTextoCaptionComponent style={styles.tempo}>
-        {`${tempoDoSom(decorrido)} / ${tempoDoSom(total)}`}
+    <View style={styles.bar}>
+      <SharedTextoCaptionComponent style={styles.time}>
+        {`${formatPlayTime(elapsed)} / ${formatPlayTime(total)}`}
       </SharedTextoCaptionComponent>
       <SharedEspacoHorizontalComponent />
       <Slider
         accessibilityLabel="Posição do áudio"
-        style={styles.posicao}
+        style={styles.slider}
         minimumValue={0}
         // Without a range of its own the native slider divides by zero.
         maximumValue={total || 1}
         disabled={!total}
         step={1}
-        value={decorrido}
+        value={elapsed}
         thumbTintColor={Colors.white}
         minimumTrackTintColor={Colors.white}
         maximumTrackTintColor={Colors.white}
-        {...posicao}
+        {...sliderHandlers}
       />
       <SharedEspacoHorizontalComponent />
       <TouchableDebounce
-        accessibilityLabel={flTocando ? 'Pausar' : 'Reproduzir'}
-        style={styles.botao}
-        onPress={flTocando ? pausar : tocar}>
+        accessibilityLabel={isPlaying ? 'Pausar' : 'Reproduzir'}
+        style={styles.button}
+        onPress={isPlaying ? pause : play}>
         <SharedIconComponent
           type="MaterialCommunityIcons"
-          name={flTocando ? 'pause' : 'play'}
+          name={isPlaying ? 'pause' : 'play'}
           size={25}
           color={Colors.white}
         />
@@ -62,14 +62,14 @@ function Barra({url}: {url?: string}) {
 }
 
 const styles = StyleSheet.create({
-  barra: {
+  bar: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 10,
     backgroundColor: Colors.black,
   },
   // The ground is black in the light scheme, too.
-  tempo: {color: Colors.dark.caption},
-  posicao: {flex: 1, height: 48},
-  botao: {minWidth: 48, alignItems: 'center'},
+  time: {color: Colors.dark.caption},
+  slider: {flex: 1, height: 48},
+  button: {minWidth: 48, alignItems: 'center'},
 });

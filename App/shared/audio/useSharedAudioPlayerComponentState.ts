@@ -8,24 +8,24 @@ const POLL_MS = 500;
  * once would cost mobile data for nothing.
  */
 export function useSharedAudioPlayerComponentState(url: string | undefined) {
-  const som = useRef<AudioPlayer>(null);
+  const sound = useRef<AudioPlayer>(null);
   const [total, setTotal] = useState(0);
-  const [decorrido, setDecorrido] = useState(0);
-  const [flTocando, setTocando] = useState(false);
+  const [elapsed, setElapsed] = useState(0);
+  const [isPlaying, setIsPlaying] = useState(false);
   /** The address that the player has; none after a failure. */
-  const carregado = useRef(url);
+  const loadedUrl = useRef(url);
 
   useEffect(() => {
-    if (!carregado.current) return;
-    const player = createAudioPlayer(carregado.current);
-    som.current = player;
+    if (!loadedUrl.current) return;
+    const player = createAudioPlayer(loadedUrl.current);
+    sound.current = player;
     const updates = player.addListener('playbackStatusUpdate', status => {
       if (status.isLoaded) setTotal(status.duration);
       // The reports that follow an error no longer name it.
-      if (status.error) carregado.current = undefined;
+      if (status.error) loadedUrl.current = undefined;
       if (!status.didJustFinish && !status.error) return;
-      setTocando(false);
-      setDecorrido(0);
+      setIsPlaying(false);
+      setElapsed(0);
       // At its end a player still means to play, and would start over.
       player.pause();
       void player.seekTo(0);
@@ -34,35 +34,35 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
       updates.remove();
       player.pause();
       player.release();
-      som.current = null;
+      sound.current = null;
     };
   }, []);
 
   useEffect(() => {
-    if (!flTocando) return;
-    const timer = setInterval(() => setDecorrido(som.current?.currentTime ?? 0), POLL_MS);
+    if (!isPlaying) return;
+    const timer = setInterval(() => setElapsed(sound.current?.currentTime ?? 0), POLL_MS);
     return () => clearInterval(timer);
-  }, [flTocando]);
+  }, [isPlaying]);
 
   return {
-    state: {total, decorrido, flTocando},
-    tocar: () => {
-      if (!som.current) return;
+    state: {total, elapsed, isPlaying},
+    play: () => {
+      if (!sound.current) return;
       // What has stopped halfway goes on from there.
-      if (!carregado.current || (carregado.current !== url && !decorrido)) {
-        som.current.replace(url ?? null);
-        carregado.current = url;
+      if (!loadedUrl.current || (loadedUrl.current !== url && !elapsed)) {
+        sound.current.replace(url ?? null);
+        loadedUrl.current = url;
       }
-      som.current.play();
-      setTocando(true);
+      sound.current.play();
+      setIsPlaying(true);
     },
-    pausar: () => {
-      som.current?.pause();
-      setTocando(false);
+    pause: () => {
+      sound.current?.pause();
+      setIsPlaying(false);
     },
-    irPara: (seconds: number) => {
-      void som.current?.seekTo(seconds);
-      setDecorrido(seconds);
+    seekTo: (seconds: number) => {
+      void sound.current?.seekTo(seconds);
+      setElapsed(seconds);
     },
   };
 }

@@ -1,5 +1,5 @@
-import {StyleSheet} from 'react-native';
 import type {StyleProp, TextStyle} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Avatar} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
@@ -22,22 +22,22 @@ export function SharedAvatarComponent({
   flMiniAvatar = false,
   style = styles.label,
 }: SharedAvatarProps) {
-  const diametro = moderateScale(size);
-  if (dsUrlImagem) return <Avatar.Image size={diametro} source={{uri: dsUrlImagem}} />;
+  const diameter = moderateScale(size);
+  if (dsUrlImagem) return <Avatar.Image size={diameter} source={{uri: dsUrlImagem}} />;
 
   const {color = Colors.white, ...look} = StyleSheet.flatten(style) ?? {};
-  const letras = {
+  const letters = {
     fontSize: moderateScale(flMiniAvatar ? 12 : 32),
-    lineHeight: diametro,
+    lineHeight: diameter,
     top: -moderateScale(2),
     color,
   };
   return (
     <Avatar.Text
-      size={diametro}
+      size={diameter}
       label={dsLabel}
       style={look}
-      labelStyle={letras}
+      labelStyle={letters}
       // The circle doesn't grow with the phone's text size.
       maxFontSizeMultiplier={1}
     />

@@ -1,5 +1,5 @@
-import {StyleSheet, View} from 'react-native';
 import type {StyleProp, TextStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {IconButton, Text} from 'react-native-paper';
 
 import {navigate} from '../../core/navigation/navigate';
@@ -9,42 +9,42 @@ import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedBottomSheetComponent} from '../sheets/SharedBottomSheetComponent';
-import {FotoPerfilOpcoes} from './FotoPerfilOpcoes';
+import {ProfilePhotoOptions} from './ProfilePhotoOptions';
 import {SharedAvatarComponent, type SharedAvatarProps} from './SharedAvatarComponent';
 import {useSharedAvatarUsuarioLogadoComponentState} from './useSharedAvatarUsuarioLogadoComponentState';
 
-interface SharedAvatarUsuarioLogadoProps extends Pick<SharedAvatarProps, 'size' | 'style' | 'flMiniAvatar'> {
+interface Props extends Pick<SharedAvatarProps, 'size' | 'style' | 'flMiniAvatar'> {
   flExibirEditarFoto?: boolean;
   /** The first name and the R.A. beside the picture. */
   flExibirDadosUsuario?: boolean;
   dadosUsuarioStyle?: StyleProp<TextStyle>;
   /** Off: a tap opens nothing. */
-  flTocavel?: boolean;
+  isPressable?: boolean;
 }
 
 export function SharedAvatarUsuarioLogadoComponent({
   flExibirEditarFoto = false,
   flExibirDadosUsuario = false,
   dadosUsuarioStyle,
-  flTocavel = true,
+  isPressable = true,
   size = 35,
   ...avatar
-}: SharedAvatarUsuarioLogadoProps) {
+}: Props) {
   const {primeiroNome} = useUserUtil();
-  const {dadosFoto, siglaNmUsuario, userDetail, bottomSheetFotoPerfilRef, ...opcoes} =
+  const {dadosFoto, siglaNmUsuario, userDetail, bottomSheetFotoPerfilRef, ...options} =
     useSharedAvatarUsuarioLogadoComponentState();
 
-  const usuario = (
+  const user = (
     <>
-      <View style={flExibirEditarFoto ? styles.avatarComLapis : styles.avatar}>
+      <View style={flExibirEditarFoto ? styles.avatarWithPencil : styles.avatar}>
         <SharedAvatarComponent {...avatar} size={size} dsUrlImagem={dadosFoto} dsLabel={siglaNmUsuario} />
       </View>
       {flExibirDadosUsuario && (
-        <View style={styles.dados}>
-          <Text numberOfLines={1} style={[styles.nome, dadosUsuarioStyle]}>
+        <View style={styles.data}>
+          <Text numberOfLines={1} style={[styles.name, dadosUsuarioStyle]}>
             {primeiroNome(userDetail?.nmUsuario)}
           </Text>
-          <Text numberOfLines={1} style={[styles.codigo, dadosUsuarioStyle]}>
+          <Text numberOfLines={1} style={[styles.id, dadosUsuarioStyle]}>
             {userDetail?.cdUsuario}
           </Text>
         </View>
@@ -53,16 +53,16 @@ export function SharedAvatarUsuarioLogadoComponent({
   );
 
   return (
-    <View style={styles.linha}>
-      {flTocavel ? (
+    <View style={styles.row}>
+      {isPressable ? (
         <TouchableDebounce
           accessibilityLabel="Dados pessoais"
           onPress={() => navigate('AtualizarDadosScreen')}
-          style={styles.linha}>
-          {usuario}
+          style={styles.row}>
+          {user}
         </TouchableDebounce>
       ) : (
-        <View style={styles.linha}>{usuario}</View>
+        <View style={styles.row}>{user}</View>
       )}
       {flExibirEditarFoto && (
         <>
@@ -72,12 +72,12 @@ export function SharedAvatarUsuarioLogadoComponent({
             containerColor={Colors.cello}
             accessibilityLabel="Editar a foto"
             onPress={() => bottomSheetFotoPerfilRef.current?.open()}
-            style={[styles.lapis, {left: moderateScale(size - 30)}]}
+            style={[styles.pencil, {left: moderateScale(size - 30)}]}
           />
           <SharedBottomSheetComponent
             ref={bottomSheetFotoPerfilRef}
-            component={FotoPerfilOpcoes}
-            componentProps={opcoes}
+            component={ProfilePhotoOptions}
+            componentProps={options}
           />
         </>
       )}
@@ -85,15 +85,15 @@ export function SharedAvatarUsuarioLogadoComponent({
   );
 }
 
-const texto = {textAlign: 'center', color: Colors.white, fontFamily: Fonts.type.robotoBold} as const;
+const text = {textAlign: 'center', color: Colors.white, fontFamily: Fonts.type.robotoBold} as const;
 
 const styles = StyleSheet.create({
-  linha: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, minWidth: 48},
+  row: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, minWidth: 48},
   avatar: {marginRight: 10},
-  dados: {flexShrink: 1, alignItems: 'center'},
-  nome: {...texto, fontSize: moderateScale(Fonts.size.small)},
-  codigo: {...texto, fontSize: moderateScale(Fonts.size.caption)},
-  avatarComLapis: {marginRight: 30},
+  data: {flexShrink: 1, alignItems: 'center'},
+  name: {...text, fontSize: moderateScale(Fonts.size.small)},
+  id: {...text, fontSize: moderateScale(Fonts.size.caption)},
+  avatarWithPencil: {marginRight: 30},
   // Over the picture's lower right corner, but beside what the picture's press opens.
-  lapis: {position: 'absolute', bottom: 0, margin: 0, marginLeft: 10},
+  pencil: {position: 'absolute', bottom: 0, margin: 0, marginLeft: 10},
 });

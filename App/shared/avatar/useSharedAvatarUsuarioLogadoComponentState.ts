@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {checkCameraPermission, SEM_PERMISSAO_CAMERA} from '../../core/device/permissionUtil';
+import {checkCameraPermission, NO_CAMERA_PERMISSION} from '../../core/device/permissionUtil';
 import {createValue} from '../../core/hooks/createValue';
 import {useHoldScreen} from '../../core/hooks/useHoldScreen';
 import {useLoad} from '../../core/hooks/useLoad';
@@ -14,32 +14,32 @@ import type {BottomSheetRef} from '../sheets/BottomSheetModal';
 import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogadoService';
 
 // The back end needs a moment before it hands out the new picture.
-const ESPERA_NOVA_FOTO_MS = 2000;
+const NEW_PHOTO_DELAY_MS = 2000;
 
 /** Rises with each new photo: the app bar shows it, too, on the screens that lie below. */
-const novasFotos = createValue({quantas: 0});
+const newPhotos = createValue({count: 0});
 
 export function useSharedAvatarUsuarioLogadoComponentState() {
   const {userDetail} = useGlobalContextService();
   const {siglasNomeUsuario} = useUserUtil();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const {buscarFoto, uploadFoto} = useSharedAvatarUsuarioLogadoService();
   const bottomSheetFotoPerfilRef = useRef<BottomSheetRef>(null);
 
   const cdUsuario = userDetail?.cdUsuario;
-  const {data, flFetching, flFalhou, fetch} = useLoad(
+  const {data, flFetching, hasFailed, fetch} = useLoad(
     async () => (cdUsuario ? buscarFoto(cdUsuario) : {ok: false}),
     {key: cdUsuario},
   );
 
   // Another user is another load; a new record of the same one is fetched again.
-  const anterior = useRef(userDetail);
+  const previous = useRef(userDetail);
   useEffect(() => {
-    const flMesmoUsuario = anterior.current?.cdUsuario === userDetail?.cdUsuario;
-    if (flMesmoUsuario && anterior.current !== userDetail) fetch();
-    anterior.current = userDetail;
+    const isSameUser = previous.current?.cdUsuario === userDetail?.cdUsuario;
+    if (isSameUser && previous.current !== userDetail) fetch();
+    previous.current = userDetail;
   }, [userDetail, fetch]);
-  useEffect(() => novasFotos.listen(() => void fetch()), [fetch]);
+  useEffect(() => newPhotos.listen(() => void fetch()), [fetch]);
 
   const {send, flEnviando} = useSend(async ({uri, mimeType}: CroppedPhoto) => {
     const fields = new FormData();
@@ -48,47 +48,46 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
   });
   const tellIfAway = useHoldScreen(flEnviando);
 
-  const contar = (dsMensagem: string) => {
-    if (!tellIfAway('ATENÇÃO!', dsMensagem)) avisar('ATENÇÃO!', dsMensagem);
+  const tell = (dsMensagem: string) => {
+    if (!tellIfAway('ATENÇÃO!', dsMensagem)) notify('ATENÇÃO!', dsMensagem);
   };
 
-  const falhar = () => {
+  const fail = () => {
     bottomSheetFotoPerfilRef.current?.close();
-    contar('Não foi possível atualizar a foto. Por favor, tente novamente.');
+    tell('Não foi possível atualizar a foto. Por favor, tente novamente.');
   };
 
-  const enviar = async (foto?: CroppedPhoto) => {
-    if (!foto) return;
-    const flEnviada = await send(foto);
-    if (flEnviada === false) return falhar();
+  const upload = async (photo?: CroppedPhoto) => {
+    if (!photo) return;
+    const isUploaded = await send(photo);
+    if (isUploaded === false) return fail();
     bottomSheetFotoPerfilRef.current?.close();
-    if (flEnviada)
-      setTimeout(() => novasFotos.change(({quantas}) => ({quantas: quantas + 1})), ESPERA_NOVA_FOTO_MS);
+    if (isUploaded) setTimeout(() => newPhotos.change(({count}) => ({count: count + 1})), NEW_PHOTO_DELAY_MS);
   };
 
   // The phone may have ended the app behind the camera.
-  const enviarPerdida = useEffectEvent((dono: string) =>
-    croppedPhoto.recover(dono).then(enviar).catch(falhar),
+  const uploadRecovered = useEffectEvent((owner: string) =>
+    croppedPhoto.recover(owner).then(upload).catch(fail),
   );
   useEffect(() => {
-    if (cdUsuario) void enviarPerdida(`perfil ${cdUsuario}`);
+    if (cdUsuario) void uploadRecovered(`perfil ${cdUsuario}`);
   }, [cdUsuario]);
 
-  const onEscolherFoto = () => croppedPhoto.fromGallery().then(enviar).catch(falhar);
+  const onEscolherFoto = () => croppedPhoto.fromGallery().then(upload).catch(fail);
 
   const onAbrirCamera = () =>
     croppedPhoto
       .fromCamera(`perfil ${cdUsuario}`)
-      .then(enviar)
+      .then(upload)
       .catch(async () => {
-        if (await checkCameraPermission()) falhar();
-        else contar(SEM_PERMISSAO_CAMERA);
+        if (await checkCameraPermission()) fail();
+        else tell(NO_CAMERA_PERMISSION);
       });
 
   return {
     dadosFoto: typeof data === 'string' && data ? data : undefined,
     flBuscandoFotoPerfil: flFetching,
-    flErroFotoPerfil: flFalhou,
+    flErroFotoPerfil: hasFailed,
     siglaNmUsuario: siglasNomeUsuario(userDetail?.nmUsuario ?? ''),
     userDetail,
     bottomSheetFotoPerfilRef,

@@ -3,13 +3,13 @@ import {ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type View
 import {type ButtonProps, Icon, Text, TouchableRipple} from 'react-native-paper';
 
 import {useTemaService} from '../../theme/useTemaService';
-import {type AspectoBotao, coresDoBotao} from './coresDoBotao';
-import {ocupacao} from './ocupacao';
+import {busyState} from './busyState';
+import {buttonColors, type ButtonLook} from './buttonColors';
 
 type TouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 'disabled' | 'style'>;
 type KitProps = Pick<ButtonProps, 'children' | 'icon' | 'loading' | 'labelStyle' | 'maxFontSizeMultiplier'>;
 
-interface Props extends TouchableProps, KitProps, Partial<AspectoBotao> {
+interface Props extends TouchableProps, KitProps, Partial<ButtonLook> {
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }
@@ -25,7 +25,7 @@ export function SharedButtonComponent({
   buttonColor,
   textColor,
   cor,
-  flSobreAzul,
+  isOnBlue,
   children,
   icon,
   loading = false,
@@ -36,8 +36,8 @@ export function SharedButtonComponent({
   ...props
 }: Props) {
   const {colors} = useTemaService();
-  const {fundo, texto, borda} = coresDoBotao(
-    {mode, disabled, buttonColor, textColor, cor, flSobreAzul},
+  const {background, text, border} = buttonColors(
+    {mode, disabled, buttonColor, textColor, cor, isOnBlue},
     colors,
   );
   return (
@@ -45,29 +45,29 @@ export function SharedButtonComponent({
       {...props}
       borderless
       accessibilityRole="button"
-      {...ocupacao(loading, props.accessibilityLabel)}
+      {...busyState(loading, props.accessibilityLabel)}
       disabled={disabled || loading}
       style={[
-        styles.botao,
-        {backgroundColor: fundo, borderColor: borda},
-        mode === 'outlined' && styles.contorno,
+        styles.button,
+        {backgroundColor: background, borderColor: border},
+        mode === 'outlined' && styles.outlined,
         style,
       ]}>
-      <View style={[styles.conteudo, mode === 'text' && styles.estreito, contentStyle]}>
+      <View style={[styles.content, mode === 'text' && styles.narrow, contentStyle]}>
         {loading ? (
           <ActivityIndicator
             // In the browser the button itself tells it.
             accessibilityLabel={Platform.OS === 'web' ? undefined : 'Carregando'}
             size={ICON}
-            color={texto}
+            color={text}
           />
         ) : (
-          icon && <Icon source={icon} size={ICON} color={texto} />
+          icon && <Icon source={icon} size={ICON} color={text} />
         )}
         <Text
           variant="labelLarge"
           maxFontSizeMultiplier={maxFontSizeMultiplier}
-          style={[styles.rotulo, {color: texto}, labelStyle]}>
+          style={[styles.label, {color: text}, labelStyle]}>
           {children}
         </Text>
       </View>
@@ -76,9 +76,9 @@ export function SharedButtonComponent({
 }
 
 const styles = StyleSheet.create({
-  botao: {minWidth: 64, borderRadius: 10},
-  contorno: {borderWidth: 1},
-  conteudo: {
+  button: {minWidth: 64, borderRadius: 10},
+  outlined: {borderWidth: 1},
+  content: {
     flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 10,
   },
-  estreito: {paddingHorizontal: 12},
-  rotulo: {flexShrink: 1, textAlign: 'center'},
+  narrow: {paddingHorizontal: 12},
+  label: {flexShrink: 1, textAlign: 'center'},
 });

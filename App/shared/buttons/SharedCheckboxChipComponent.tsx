@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
 import {Colors} from '../../theme/Colors';
-import {corDeTexto} from '../../theme/corDeTexto';
-import {corLegivel} from '../../theme/corLegivel';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
+import {readableColor} from '../../theme/readableColor';
+import {smallTextColor} from '../../theme/smallTextColor';
 import {useTemaService} from '../../theme/useTemaService';
 import {SharedIconComponent} from './SharedIconComponent';
 import {TouchableChoice} from './TouchableChoice';
@@ -27,7 +27,7 @@ export function SharedCheckboxChipComponent<Id>({
   toggleFiltro,
 }: Props<Id>) {
   const {colors} = useTemaService();
-  const cor = selectedColor && corLegivel(selectedColor, colors);
+  const cor = selectedColor && readableColor(selectedColor, colors);
   return (
     <TouchableChoice
       accessibilityRole="checkbox"
@@ -52,7 +52,7 @@ export function SharedCheckboxChipComponent<Id>({
             style={[
               styles.label,
               {
-                color: selectedColor && corDeTexto(selectedColor, colors),
+                color: selectedColor && smallTextColor(selectedColor, colors),
                 fontSize: moderateScale(Fonts.size.small),
               },
             ]}>

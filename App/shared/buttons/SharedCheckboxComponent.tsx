@@ -15,7 +15,7 @@ interface Props {
   onPress?: () => void;
   disabled?: boolean;
   /** Of the text beside the box. */
-  corDoTexto?: string;
+  textColor?: string;
   accessibilityLabel?: string;
 }
 
@@ -25,7 +25,7 @@ export function SharedCheckboxComponent({
   dsCheckbox,
   onPress,
   disabled = false,
-  corDoTexto,
+  textColor,
   accessibilityLabel = dsCheckbox,
 }: Props) {
   const {colors} = useTemaService();
@@ -50,7 +50,7 @@ export function SharedCheckboxComponent({
   if (!flUsarContainer) return <TouchableChoice {...choice} style={styles.alone} />;
   return (
     <TouchableChoice {...choice}>
-      <SharedTextoSpanComponent cor={corDoTexto} style={styles.label}>
+      <SharedTextoSpanComponent cor={textColor} style={styles.label}>
         {dsCheckbox}
       </SharedTextoSpanComponent>
     </TouchableChoice>

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Appeared} from '../../core/touch/Appeared';
 import {Colors} from '../../theme/Colors';
-import type {TemaCores} from '../../theme/temaCores';
+import type {TemaCores} from '../../theme/colorScheme';
 import {useTemaService} from '../../theme/useTemaService';
 import {ToggleOption} from './ToggleOption';
 
@@ -26,7 +26,7 @@ interface Props {
   ref?: Ref<SharedToggleHandle>;
 }
 
-const coresPadrao = ({isDarkMode, surface, onSurface}: TemaCores) =>
+const defaultColors = ({isDarkMode, surface, onSurface}: TemaCores) =>
   isDarkMode
     ? {
         containerColor: surface,
@@ -52,17 +52,17 @@ export function SharedToggleComponent({
   vlBadgeSecundario = 0,
   onChange,
   ref,
-  ...cores
+  ...ownColors
 }: Props) {
   const {colors} = useTemaService();
-  const padrao = coresPadrao(colors);
+  const defaults = defaultColors(colors);
   const {
-    containerColor = padrao.containerColor,
-    buttonColor = padrao.buttonColor,
-    selectedButtonColor = padrao.selectedButtonColor,
-    textColor = padrao.textColor,
-    selectedTextColor = padrao.selectedTextColor,
-  } = cores;
+    containerColor = defaults.containerColor,
+    buttonColor = defaults.buttonColor,
+    selectedButtonColor = defaults.selectedButtonColor,
+    textColor = defaults.textColor,
+    selectedTextColor = defaults.selectedTextColor,
+  } = ownColors;
   const [selected, setSelected] = useState(defaultIndexSelected);
   const handleToggle = (index: number) => {
     setSelected(index);

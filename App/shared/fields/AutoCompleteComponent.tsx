@@ -76,7 +76,7 @@ export function AutoCompleteComponent<Item extends AutoCompleteItem>(props: Prop
         <View style={[styles.field, {borderColor: borderColor(props), backgroundColor: colors.surface}]}>
           <SharedTextoSpanComponent
             cor={hasError ? Colors.red : undefined}
-            flLegenda
+            isCaption
             style={[styles.text, props.selectLabelTextStyle]}>
             {selectedLabel}
           </SharedTextoSpanComponent>

@@ -4,12 +4,12 @@ import {IconButton, TouchableRipple} from 'react-native-paper';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {Colors} from '../../theme/Colors';
-import {corLegivel} from '../../theme/corLegivel';
 import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
+import {readableColor} from '../../theme/readableColor';
 import {useTemaService} from '../../theme/useTemaService';
 import {SemConteudoComponent} from '../lists/SemConteudoComponent';
-import {OverlayWindow, overlayBackdrop} from '../sheets/OverlayWindow';
+import {overlayBackdrop, OverlayWindow} from '../sheets/OverlayWindow';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {searchItems} from './searchItems';
 
@@ -36,7 +36,7 @@ export function AutoCompletePanel<Item extends AutoCompleteItem>({
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();
   const [search, setSearch] = useState('');
-  const text = {color: corLegivel(Colors.tundora, colors)};
+  const text = {color: readableColor(Colors.tundora, colors)};
   const ground = {backgroundColor: colors.surface};
 
   return (

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 import {type BottomSheetRef, SharedBottomSheetComponent} from '../sheets/SharedBottomSheetComponent';
-import {type SelectExtractors, selectedText} from './selectedText';
+import {selectedText, type SelectExtractors} from './selectedText';
 import {SelectOptions, type SelectOptionsProps} from './SelectOptions';
 import {TouchableField} from './TouchableField';
 
@@ -78,7 +78,7 @@ export function CustomSelectMenu<Item, Value = unknown>({
         component={SelectOptions<Item, Value>}
         componentProps={options}
         bottomSheetProps={{onClose: () => setOpen(false)}}
-        flRolagem={false}
+        canScroll={false}
       />
     </>
   );

@@ -2,10 +2,10 @@ import {type ComponentProps, type ReactNode, type Ref, useState} from 'react';
 import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {HelperText, TextInput} from 'react-native-paper';
 
-import type {Mascara} from '../../core/texts/mascaras';
+import type {Mask} from '../../core/texts/masks';
 import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
-import {useMascara} from './useMascara';
+import {useMask} from './useMask';
 
 type KitProps = ComponentProps<typeof TextInput>;
 
@@ -14,8 +14,8 @@ export interface CustomTextInputProps extends Omit<KitProps, 'render'> {
   errorMessage?: string;
   /** Each one a line of its own under the field. */
   errors?: string[];
-  /** Lays out what is typed or pasted, and sets the field's length: one of `core/texts/mascaras`. */
-  mascara?: Mascara;
+  /** Lays out what is typed or pasted, and sets the field's length: one of `core/texts/masks`. */
+  mask?: Mask;
   /** Draws the inner input in place of the plain one: one with a mask, for instance. */
   render?: (input: TextInputProps & {ref?: Ref<TextInputInstance>}) => ReactNode;
 }
@@ -30,7 +30,7 @@ export function CustomTextInput({
   errors = [],
   defaultValue = '',
   onChangeText,
-  mascara,
+  mask,
   render,
   ...props
 }: CustomTextInputProps) {
@@ -41,13 +41,13 @@ export function CustomTextInput({
   // The kit draws a disabled field without its outline on a dark screen.
   const disabledOnDark = props.disabled && props.mode === 'outlined' && colors.isDarkMode;
   // A screen that holds the value may begin with none, or go back to none.
-  const campo = useMascara(mascara, {
+  const field = useMask(mask, {
     value: 'value' in props ? (props.value ?? '') : typed,
     selection: props.selection,
     onChange: props.onChange,
-    onChangeText: digitado => {
+    onChangeText: typedText => {
       // Keyboards put a blank behind an address that they suggest.
-      const text = props.keyboardType === 'email-address' ? digitado.trim() : digitado;
+      const text = props.keyboardType === 'email-address' ? typedText.trim() : typedText;
       setTyped(text);
       onChangeText?.(text);
     },
@@ -60,13 +60,13 @@ export function CustomTextInput({
         theme={{colors: {onSurfaceVariant: label}}}
         activeOutlineColor={colors.onSurface}
         activeUnderlineColor={colors.onSurface}
-        {...(mascara && {keyboardType: 'number-pad'})}
+        {...(mask && {keyboardType: 'number-pad'})}
         {...(disabledOnDark && {outlineStyle: {borderColor: Colors.charcoal}})}
         {...props}
         // It would cut a pasted text before the mask has seen it.
-        maxLength={mascara ? undefined : props.maxLength}
+        maxLength={mask ? undefined : props.maxLength}
         render={render as KitProps['render']}
-        {...campo}
+        {...field}
         error={error || errors.length > 0}
       />
       {lines.map((line, position) => (

@@ -2,12 +2,12 @@ import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {act, render, screen, userEvent} from '@testing-library/react-native';
 
 import {AppProviders} from '../../AppProviders';
-import {mask, maskCpf, maskDate, maskMoney} from '../../core/texts/mascaras';
+import {mask, maskCpf, maskDate, maskMoney} from '../../core/texts/masks';
+import {applyMask} from './applyMask';
 import {AutoCompleteComponent} from './AutoCompleteComponent';
 import {CustomSelectMenu} from './CustomSelectMenu';
 import {CustomTextInput} from './CustomTextInput';
 import {DatePicker} from './DatePicker';
-import {mascarar} from './mascarar';
 
 const user = userEvent.setup();
 const press = (name: string | RegExp) => user.press(screen.getByRole('button', {name}));
@@ -129,14 +129,14 @@ it.each([
   ['a digit among the cents', maskMoney, 'R$ 0,50', 'R$ 0,1|50', 'R$ 1|,50'],
 ])('a mask takes %s', (_, mascara, antes, digitado, depois) => {
   const [inicio, fim = ''] = digitado.split('|');
-  const {texto, cursor} = mascarar(mascara, antes, {texto: inicio + fim, cursor: inicio.length});
-  expect(`${texto.slice(0, cursor)}|${texto.slice(cursor)}`).toBe(depois);
+  const {text, caret} = applyMask(mascara, antes, {text: inicio + fim, caret: inicio.length});
+  expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(depois);
 });
 
 it('a masked field gives the laid out text back; a loaded value that the mask would cut shows whole', async () => {
   const onChangeText = jest.fn();
   const rg = (text: string) => mask(text, '999999999-9');
-  await render(<CustomTextInput mascara={rg} value="12345678X" onChangeText={onChangeText} />, inTheApp);
+  await render(<CustomTextInput mask={rg} value="12345678X" onChangeText={onChangeText} />, inTheApp);
   const field = screen.getByDisplayValue('12345678X');
   expect(onChangeText).not.toHaveBeenCalled();
   await user.paste(field, '1234567890');

@@ -1,8 +1,8 @@
 import {norvelPort} from '../../core/platform/norvelPort';
 import {session} from '../../core/session/session';
-import {arquivoCache} from './ArquivoCacheOldService';
+import {fileCache} from './ArquivoCacheOldService';
 
-const {buscarStorageArquivos, downloadViaCache, esquecerCaminho, salvarArquivoCache} = arquivoCache;
+const {buscarStorageArquivos, downloadViaCache, forgetPath, salvarArquivoCache} = fileCache;
 const bytes = (text: string) => new Uint8Array(new TextEncoder().encode(text));
 const baixar = jest.fn(async () => {});
 const abrir = async (address: string) => {
@@ -33,7 +33,7 @@ test('a file opens from the phone only while it is what its address had left the
   await salvarArquivoCache('https://y/a', '/Download/a.pdf');
   expect(await abrir('https://x/a')).toBe('servidor');
   expect(await abrir('https://y/a')).toBe('telefone');
-  await esquecerCaminho('/Download/a.pdf');
+  await forgetPath('/Download/a.pdf');
   expect(await abrir('https://y/a')).toBe('servidor');
 });
 

@@ -1,12 +1,12 @@
-import {callQueue} from '../../core/platform/services/callQueue';
 import {files} from '../../core/platform/files/files';
 import {answerOr} from '../../core/platform/quietly';
+import {callQueue} from '../../core/platform/services/callQueue';
 import {AsyncStorageService} from '../../core/session/AsyncStorageService';
+import {captureSession} from '../../core/session/captureSession';
 import {parseStoredList} from '../../core/session/parseStored';
-import {naSessao} from '../../core/session/naSessao';
 import {CACHE_ARQUIVO_KEY} from '../../core/session/StorageKeys';
 import {abrirArquivo} from './abrirArquivo';
-import {FALHA_TRANSFERENCIA} from './textos';
+import {TRANSFER_FAILED} from './texts';
 
 export interface ArquivoCache {
   /** The remote address, exactly as it was asked for. */
@@ -15,7 +15,7 @@ export interface ArquivoCache {
   dsUrlLocal: string;
 }
 
-const LIMITE = 20;
+const MAX_FILES = 20;
 const storage = new AsyncStorageService();
 /** Changes of the list happen one after the other, so that none is lost. */
 const inOrder = callQueue();
@@ -26,49 +26,48 @@ export class ArquivoCacheOldService {
     answerOr([], async () => parseStoredList<ArquivoCache>(await storage.get(CACHE_ARQUIVO_KEY)) ?? []);
 
   buscarArquivoEspecificoNoCache = async (dsUrlApi: string): Promise<ArquivoCache | undefined> =>
-    (await this.buscarStorageArquivos()).find(arquivo => arquivo.dsUrlApi === dsUrlApi);
+    (await this.buscarStorageArquivos()).find(file => file.dsUrlApi === dsUrlApi);
 
   salvarArquivoCache = (dsUrlApi: string, dsUrlLocal: string): Promise<void> =>
-    this.mudar(lista => {
-      const outros = semCaminho(lista, dsUrlLocal);
-      return [...(outros.length > LIMITE ? [] : outros), {dsUrlApi, dsUrlLocal}];
+    this.changeList(list => {
+      const others = withoutPath(list, dsUrlLocal);
+      return [...(others.length > MAX_FILES ? [] : others), {dsUrlApi, dsUrlLocal}];
     });
 
   /** To be called before a file is written there: what was there is gone, and the new one isn't whole yet. */
-  esquecerCaminho = (dsUrlLocal: string): Promise<void> => this.mudar(lista => semCaminho(lista, dsUrlLocal));
+  forgetPath = (dsUrlLocal: string): Promise<void> => this.changeList(list => withoutPath(list, dsUrlLocal));
 
   /** Opens the file that this address left on the phone; otherwise, or if that is none, gets it from the server. */
   downloadViaCache = async (
     dsUrlApi: string,
-    buscarNoServidor: () => Promise<void>,
-    onFalha: (mensagem: string) => void = () => {},
-    onAberto: () => void = () => {},
+    fetchFromServer: () => Promise<void>,
+    onFailure: (message: string) => void = () => {},
+    onOpened: () => void = () => {},
   ): Promise<void> => {
-    const caminho = await this.buscarCaminho(dsUrlApi);
-    if (!caminho) return buscarNoServidor();
-    if (await abrirArquivo(caminho, {choose: true})) onAberto();
-    else onFalha(FALHA_TRANSFERENCIA);
+    const path = await this.findPath(dsUrlApi);
+    if (!path) return fetchFromServer();
+    if (await abrirArquivo(path, {choose: true})) onOpened();
+    else onFailure(TRANSFER_FAILED);
   };
 
-  private async buscarCaminho(dsUrlApi: string): Promise<string | undefined> {
-    for (const arquivo of await this.buscarStorageArquivos())
-      if (arquivo.dsUrlApi === dsUrlApi && (await files.isSound(arquivo.dsUrlLocal)))
-        return arquivo.dsUrlLocal;
+  private async findPath(dsUrlApi: string): Promise<string | undefined> {
+    for (const file of await this.buscarStorageArquivos())
+      if (file.dsUrlApi === dsUrlApi && (await files.isSound(file.dsUrlLocal))) return file.dsUrlLocal;
     return undefined;
   }
 
-  private mudar(change: (lista: ArquivoCache[]) => ArquivoCache[]): Promise<void> {
+  private changeList(change: (list: ArquivoCache[]) => ArquivoCache[]): Promise<void> {
     return inOrder(async () => {
-      const isCurrent = naSessao();
-      const lista = change(await this.buscarStorageArquivos());
+      const isCurrent = captureSession();
+      const list = change(await this.buscarStorageArquivos());
       // The next student's list starts empty.
       if (!isCurrent()) return;
-      await answerOr(undefined, () => storage.set(CACHE_ARQUIVO_KEY, JSON.stringify(lista)));
+      await answerOr(undefined, () => storage.set(CACHE_ARQUIVO_KEY, JSON.stringify(list)));
     });
   }
 }
 
-const semCaminho = (lista: ArquivoCache[], dsUrlLocal: string) =>
-  lista.filter(arquivo => arquivo.dsUrlLocal !== dsUrlLocal);
+const withoutPath = (list: ArquivoCache[], dsUrlLocal: string) =>
+  list.filter(file => file.dsUrlLocal !== dsUrlLocal);
 
-export const arquivoCache = new ArquivoCacheOldService();
+export const fileCache = new ArquivoCacheOldService();

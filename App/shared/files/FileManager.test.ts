@@ -1,8 +1,8 @@
 import {norvelPort} from '../../core/platform/norvelPort';
 import {localServer} from '../../testing/localServer';
-import {arquivoCache} from './ArquivoCacheOldService';
+import {fileCache} from './ArquivoCacheOldService';
 import {FileManager} from './FileManager';
-import {SEM_PERMISSAO_ARMAZENAMENTO} from './textos';
+import {NO_STORAGE_PERMISSION} from './texts';
 
 const server = localServer();
 const valores = norvelPort.values;
@@ -44,7 +44,7 @@ test.each([
 ])('%s in place of a file is a failure, and the good file of that name stays', async (_, fault) => {
   await baixar('boleto.pdf');
   const guardados = {...norvelPort.files};
-  await arquivoCache.esquecerCaminho(Object.keys(guardados)[0]);
+  await fileCache.forgetPath(Object.keys(guardados)[0]);
   await server.control.fault('GET /files/a/', fault);
   expect(await baixar('boleto.pdf')).toEqual([expect.stringMatching('Tente|tente'), 7]);
   expect(norvelPort.files).toEqual(guardados);
@@ -57,7 +57,7 @@ test('a second tap joins the download that is under way', async () => {
 
 test('a refused permission ends the download with its text', async () => {
   recusarArmazenamento();
-  expect(await baixar('a.pdf')).toEqual([SEM_PERMISSAO_ARMAZENAMENTO, 7]);
+  expect(await baixar('a.pdf')).toEqual([NO_STORAGE_PERMISSION, 7]);
 });
 
 test('a file from Base64 is told by its path, one that cannot be written by a text or by no path', async () => {
@@ -74,5 +74,5 @@ test('a file from Base64 is told by its path, one that cannot be written by a te
   expect(await gravar('não é Base64', onFalha)).toEqual([]);
   recusarArmazenamento();
   expect(await gravar(btoa('%PDF'), onFalha)).toEqual([]);
-  expect(onFalha.mock.calls).toEqual([[expect.any(String)], [SEM_PERMISSAO_ARMAZENAMENTO]]);
+  expect(onFalha.mock.calls).toEqual([[expect.any(String)], [NO_STORAGE_PERMISSION]]);
 });

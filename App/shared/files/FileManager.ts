@@ -1,103 +1,108 @@
 import {getMimeType} from '../../core/platform/files/mimeType';
 import {toast} from '../toasts/toast';
-import {arquivoCache} from './ArquivoCacheOldService';
-import {type ArquivoBaixado, baixarArquivo, gravarBase64} from './gravarArquivo';
-import {mensagemDe} from './mensagemDe';
-import {permiteGravar} from './permiteGravar';
-import {SEM_PERMISSAO_ARMAZENAMENTO} from './textos';
-import {verificarDownload} from './verificarDownload';
+import {fileCache} from './ArquivoCacheOldService';
+import {checkDownload} from './checkDownload';
+import {errorMessage} from './errorMessage';
+import {maySaveFiles} from './maySaveFiles';
+import {baixarArquivo, type DownloadedFile, saveBase64} from './saveFile';
+import {NO_STORAGE_PERMISSION} from './texts';
 
 export type IdItem = number | string;
-type OnFalha = (mensagem: string) => void;
+type OnFailure = (message: string) => void;
 /** Runs at every end; a failed one brings its text. */
-type OnFim = (mensagem?: string, idItem?: IdItem) => void;
+type OnEnd = (message?: string, idItem?: IdItem) => void;
 
-const nada = () => {};
+const noop = () => {};
 
 /**
- * Takes one file to the phone's Downloads folder and opens it there. Make a new one for each file. With `naTela`, a
+ * Takes one file to the phone's Downloads folder and opens it there. Make a new one for each file. With `isOnTop`, a
  * file that arrives late opens only while the screen that asked for it is on top.
  */
 export class FileManager {
-  private readonly nmArquivo: string;
+  private readonly fileName: string;
 
   constructor(
-    nmArquivo: string,
-    private readonly naTela = () => true,
+    fileName: string,
+    private readonly isOnTop = () => true,
   ) {
-    this.nmArquivo = nmArquivo.length > 50 ? nmArquivo.slice(-40) : nmArquivo;
+    this.fileName = fileName.length > 50 ? fileName.slice(-40) : fileName;
   }
 
   getMimeType = getMimeType;
 
-  /** See `verificarDownload`. The extension has no effect. */
-  validarDownload(dsUrl: string, _extensao?: string, headers?: Record<string, string>): Promise<boolean> {
-    return verificarDownload(dsUrl, this.nmArquivo, headers);
+  /** See `checkDownload`. The extension has no effect. */
+  validarDownload(dsUrl: string, _extension?: string, headers?: Record<string, string>): Promise<boolean> {
+    return checkDownload(dsUrl, this.fileName, headers);
   }
 
-  /** Without `onMensagem` the student isn't asked for a missing permission. */
+  /** Without `onMessage` the student isn't asked for a missing permission. */
   async pdfFetchSaveOrPreview(
     dsUrl: string,
-    onMensagem?: OnFalha,
-    onFim: OnFim = nada,
+    onMessage?: OnFailure,
+    onEnd: OnEnd = noop,
     idItem?: IdItem,
     headers?: Record<string, string>,
   ): Promise<void> {
-    const fim = (mensagem?: string) => onFim(mensagem, idItem);
-    if (await permiteGravar({perguntar: !!onMensagem})) {
-      void this.abrirOuBaixar(dsUrl, onMensagem ?? nada, fim, headers);
+    const end = (message?: string) => onEnd(message, idItem);
+    if (await maySaveFiles({mayAsk: !!onMessage})) {
+      void this.openOrDownload(dsUrl, onMessage ?? noop, end, headers);
       return;
     }
-    onMensagem?.(SEM_PERMISSAO_ARMAZENAMENTO);
-    fim(SEM_PERMISSAO_ARMAZENAMENTO);
+    onMessage?.(NO_STORAGE_PERMISSION);
+    end(NO_STORAGE_PERMISSION);
   }
 
-  downloadFileOrOpenLink(dsUrl: string, onFalha: OnFalha = nada, onFim: OnFim = nada): Promise<void> {
-    const falhou = (mensagem: string) => {
-      if (mensagem === SEM_PERMISSAO_ARMAZENAMENTO) toast?.show(mensagem);
-      onFalha(mensagem);
+  downloadFileOrOpenLink(dsUrl: string, onFailure: OnFailure = noop, onEnd: OnEnd = noop): Promise<void> {
+    const failed = (message: string) => {
+      if (message === NO_STORAGE_PERMISSION) toast?.show(message);
+      onFailure(message);
     };
-    return this.pdfFetchSaveOrPreview(dsUrl, falhou, onFim);
+    return this.pdfFetchSaveOrPreview(dsUrl, failed, onEnd);
   }
 
-  /** Only writes the file. One of the two actions always runs, `onPronto` without a path when nothing was written. */
+  /** Only writes the file. One of the two actions always runs, `onReady` without a path when nothing was written. */
   async base64FileDownload(
     base64: string,
-    nmArquivo: string,
-    onFalha?: OnFalha,
-    onPronto: (caminho?: string) => void = nada,
+    fileName: string,
+    onFailure?: OnFailure,
+    onReady: (path?: string) => void = noop,
   ): Promise<void> {
-    const falhou = (mensagem: string) => (onFalha ? onFalha(mensagem) : onPronto());
-    if (!(await permiteGravar({perguntar: !!onFalha}))) return falhou(SEM_PERMISSAO_ARMAZENAMENTO);
-    let caminho: string | undefined;
+    const failed = (message: string) => (onFailure ? onFailure(message) : onReady());
+    if (!(await maySaveFiles({mayAsk: !!onFailure}))) return failed(NO_STORAGE_PERMISSION);
+    let path: string | undefined;
     try {
-      if (base64) caminho = await gravarBase64(nmArquivo, base64);
+      if (base64) path = await saveBase64(fileName, base64);
     } catch (error) {
-      return falhou(mensagemDe(error));
+      return failed(errorMessage(error));
     }
-    onPronto(caminho);
+    onReady(path);
   }
 
-  private abrirOuBaixar(dsUrl: string, onFalha: OnFalha, onFim: OnFim, headers?: Record<string, string>) {
-    const baixar = async () => {
-      let arquivo: ArquivoBaixado;
+  private openOrDownload(
+    dsUrl: string,
+    onFailure: OnFailure,
+    onEnd: OnEnd,
+    headers?: Record<string, string>,
+  ) {
+    const download = async () => {
+      let file: DownloadedFile;
       try {
-        arquivo = await baixarArquivo({dsUrl, headers, nmArquivo: this.nmArquivo});
+        file = await baixarArquivo({dsUrl, headers, fileName: this.fileName});
       } catch (error) {
-        const mensagem = mensagemDe(error);
-        onFalha(mensagem);
+        const message = errorMessage(error);
+        onFailure(message);
         toast?.show('Não foi possível efetuar o download.', {duration: 2000});
-        onFim(mensagem);
+        onEnd(message);
         return;
       }
-      if (this.naTela()) void arquivo.abrir();
-      await arquivoCache.salvarArquivoCache(dsUrl, arquivo.caminho);
-      onFim();
+      if (this.isOnTop()) void file.open();
+      await fileCache.salvarArquivoCache(dsUrl, file.path);
+      onEnd();
     };
-    const naoAbriu = (mensagem: string) => {
-      onFalha(mensagem);
-      onFim(mensagem);
+    const couldNotOpen = (message: string) => {
+      onFailure(message);
+      onEnd(message);
     };
-    return arquivoCache.downloadViaCache(dsUrl, baixar, naoAbriu, onFim);
+    return fileCache.downloadViaCache(dsUrl, download, couldNotOpen, onEnd);
   }
 }

@@ -2,8 +2,8 @@ import {files} from '../../core/platform/files/files';
 import {answerOr} from '../../core/platform/quietly';
 
 /** Opens a file of the phone in its app, or in one that the student chooses. Tells whether that worked. */
-export const abrirArquivo = (caminho: string, opcoes?: {choose: boolean}): Promise<boolean> =>
+export const abrirArquivo = (path: string, options?: {choose: boolean}): Promise<boolean> =>
   answerOr(false, async () => {
-    await files.open(caminho, opcoes);
+    await files.open(path, options);
     return true;
   });

@@ -1,9 +1,9 @@
-import {norvelPort} from '../../core/platform/norvelPort';
 import {transferFailure} from '../../core/platform/files/transferFailure';
+import {norvelPort} from '../../core/platform/norvelPort';
 import {localServer} from '../../testing/localServer';
-import {arquivoCache} from './ArquivoCacheOldService';
+import {fileCache} from './ArquivoCacheOldService';
 import {baixarAbrirArquivo} from './baixarAbrirArquivo';
-import {FALHA_TRANSFERENCIA} from './textos';
+import {TRANSFER_FAILED} from './texts';
 
 const server = localServer();
 const ADDRESS = 'http://127.0.0.1/files/planos/plano.pdf';
@@ -19,10 +19,10 @@ const baixar = ({naTela = true, nmArquivo = 'plano.pdf'} = {}) =>
     const ouvido: string[] = [];
     void baixarAbrirArquivo(() => naTela, {
       dsUrl: ADDRESS,
-      nmArquivo,
-      onFalha: mensagem => ouvido.push(mensagem),
-      onFim: () => resolve(ouvido),
-      onAberto: () => ouvido.push('aberto'),
+      fileName: nmArquivo,
+      onFailure: mensagem => ouvido.push(mensagem),
+      onEnd: () => resolve(ouvido),
+      onOpened: () => ouvido.push('aberto'),
     });
   });
 const semPermissao = {
@@ -45,10 +45,10 @@ test.each([
     'lies on the phone and finds no app',
     async () => {
       norvelPort.files['/Download/plano.pdf'] = new Uint8Array([...'%PDF'].map(c => c.charCodeAt(0)));
-      await arquivoCache.salvarArquivoCache(ADDRESS, '/Download/plano.pdf');
+      await fileCache.salvarArquivoCache(ADDRESS, '/Download/plano.pdf');
       norvelPort.values = {viewer: false};
     },
-    [FALHA_TRANSFERENCIA],
+    [TRANSFER_FAILED],
   ],
 ])('the end is told when a file %s', async (_, prepare, heard) => {
   await prepare();

@@ -1,89 +1,89 @@
 import {operations} from '../../core/hooks/operations';
 import type {ToastRef} from '../toasts/toast';
-import {arquivoCache} from './ArquivoCacheOldService';
-import {avisosDe} from './avisos';
-import {type ArquivoBaixado, type ArquivoRemoto, baixarArquivo} from './gravarArquivo';
-import {mensagemDe} from './mensagemDe';
-import {permiteGravar} from './permiteGravar';
-import {verificarDownload} from './verificarDownload';
+import {fileCache} from './ArquivoCacheOldService';
+import {checkDownload} from './checkDownload';
+import {downloadNotices} from './downloadNotices';
+import {errorMessage} from './errorMessage';
+import {maySaveFiles} from './maySaveFiles';
+import {baixarArquivo, type DownloadedFile, type RemoteFile} from './saveFile';
 
-export interface ArquivoParaAbrir {
+export interface FileToOpen {
   dsUrl: string | null | undefined;
-  nmArquivo: string;
+  fileName: string;
   headers?: Record<string, string>;
   /** The server has just been asked whether it serves the file: some are made anew each time. */
-  flConferido?: boolean;
-  onFalha?: (mensagem: string) => void;
+  isChecked?: boolean;
+  onFailure?: (message: string) => void;
   /** Runs at every end. */
-  onFim?: () => void;
+  onEnd?: () => void;
   /** Runs once the phone has opened the downloaded file. */
-  onAberto?: () => void;
+  onOpened?: () => void;
   /** Where the notices show; without it over the whole app. */
   toastRef?: ToastRef;
 }
 
-const nada = () => {};
+const noop = () => {};
 
 /** Settles at once: the actions and the notices tell the outcome. */
 export async function baixarAbrirArquivo(
-  naTela: () => boolean,
+  isOnTop: () => boolean,
   {
     dsUrl,
-    nmArquivo,
+    fileName,
     headers,
-    flConferido,
-    onFalha = nada,
-    onFim = nada,
-    onAberto = nada,
+    isChecked,
+    onFailure = noop,
+    onEnd = noop,
+    onOpened = noop,
     toastRef,
-  }: ArquivoParaAbrir,
+  }: FileToOpen,
 ): Promise<void> {
-  const avisos = avisosDe(toastRef);
+  const notices = downloadNotices(toastRef);
   if (!dsUrl) {
-    onFim();
-    avisos.semLink();
+    onEnd();
+    notices.noLink();
     return;
   }
-  const falhou = (mensagem: string) => {
-    onFalha(mensagem);
-    avisos.falha(mensagem);
-    onFim();
+  const failed = (message: string) => {
+    onFailure(message);
+    notices.failure(message);
+    onEnd();
   };
-  const baixar = async () => {
-    let resultado: ArquivoBaixado | Recusa;
+  const download = async () => {
+    let result: DownloadedFile | Refusal;
     try {
-      resultado = await verificarEBaixar({dsUrl, headers, nmArquivo, flConferido});
+      result = await checkAndDownload({dsUrl, headers, fileName, isChecked});
     } catch (error) {
-      falhou(mensagemDe(error));
+      failed(errorMessage(error));
       return;
     }
-    if (typeof resultado === 'string') {
-      onFim();
-      avisos[resultado]();
+    if (typeof result === 'string') {
+      onEnd();
+      notices[result]();
       return;
     }
-    if (naTela() && (await resultado.abrir())) onAberto();
-    else avisos.semVisualizador();
-    onFim();
+    if (isOnTop() && (await result.open())) onOpened();
+    else notices.noViewer();
+    onEnd();
   };
-  void arquivoCache.downloadViaCache(dsUrl, baixar, falhou, () => onFim());
+  void fileCache.downloadViaCache(dsUrl, download, failed, () => onEnd());
 }
 
 /** Why a file can't be downloaded. */
-type Recusa = 'semPermissao' | 'linkInvalido';
+type Refusal = 'semPermissao' | 'linkInvalido';
 
-type ArquivoPedido = ArquivoRemoto & Pick<ArquivoParaAbrir, 'flConferido'>;
+type RequestedFile = RemoteFile & Pick<FileToOpen, 'isChecked'>;
 
 /** An address isn't checked after the student was asked for permission. */
-async function buscarRecusa(arquivo: ArquivoPedido): Promise<Recusa | undefined> {
-  const {dsUrl, headers, nmArquivo, flConferido} = arquivo;
-  if (!(await permiteGravar({perguntar: false}))) return (await permiteGravar()) ? undefined : 'semPermissao';
-  const flServido = flConferido || (await verificarDownload(dsUrl, nmArquivo, headers));
-  return flServido ? undefined : 'linkInvalido';
+async function findRefusal(file: RequestedFile): Promise<Refusal | undefined> {
+  const {dsUrl, headers, fileName, isChecked} = file;
+  if (!(await maySaveFiles({mayAsk: false}))) return (await maySaveFiles()) ? undefined : 'semPermissao';
+  const isServed = isChecked || (await checkDownload(dsUrl, fileName, headers));
+  return isServed ? undefined : 'linkInvalido';
 }
 
-const verificarEBaixar = (arquivo: ArquivoPedido) =>
+const checkAndDownload = (file: RequestedFile) =>
   operations.join(
-    `verificar e baixar ${arquivo.nmArquivo} de ${arquivo.dsUrl}`,
-    async () => (await buscarRecusa(arquivo)) ?? baixarArquivo(arquivo),
+    `verificar e baixar ${file.fileName} de ${file.dsUrl}`,
+    async () => (await findRefusal(file)) ?? baixarArquivo(file),
   );

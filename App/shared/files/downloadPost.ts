@@ -1,66 +1,66 @@
-import type {ApiResponse} from '../../core/http/types';
+import {formBody} from '../../core/http/formBody';
 import {raw} from '../../core/http/path';
 import {sendRequest} from '../../core/http/sendRequest';
+import type {ApiResponse} from '../../core/http/types';
 import {fitsName, startOf} from '../../core/platform/files/fileStart';
 import {transferFailure} from '../../core/platform/files/transferFailure';
-import {formBody} from '../../core/http/formBody';
-import {nestaSessao} from '../../core/session/nestaSessao';
-import {avisosDe} from './avisos';
+import {withinSession} from '../../core/session/withinSession';
 import {abrirArquivo} from './abrirArquivo';
-import {gravarBytes} from './gravarArquivo';
-import {mensagemDe} from './mensagemDe';
-import {permiteGravar} from './permiteGravar';
-import {SEM_PERMISSAO_ARMAZENAMENTO} from './textos';
+import {downloadNotices} from './downloadNotices';
+import {errorMessage} from './errorMessage';
+import {maySaveFiles} from './maySaveFiles';
+import {saveBytes} from './saveFile';
+import {NO_STORAGE_PERMISSION} from './texts';
 
-type Resposta = ApiResponse<ArrayBuffer>;
+type FormAnswer = ApiResponse<ArrayBuffer>;
 
-export interface Formulario {
+export interface DocumentForm {
   dsUrl: string;
   /** Sent in this order. */
-  campos: Record<string, unknown>;
+  fields: Record<string, unknown>;
   /** Of the document that comes back. */
-  nmArquivo: string;
+  fileName: string;
   /** Runs when a document has arrived. */
-  onResposta?: (resposta: Resposta) => void;
+  onAnswer?: (answer: FormAnswer) => void;
   /** Runs when the answer is none: an error or its record, a page, or nothing at all. */
   onHtml?: () => void;
   /** Gets the text of any other failure; without it `onHtml` runs. */
-  onFalha?: (mensagem: string) => void;
+  onFailure?: (message: string) => void;
 }
 
 /** Sends a form whose answer is a document, saves that, and opens it while the screen that asked is still on top. */
 export async function downloadPost(
-  naTela: () => boolean,
-  {dsUrl, campos, nmArquivo, onResposta, onHtml, onFalha = () => onHtml?.()}: Formulario,
+  isOnTop: () => boolean,
+  {dsUrl, fields, fileName, onAnswer, onHtml, onFailure = () => onHtml?.()}: DocumentForm,
 ): Promise<void> {
-  let caminho: string;
+  let path: string;
   try {
-    if (!(await permiteGravar())) throw new Error(SEM_PERMISSAO_ARMAZENAMENTO);
-    const resposta = await nestaSessao(enviar(dsUrl, campos));
-    const bytes = new Uint8Array((resposta.ok && resposta.data) || []);
-    if (!fitsName(nmArquivo, startOf(bytes))) {
+    if (!(await maySaveFiles())) throw new Error(NO_STORAGE_PERMISSION);
+    const answer = await withinSession(postForm(dsUrl, fields));
+    const bytes = new Uint8Array((answer.ok && answer.data) || []);
+    if (!fitsName(fileName, startOf(bytes))) {
       onHtml?.();
       return;
     }
-    onResposta?.(resposta);
-    caminho = await gravarBytes(nmArquivo, bytes);
+    onAnswer?.(answer);
+    path = await saveBytes(fileName, bytes);
   } catch (error) {
-    const mensagem = mensagemDe(error);
-    console.log('Erro ao enviar FormData e baixar o arquivo:', mensagem);
-    onFalha(mensagem);
+    const message = errorMessage(error);
+    console.log('Erro ao enviar FormData e baixar o arquivo:', message);
+    onFailure(message);
     return;
   }
-  if (!naTela() || !(await abrirArquivo(caminho))) avisosDe().semVisualizador();
+  if (!isOnTop() || !(await abrirArquivo(path))) downloadNotices().noViewer();
 }
 
-async function enviar(dsUrl: string, campos: Record<string, unknown>): Promise<Resposta> {
-  const resposta = await sendRequest({
+async function postForm(dsUrl: string, fields: Record<string, unknown>): Promise<FormAnswer> {
+  const answer = await sendRequest({
     method: 'POST',
     address: raw(dsUrl),
-    body: formBody(campos),
+    body: formBody(fields),
     headers: {'Content-Type': 'application/x-www-form-urlencoded'},
     responseType: 'arraybuffer',
   });
-  if (resposta.status === undefined) throw new Error(transferFailure.failed);
-  return resposta;
+  if (answer.status === undefined) throw new Error(transferFailure.failed);
+  return answer;
 }

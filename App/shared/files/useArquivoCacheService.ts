@@ -1,4 +1,4 @@
-import {arquivoCache} from './ArquivoCacheOldService';
+import {fileCache} from './ArquivoCacheOldService';
 
 /** The cache of downloaded files for components and hooks. */
-export const useArquivoCacheService = () => arquivoCache;
+export const useArquivoCacheService = () => fileCache;

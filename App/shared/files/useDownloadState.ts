@@ -2,92 +2,92 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext, useMemo} from 'react';
 
 import type {ToastRef} from '../toasts/toast';
-import {abrirEndereco} from './abrirEndereco';
-import {avisosDe} from './avisos';
 import {baixarAbrirArquivo} from './baixarAbrirArquivo';
+import {downloadNotices} from './downloadNotices';
 import {downloadPost} from './downloadPost';
 import {FileManager} from './FileManager';
-import {horaArquivo} from './horaArquivo';
+import {numberForFileName} from './numberForFileName';
+import {openAddress} from './openAddress';
 import {useArquivoCacheService} from './useArquivoCacheService';
 
-type Endereco = string | null | undefined;
+type Address = string | null | undefined;
 /** Runs at every end, with a text after a failure. */
-type OnFim = (mensagem?: string) => void;
-type OnFalha = (mensagem?: string) => void;
+type OnEnd = (message?: string) => void;
+type OnFailure = (message?: string) => void;
 
-const nada = () => {};
+const noop = () => {};
 
-async function abrirSomenteLink(dsUrl: Endereco, onFalha: OnFalha = nada): Promise<void> {
-  if (!dsUrl) return onFalha('Url não encontrada');
-  const resultado = await abrirEndereco(dsUrl);
-  if (resultado === 'semApp') onFalha();
-  if (resultado === 'falhou') onFalha('Não foi possível abrir o link.');
+async function abrirSomenteLink(dsUrl: Address, onFailure: OnFailure = noop): Promise<void> {
+  if (!dsUrl) return onFailure('Url não encontrada');
+  const result = await openAddress(dsUrl);
+  if (result === 'semApp') onFailure();
+  if (result === 'falhou') onFailure('Não foi possível abrir o link.');
 }
 
 type Cache = ReturnType<typeof useArquivoCacheService>;
 
-function criarOperacoes({downloadViaCache}: Cache, naTela: () => boolean) {
+function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
   /** Settles at once. */
   async function downloadSimples(
-    dsUrl: Endereco,
-    nmArquivo: string,
-    onFalha: OnFalha = nada,
-    onFim: OnFim = nada,
-    onInicio = nada,
+    dsUrl: Address,
+    fileName: string,
+    onFailure: OnFailure = noop,
+    onEnd: OnEnd = noop,
+    onStart = noop,
   ): Promise<void> {
-    if (!dsUrl) return onFalha('Link não encontrado');
-    const baixar = () => {
-      onInicio();
-      return new FileManager(nmArquivo, naTela).downloadFileOrOpenLink(dsUrl, onFalha, onFim);
+    if (!dsUrl) return onFailure('Link não encontrado');
+    const downloadFile = () => {
+      onStart();
+      return new FileManager(fileName, isOnTop).downloadFileOrOpenLink(dsUrl, onFailure, onEnd);
     };
-    const naoAbriu = (mensagem: string) => {
-      onFalha(mensagem);
-      onFim(mensagem);
+    const couldNotOpen = (message: string) => {
+      onFailure(message);
+      onEnd(message);
     };
-    void downloadViaCache(dsUrl, baixar, naoAbriu, () => onFim());
+    void downloadViaCache(dsUrl, downloadFile, couldNotOpen, () => onEnd());
   }
 
   /** Tells the student of each step, and settles at the end. The flag has no effect. */
   async function download(
-    dsUrl: Endereco,
-    extensao: string,
+    dsUrl: Address,
+    extension: string,
     _flag = false,
     headers?: Record<string, string>,
-    nmArquivo = `${horaArquivo()}.${extensao}`,
+    fileName = `${numberForFileName()}.${extension}`,
     toastRef?: ToastRef,
   ): Promise<void> {
-    const avisos = avisosDe(toastRef);
-    if (!dsUrl) return avisos.semLink();
-    avisos.iniciado();
-    const baixar = async () => {
-      const mensagem = await new Promise<string | undefined>(onFim => {
-        const arquivo = new FileManager(nmArquivo, naTela);
-        void arquivo.pdfFetchSaveOrPreview(dsUrl, avisos.mensagem, onFim, nmArquivo, headers);
+    const notices = downloadNotices(toastRef);
+    if (!dsUrl) return notices.noLink();
+    notices.started();
+    const downloadFile = async () => {
+      const message = await new Promise<string | undefined>(onEnd => {
+        const file = new FileManager(fileName, isOnTop);
+        void file.pdfFetchSaveOrPreview(dsUrl, notices.message, onEnd, fileName, headers);
       });
-      if (mensagem) avisos.falha();
-      else avisos.sucesso();
+      if (message) notices.failure();
+      else notices.success();
     };
-    await downloadViaCache(dsUrl, baixar, avisos.falha);
+    await downloadViaCache(dsUrl, downloadFile, notices.failure);
   }
 
   async function abrirLink(
-    dsUrl: Endereco,
+    dsUrl: Address,
     flDownload = false,
-    nmArquivo = 'arquivo',
-    ...acoes: [onFalha?: OnFalha, onFim?: OnFim, onInicio?: () => void]
+    fileName = 'arquivo',
+    ...actions: [onFailure?: OnFailure, onEnd?: OnEnd, onStart?: () => void]
   ): Promise<void> {
     if (!dsUrl) return;
-    if (flDownload) await downloadSimples(dsUrl, nmArquivo, ...acoes);
-    else if ((await abrirEndereco(dsUrl)) !== 'semApp') acoes[1]?.();
+    if (flDownload) await downloadSimples(dsUrl, fileName, ...actions);
+    else if ((await openAddress(dsUrl)) !== 'semApp') actions[1]?.();
   }
 
   return {
     abrirLink,
     downloadSimples,
     download,
-    baixarAbrirArquivo: baixarAbrirArquivo.bind(null, naTela),
+    baixarAbrirArquivo: baixarAbrirArquivo.bind(null, isOnTop),
     abrirSomenteLink,
-    downloadPost: downloadPost.bind(null, naTela),
+    downloadPost: downloadPost.bind(null, isOnTop),
   };
 }
 
@@ -95,5 +95,5 @@ function criarOperacoes({downloadViaCache}: Cache, naTela: () => boolean) {
 export function useDownloadState() {
   const navigation = useContext(NavigationContext);
   const cache = useArquivoCacheService();
-  return useMemo(() => criarOperacoes(cache, () => navigation?.isFocused() ?? true), [cache, navigation]);
+  return useMemo(() => createOperations(cache, () => navigation?.isFocused() ?? true), [cache, navigation]);
 }

@@ -12,36 +12,36 @@ import {DISPLAYED} from './formulas';
  */
 export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   const {tex, svg, width, height, room, rise} = tnode.attributes;
-  const largura = useContentWidth();
-  const flNaEscolha = Boolean(useContext(SurroundingChoice));
-  const flPropria = tnode.tagName === DISPLAYED;
-  const escala = flPropria ? 1 : Math.min(largura / Number(width), 1);
-  const desenho = (
+  const contentWidth = useContentWidth();
+  const isInChoice = Boolean(useContext(SurroundingChoice));
+  const isDisplayed = tnode.tagName === DISPLAYED;
+  const scale = isDisplayed ? 1 : Math.min(contentWidth / Number(width), 1);
+  const drawing = (
     <SvgXml
       xml={svg}
-      width={Number(width) * escala}
-      height={Number(height) * escala}
+      width={Number(width) * scale}
+      height={Number(height) * scale}
       color={tnode.styles.nativeTextFlow.color as string}
-      style={!flPropria && {position: 'absolute', top: -Number(rise) * escala}}
+      style={!isDisplayed && {position: 'absolute', top: -Number(rise) * scale}}
     />
   );
   return (
     <View
       // An option is one stop of the screen reader, and takes its name from what is none.
-      accessible={flPropria && !flNaEscolha}
+      accessible={isDisplayed && !isInChoice}
       // The name of the text around it holds it.
-      importantForAccessibility={flPropria ? 'auto' : 'no'}
+      importantForAccessibility={isDisplayed ? 'auto' : 'no'}
       // Android would leave out a view that only bears a name.
       collapsable={false}
       accessibilityRole="image"
       accessibilityLabel={tex}
-      style={!flPropria && {width: Number(width) * escala, height: Number(room) * escala}}>
-      {flPropria ? (
+      style={!isDisplayed && {width: Number(width) * scale, height: Number(room) * scale}}>
+      {isDisplayed ? (
         <ScrollView horizontal contentContainerStyle={styles.displayed}>
-          {desenho}
+          {drawing}
         </ScrollView>
       ) : (
-        desenho
+        drawing
       )}
     </View>
   );

@@ -1,8 +1,8 @@
 import {
   type CSSPropertyNameList,
   defaultSystemFonts,
-  RenderHTMLSource,
   RenderHTMLConfigProvider,
+  RenderHTMLSource,
   TRenderEngineProvider,
 } from '@native-html/render';
 import {useMemo, useState} from 'react';
@@ -21,13 +21,13 @@ import {Fonts} from '../../theme/Fonts';
 import {moderateScale} from '../../theme/moderateScale';
 import {useTemaService} from '../../theme/useTemaService';
 import {useSurroundingChoice} from '../buttons/SurroundingChoice';
-import {corDeLink} from './corDeLink';
-import type {Autor} from './digitado';
 import {elementModels} from './elementModels';
 import type {Typeset} from './formulas';
 import {htmlRenderers} from './htmlRenderers';
-import {prepararHtml} from './prepararHtml';
-import {MAIOR_LETRA} from './soltarMedidas';
+import {linkColor} from './linkColor';
+import {prepareHtml} from './prepareHtml';
+import {LARGEST_LETTER} from './removeSizes';
+import type {Author} from './typedText';
 
 export interface HtmlContentProps {
   html: string;
@@ -36,7 +36,7 @@ export interface HtmlContentProps {
   allowFontScaling?: boolean;
   typeset?: Typeset;
   /** Who typed the text; without one a system wrote it as HTML. */
-  digitadoPor?: Autor;
+  typedBy?: Author;
 }
 
 const LINE_HEIGHT = 30;
@@ -57,7 +57,7 @@ export default function HtmlContent({
   containerStyle,
   allowFontScaling = true,
   typeset,
-  digitadoPor,
+  typedBy,
 }: HtmlContentProps) {
   const {colors} = useTemaService();
   const window = useWindowDimensions();
@@ -78,35 +78,35 @@ export default function HtmlContent({
     [colors.onSurface, ownStyle],
   );
   // A text that is given white stands on a colour, as a chat's own messages do.
-  const flSobreCor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
-  const link = flSobreCor ? Colors.white : corDeLink(colors);
+  const isOnColor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
+  const link = isOnColor ? Colors.white : linkColor(colors);
   const dom = useMemo(
     () =>
-      prepararHtml(html, {
+      prepareHtml(html, {
         typeset,
-        digitadoPor,
-        cores: {fundo: flSobreCor ? Colors.cello : colors.surface, texto: baseStyle.color, link},
+        typedBy,
+        colors: {background: isOnColor ? Colors.cello : colors.surface, text: baseStyle.color, link},
         fontSize: baseStyle.fontSize,
         fontScale,
         lineHeight: LINE_HEIGHT,
       }),
-    [html, typeset, digitadoPor, flSobreCor, colors.surface, baseStyle, link, fontScale],
+    [html, typeset, typedBy, isOnColor, colors.surface, baseStyle, link, fontScale],
   );
   const tagsStyles = useMemo(
-    () => ({a: {color: link}, h1: {fontSize: Math.min(2 * baseStyle.fontSize, MAIOR_LETRA)}}),
+    () => ({a: {color: link}, h1: {fontSize: Math.min(2 * baseStyle.fontSize, LARGEST_LETTER)}}),
     [link, baseStyle.fontSize],
   );
   const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
   const source = useMemo(() => ({dom}), [dom]);
-  const escolher = useSurroundingChoice();
+  const choose = useSurroundingChoice();
   const renderersProps = useMemo(() => {
-    const largura = {minWidth: MARKER_WIDTH * fontScale};
+    const markerStyle = {minWidth: MARKER_WIDTH * fontScale};
     return {
-      a: {onPress: (_: unknown, address: string) => (escolher ? escolher() : void links.open(address))},
+      a: {onPress: (_: unknown, address: string) => (choose ? choose() : void links.open(address))},
       // Long numbers, and large ones, would be cut off: "III." and "IV." would be the same.
-      ol: {enableDynamicMarkerBoxWidth: true, markerBoxStyle: largura, markerTextStyle: largura},
+      ol: {enableDynamicMarkerBoxWidth: true, markerBoxStyle: markerStyle, markerTextStyle: markerStyle},
     };
-  }, [escolher, fontScale]);
+  }, [choose, fontScale]);
 
   return (
     <View style={containerStyle} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>

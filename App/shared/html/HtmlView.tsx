@@ -5,7 +5,7 @@ import type {HtmlContentProps} from './HtmlContent';
 
 interface HtmlViewProps extends Pick<
   HtmlContentProps,
-  'baseFontStyle' | 'containerStyle' | 'allowFontScaling' | 'digitadoPor'
+  'baseFontStyle' | 'containerStyle' | 'allowFontScaling' | 'typedBy'
 > {
   html?: string | null;
 }
@@ -15,9 +15,9 @@ const HtmlContent = lazy(() => import('./HtmlContent'));
 const HtmlContentWithFormulas = lazy(() => import('./HtmlContentWithFormulas'));
 
 /** Draws HTML of a back end with the phone's own views: tables, pictures and formulas included. */
-export function HtmlView({html: recebido, ...props}: HtmlViewProps) {
+export function HtmlView({html: given, ...props}: HtmlViewProps) {
   // Some back ends write a text of digits as a number.
-  const html = String(recebido ?? '');
+  const html = String(given ?? '');
   const Content = /!@|\\\[|<(\w+:)?math/i.test(html) ? HtmlContentWithFormulas : HtmlContent;
   return (
     <View style={FILL}>

@@ -9,25 +9,25 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 const ImageViewer = lazy(() => import('./ImageViewer'));
 
 // Many drawings are black lines without a ground of their own.
-const PAPEL = {alignSelf: 'center', backgroundColor: Colors.white} as const;
+const WHITE_GROUND = {alignSelf: 'center', backgroundColor: Colors.white} as const;
 
 /** A picture of the text; a press shows it alone, to be zoomed. */
 export function ImageHTML(props: CustomRendererProps<TBlock>) {
   const {Renderer, rendererProps} = useInternalRenderer('img', props);
-  const [flAberto, setAberto] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   const {src, alt} = props.tnode.attributes;
-  const toggle = () => setAberto(aberto => !aberto);
+  const toggle = () => setIsOpen(wasOpen => !wasOpen);
   const {style} = rendererProps;
-  const papel = useMemo(() => ({...style, ...PAPEL}), [style]);
+  const imageStyle = useMemo(() => ({...style, ...WHITE_GROUND}), [style]);
   return (
     <View pointerEvents={useSurroundingChoice() ? 'none' : 'auto'}>
       {Boolean(src) && (
         <Pressable accessibilityRole="button" accessibilityLabel={alt || 'Ver a imagem'} onPress={toggle}>
-          <Renderer {...rendererProps} style={papel} altColor={Colors.black} />
+          <Renderer {...rendererProps} style={imageStyle} altColor={Colors.black} />
         </Pressable>
       )}
       <SharedTextoCaptionComponent>(clique na imagem para visualizar)</SharedTextoCaptionComponent>
-      {flAberto && (
+      {isOpen && (
         <Suspense fallback={null}>
           <ImageViewer source={rendererProps.source} onClose={toggle} />
         </Suspense>

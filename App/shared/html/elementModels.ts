@@ -1,7 +1,7 @@
 import {defaultHTMLElementModels, HTMLContentModel, HTMLElementModel} from '@native-html/render';
 
-import {canaisDe, claridadeDe} from '../../theme/claridade';
-import {corDoAtributo} from './corDoAtributo';
+import {channelsOf, lightnessOf} from '../../theme/lightness';
+import {attributeColor} from './attributeColor';
 import {DISPLAYED} from './formulas';
 
 const model = (tagName: string, contentModel: HTMLContentModel) =>
@@ -12,17 +12,17 @@ const {iframe, table, svg, video, audio} = defaultHTMLElementModels;
 const drawnByBrowser = {contentModel: HTMLContentModel.block, isOpaque: true};
 
 /** Old editors colour a word so, and a question asks for the one in red. A light one may lack its dark ground here. */
-function corDeFont(atributo: string) {
-  const color = corDoAtributo(atributo);
-  const canais = canaisDe(color);
-  return canais && claridadeDe(canais) < 0.5 ? {color} : null;
+function fontColor(attribute: string) {
+  const color = attributeColor(attribute);
+  const channels = channelsOf(color);
+  return channels && lightnessOf(channels) < 0.5 ? {color} : null;
 }
 
 /** What the renderer draws beyond its own elements. */
 export const elementModels = {
   textformat: model('textformat', HTMLContentModel.block),
   font: model('font', HTMLContentModel.mixed).extend({
-    getMixedUAStyles: ({attributes}) => corDeFont(attributes.color),
+    getMixedUAStyles: ({attributes}) => fontColor(attributes.color),
   }),
   math: model('math', HTMLContentModel.textual),
   mathjax: model('mathjax', HTMLContentModel.textual),

@@ -2,7 +2,7 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '../../core/texts/escapeHtml';
-import {lerMathML} from './mathml';
+import {readMathML} from './mathml';
 import {parentsOf} from './parentsOf';
 
 /** Sizes are in parts of the font's size; the depth is what hangs below the line. */
@@ -25,11 +25,11 @@ export const DISPLAYED = 'mathjax-displayed';
 const isFormula = (name: string) => ['mathjax', DISPLAYED, 'math'].includes(name);
 
 /** What a formula says in one line, and what is typeset. */
-function ler(element: Element) {
+function readFormula(element: Element) {
   const {name, attribs} = element;
   if (name === 'math')
     return {
-      tex: lerMathML(element),
+      tex: readMathML(element),
       source: DomUtils.getOuterHTML(element),
       displayed: attribs.display === 'block',
     };
@@ -40,9 +40,9 @@ function ler(element: Element) {
 }
 
 /**
- * In points, as attributes. A phone reserves the room for a drawing only above a line's foot. So a formula gets the room
- * of a letter, and rises above it and hangs below it; `line` is the height of a line that holds all three, with its
- * letters in the middle.
+ * In points, as attributes. A phone reserves the room for a drawing only above a line's foot. So a formula gets the
+ * room of a letter, and rises above it and hangs below it; `line` is the height of a line that holds all three, with
+ * its letters in the middle.
  */
 function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: number) {
   const ascent = height - depth;
@@ -62,23 +62,23 @@ interface Options {
   /** The phone scales texts and their line heights by itself, but no drawing. */
   fontScale?: number;
   /** A browser draws the whole document. */
-  flPagina?: boolean;
+  isPage?: boolean;
 }
 
 /**
  * Typesets the formulas of a document; one with a mistake shows its source. In a page, and in a table, which a web view
  * draws, the drawing itself takes their place; elsewhere it goes into the attributes of their elements.
  */
-export function desenharFormulas(
+export function drawFormulas(
   document: Document,
   typeset: Typeset,
-  {fontSize, fontScale = 1, flPagina = false}: Options,
+  {fontSize, fontScale = 1, isPage = false}: Options,
 ): void {
   for (const element of DomUtils.getElementsByTagName(isFormula, document)) {
-    const {tex, source, displayed} = ler(element);
+    const {tex, source, displayed} = readFormula(element);
     const formula = typeset(source, displayed);
     const parents = parentsOf(element);
-    if (!formula || flPagina || parents.some(({name}) => name === 'table')) {
+    if (!formula || isPage || parents.some(({name}) => name === 'table')) {
       element.name = displayed ? 'div' : 'span';
       element.attribs = {};
       element.children = formula

@@ -6,7 +6,7 @@ import {FormulaHtml} from './FormulaHtml';
 import {DISPLAYED} from './formulas';
 import {IframeHtml} from './IframeHtml';
 import {ImageHTML} from './ImageHTML';
-import {TabelaHtml} from './TabelaHtml';
+import {TableHtml} from './TableHtml';
 
 type Renderer = (props: CustomRendererProps<TNode>) => React.JSX.Element;
 
@@ -25,10 +25,10 @@ function shifted(translateY: number): Renderer {
 }
 
 export const htmlRenderers = {
-  table: TabelaHtml,
-  svg: TabelaHtml,
-  video: TabelaHtml,
-  audio: TabelaHtml,
+  table: TableHtml,
+  svg: TableHtml,
+  video: TableHtml,
+  audio: TableHtml,
   iframe: IframeHtml,
   img: ImageHTML,
   mathjax: FormulaHtml,

@@ -3,51 +3,53 @@ import {DomUtils} from 'htmlparser2';
 
 import {parentsOf} from './parentsOf';
 
-const grupo = (parte = '') => (/^(?:.|[\p{L}\p{N}.,]*)$/u.test(parte) ? parte : `(${parte})`);
+const group = (part = '') => (/^(?:.|[\p{L}\p{N}.,]*)$/u.test(part) ? part : `(${part})`);
 
-const FORMAS: Record<string, (partes: string[]) => string> = {
-  mfrac: ([um, dois]) => `${grupo(um)}/${grupo(dois)}`,
-  msup: ([base, acima]) => `${grupo(base)}^${grupo(acima)}`,
-  sup: partes => `^${grupo(partes.join(''))}`,
-  sub: partes => `_${grupo(partes.join(''))}`,
-  msub: ([base, abaixo]) => `${grupo(base)}_${grupo(abaixo)}`,
-  munder: ([base, abaixo]) => `${grupo(base)}_${grupo(abaixo)}`,
-  msubsup: ([base, abaixo, acima]) => `${grupo(base)}_${grupo(abaixo)}^${grupo(acima)}`,
-  munderover: ([base, abaixo, acima]) => `${grupo(base)}_${grupo(abaixo)}^${grupo(acima)}`,
-  msqrt: partes => `√(${partes.join('')})`,
-  mroot: ([base, indice]) => `${grupo(base)}^(1/${indice})`,
-  mfenced: partes => `(${partes.join(', ')})`,
-  mtr: partes => `${partes.join(' ')}; `,
+const FORMS: Record<string, (parts: string[]) => string> = {
+  mfrac: ([first, second]) => `${group(first)}/${group(second)}`,
+  msup: ([base, above]) => `${group(base)}^${group(above)}`,
+  sup: parts => `^${group(parts.join(''))}`,
+  sub: parts => `_${group(parts.join(''))}`,
+  msub: ([base, below]) => `${group(base)}_${group(below)}`,
+  munder: ([base, below]) => `${group(base)}_${group(below)}`,
+  msubsup: ([base, below, above]) => `${group(base)}_${group(below)}^${group(above)}`,
+  munderover: ([base, below, above]) => `${group(base)}_${group(below)}^${group(above)}`,
+  msqrt: parts => `√(${parts.join('')})`,
+  mroot: ([base, degree]) => `${group(base)}^(1/${degree})`,
+  mfenced: parts => `(${parts.join(', ')})`,
+  mtr: parts => `${parts.join(' ')}; `,
 };
 
 /** A formula in one line: the quotient of 1 and 2 is no 12. */
-export function lerMathML({name, children}: Element): string {
-  const partes = children
+export function readMathML({name, children}: Element): string {
+  const parts = children
     .filter(child => 'children' in child || DomUtils.textContent(child).trim())
-    .map(child => ('children' in child ? lerMathML(child as Element) : DomUtils.textContent(child).trim()));
-  return (FORMAS[name] ?? (todas => todas.join('')))(partes);
+    .map(child => ('children' in child ? readMathML(child as Element) : DomUtils.textContent(child).trim()));
+  return (FORMS[name] ?? (parts => parts.join('')))(parts);
 }
 
 const FORMULA = /^(\w+:)?math$/;
-const MOLDURA = /^(span|mjx-)/;
+const FRAME = /^(span|mjx-)/;
 
-/** Other sites put a prefix before the names, and draw each formula a second time, which their own styles tell apart. */
-export function simplificarMathML(document: Document): void {
+/**
+ * Other sites put a prefix before the names, and draw each formula a second time, which their own styles tell apart.
+ */
+export function simplifyMathML(document: Document): void {
   for (const formula of DomUtils.getElementsByTagName(name => FORMULA.test(name), document) as Element[]) {
     // One within another has been renamed with it.
     if (!FORMULA.test(formula.name)) continue;
-    for (const parte of DomUtils.getElementsByTagName('*', formula.children)) {
-      parte.name = parte.name.replace(/^.*:/, '').replace(FORMULA, 'mrow');
+    for (const part of DomUtils.getElementsByTagName('*', formula.children)) {
+      part.name = part.name.replace(/^.*:/, '').replace(FORMULA, 'mrow');
       // Meant for other programs, and free to hold any HTML.
-      if (parte.name.startsWith('annotation')) DomUtils.removeElement(parte);
+      if (part.name.startsWith('annotation')) DomUtils.removeElement(part);
     }
     formula.name = 'math';
-    const [interna, externa] = parentsOf(formula).filter(({name}, nivel) => nivel < 2 && MOLDURA.test(name));
-    const desenhos = externa?.children.filter(
-      vizinho => 'attribs' in vizinho && vizinho.attribs['aria-hidden'] === 'true',
+    const [inner, outer] = parentsOf(formula).filter(({name}, level) => level < 2 && FRAME.test(name));
+    const repeated = outer?.children.filter(
+      neighbour => 'attribs' in neighbour && neighbour.attribs['aria-hidden'] === 'true',
     );
-    if (!desenhos?.length) continue;
-    desenhos.forEach(DomUtils.removeElement);
-    delete interna.attribs.style;
+    if (!repeated?.length) continue;
+    repeated.forEach(DomUtils.removeElement);
+    delete inner.attribs.style;
   }
 }

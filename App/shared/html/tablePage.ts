@@ -1,5 +1,5 @@
-import type {TemaCores} from '../../theme/temaCores';
-import {corDeLink} from './corDeLink';
+import type {TemaCores} from '../../theme/colorScheme';
+import {linkColor} from './linkColor';
 
 /** What the table's script reports: how high the table came out, or a touch, with the link that it met. */
 export interface TableMessage {
@@ -29,7 +29,7 @@ export const tablePage = (table: string, color: string, colors: TemaCores) => `<
   body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${color}; }
   table { width: 100%; max-width: 100% !important; table-layout: auto !important; border-spacing: 0.1em; opacity: 0.99; }
   td, th { border: 1px solid ${colors.outline}; padding: 4px; }
-  a { color: ${corDeLink(colors)}; }
+  a { color: ${linkColor(colors)}; }
   img, iframe, video, svg[viewBox] { max-width: 100%; height: auto; }
   audio { max-width: 100%; }
   img { background: #fff; }

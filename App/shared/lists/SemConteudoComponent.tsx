@@ -18,7 +18,7 @@ export interface SemConteudoProps {
   textProps?: StyleProp<TextStyle>;
   noPaddings?: boolean;
   /** Of text and icon, on a ground of the screen's own. */
-  corDoTexto?: string;
+  textColor?: string;
 }
 
 /** The line that stands where there is nothing to list. */
@@ -30,19 +30,19 @@ export const SemConteudoComponent = memo(function SemConteudoComponent({
   exibirIcone = true,
   textProps,
   noPaddings = false,
-  corDoTexto,
+  textColor,
 }: SemConteudoProps) {
   return (
-    <View style={[styles.linha, !noPaddings && Spacing.ptb(2)]}>
+    <View style={[styles.row, !noPaddings && Spacing.ptb(2)]}>
       {exibirIcone && (
         <SharedIconComponent
           type="MaterialCommunityIcons"
           name={icon || icone || 'information'}
-          color={corDoTexto ?? Colors.dustyGray}
+          color={textColor ?? Colors.dustyGray}
           style={[textProps, Spacing.fontSize(3), Spacing.pr(1)]}
         />
       )}
-      <SharedTextoCaptionComponent style={[styles.texto, corDoTexto && {color: corDoTexto}]}>
+      <SharedTextoCaptionComponent style={[styles.text, textColor && {color: textColor}]}>
         {texto || text || 'Sem informações a serem exibidas.'}
       </SharedTextoCaptionComponent>
     </View>
@@ -50,6 +50,6 @@ export const SemConteudoComponent = memo(function SemConteudoComponent({
 });
 
 const styles = StyleSheet.create({
-  linha: {width: '100%', flexDirection: 'row', justifyContent: 'center', alignItems: 'center'},
-  texto: {flexShrink: 1},
+  row: {width: '100%', flexDirection: 'row', justifyContent: 'center', alignItems: 'center'},
+  text: {flexShrink: 1},
 });

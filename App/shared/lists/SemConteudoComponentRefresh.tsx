@@ -4,7 +4,7 @@ import {View} from 'react-native';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SemConteudoComponent, type SemConteudoProps} from './SemConteudoComponent';
 
-interface Props extends Pick<SemConteudoProps, 'texto' | 'text' | 'icone' | 'textProps' | 'corDoTexto'> {
+interface Props extends Pick<SemConteudoProps, 'texto' | 'text' | 'icone' | 'textProps' | 'textColor'> {
   onRefresh?: () => void;
   /** "Recarregar" when missing. */
   textButton?: string | null;
@@ -18,7 +18,7 @@ export function SemConteudoComponentRefresh({onRefresh, textButton, buttonProps,
       <SemConteudoComponent {...semConteudo} noPaddings />
       <SharedButtonComponent
         mode="text"
-        textColor={semConteudo.corDoTexto}
+        textColor={semConteudo.textColor}
         onPress={() => onRefresh?.()}
         {...buttonProps}>
         {textButton || 'Recarregar'}

@@ -1,9 +1,9 @@
 import {type DimensionValue, useWindowDimensions} from 'react-native';
 
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {REALCE} from './realce';
-import {repetir} from './repetir';
+import {DARK_SHINE} from './darkShine';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
+import {repeat} from './repeat';
 
 interface Props {
   qtItens?: number;
@@ -16,11 +16,11 @@ export function Shared3BlocosPlaceHolderComponent({qtItens = 3, height = '100%'}
   // Drawn for the whole width of the window; in a narrower place everything shrinks alike.
   const percent = (points: number): DimensionValue => `${(points / width) * 100}%`;
   return (
-    <AreaCarregando style={{height}}>
-      {repetir(qtItens, item => (
-        <BlocoCarregando
+    <LoadingArea style={{height}}>
+      {repeat(qtItens, item => (
+        <LoadingBlock
           key={item}
-          {...REALCE}
+          {...DARK_SHINE}
           style={{
             position: 'absolute',
             height: '100%',
@@ -30,6 +30,6 @@ export function Shared3BlocosPlaceHolderComponent({qtItens = 3, height = '100%'}
           }}
         />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }

@@ -1,23 +1,23 @@
 import {Colors} from '../../theme/Colors';
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {repetir} from './repetir';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
+import {repeat} from './repeat';
 
-const REALCE_CLARO = '#ecebeb';
+const LIGHT_SHINE = '#ecebeb';
 
 /** Round pictures in a row that load. */
 export function SharedCirculoPlaceHolderComponent({qtCirculos = 1, size = 30, espacamentoHorizontal = 12}) {
   return (
-    <AreaCarregando style={{flexDirection: 'row', gap: espacamentoHorizontal}}>
-      {repetir(qtCirculos, circulo => (
-        <BlocoCarregando
-          key={circulo}
-          cor={Colors.frost}
-          brilho={REALCE_CLARO}
-          segundos={2}
+    <LoadingArea style={{flexDirection: 'row', gap: espacamentoHorizontal}}>
+      {repeat(qtCirculos, circle => (
+        <LoadingBlock
+          key={circle}
+          color={Colors.frost}
+          shine={LIGHT_SHINE}
+          seconds={2}
           style={{width: size, height: size, borderRadius: size / 2}}
         />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }

@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from
 import {Colors} from '../../theme/Colors';
 import {Metrics} from '../../theme/Metrics';
 import {useTemaService} from '../../theme/useTemaService';
-import {ocupacao} from '../buttons/ocupacao';
+import {busyState} from '../buttons/busyState';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorComponent';
 
@@ -34,29 +34,29 @@ interface Props {
 
 /** One row of a list: a card with an outline and, as a status, a colour border. */
 export function SharedContainerListagemComponent({flTouchable = true, ...props}: Props) {
-  if (flTouchable) return <CartaoCompleto {...props} />;
+  if (flTouchable) return <FullCard {...props} />;
   return (
-    <View style={[styles.moldura, bordaColorida(props)]}>
-      <View style={[styles.conteudo, props.containerStyle]}>{props.children}</View>
+    <View style={[styles.frame, colorBorder(props)]}>
+      <View style={[styles.content, props.containerStyle]}>{props.children}</View>
     </View>
   );
 }
 
-function CartaoCompleto({flContainerBorder = true, flResetarEspacamento = false, ...props}: Props) {
+function FullCard({flContainerBorder = true, flResetarEspacamento = false, ...props}: Props) {
   const {colors} = useTemaService();
   const {onPress, isFetching = false, accessibilityLabel} = props;
   const style = [
-    styles.moldura,
-    bordaColorida(props),
+    styles.frame,
+    colorBorder(props),
     {backgroundColor: colors.surface},
-    !flContainerBorder && styles.semBorda,
-    flResetarEspacamento && styles.semEspacamento,
+    !flContainerBorder && styles.borderless,
+    flResetarEspacamento && styles.unspaced,
     props.mainContainerStyle,
-    isFetching && styles.ocupado,
+    isFetching && styles.busy,
   ];
-  const conteudo = props.flExibirIconeTouch ? (
-    <View style={[styles.linha, props.containerStyle]}>
-      <View style={[styles.filhos, props.childContainerStyle]}>{props.children}</View>
+  const content = props.flExibirIconeTouch ? (
+    <View style={[styles.row, props.containerStyle]}>
+      <View style={[styles.children, props.childContainerStyle]}>{props.children}</View>
       <View style={props.iconeContainerStyle}>
         {isFetching ? (
           <SharedActivityIndicatorComponent />
@@ -66,22 +66,22 @@ function CartaoCompleto({flContainerBorder = true, flResetarEspacamento = false,
       </View>
     </View>
   ) : (
-    <View style={[styles.conteudo, props.containerStyle]}>{props.children}</View>
+    <View style={[styles.content, props.containerStyle]}>{props.children}</View>
   );
 
-  if (!onPress) return <View style={style}>{conteudo}</View>;
+  if (!onPress) return <View style={style}>{content}</View>;
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      {...ocupacao(isFetching, accessibilityLabel)}
-      style={[styles.toque, style]}
+      {...busyState(isFetching, accessibilityLabel)}
+      style={[styles.touchable, style]}
       onPress={() => onPress()}>
-      {conteudo}
+      {content}
     </TouchableOpacity>
   );
 }
 
-function bordaColorida({
+function colorBorder({
   borderColor,
   flAllBorder,
   borderWidth,
@@ -92,18 +92,18 @@ function bordaColorida({
 }
 
 const styles = StyleSheet.create({
-  moldura: {
+  frame: {
     borderWidth: 1,
     borderColor: Colors.silverChalice2,
     borderRadius: 5,
     marginBottom: 10,
     padding: Metrics.doubleBaseMargin,
   },
-  semBorda: {borderWidth: 0},
-  semEspacamento: {margin: 0, marginBottom: 0, padding: 0},
-  ocupado: {backgroundColor: Colors.blackOpacity20},
-  toque: {minHeight: 48, justifyContent: 'center'},
-  conteudo: {justifyContent: 'space-between'},
-  linha: {flexDirection: 'row', alignItems: 'center'},
-  filhos: {flex: 1},
+  borderless: {borderWidth: 0},
+  unspaced: {margin: 0, marginBottom: 0, padding: 0},
+  busy: {backgroundColor: Colors.blackOpacity20},
+  touchable: {minHeight: 48, justifyContent: 'center'},
+  content: {justifyContent: 'space-between'},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  children: {flex: 1},
 });

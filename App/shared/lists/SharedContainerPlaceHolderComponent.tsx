@@ -1,8 +1,8 @@
 import type {DimensionValue} from 'react-native';
 
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {REALCE} from './realce';
+import {DARK_SHINE} from './darkShine';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
 
 interface Props {
   height?: DimensionValue;
@@ -17,8 +17,8 @@ export function SharedContainerPlaceHolderComponent({
   borderRadius = 0,
 }: Props) {
   return (
-    <AreaCarregando style={{height}}>
-      <BlocoCarregando {...REALCE} style={{height: '100%', width, borderRadius}} />
-    </AreaCarregando>
+    <LoadingArea style={{height}}>
+      <LoadingBlock {...DARK_SHINE} style={{height: '100%', width, borderRadius}} />
+    </LoadingArea>
   );
 }

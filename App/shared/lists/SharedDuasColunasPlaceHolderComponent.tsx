@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {Dimensions} from 'react-native';
 
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
 
 /** Two blocks side by side that load. */
 export function SharedDuasColunasPlaceHolderComponent({height = 50}) {
-  const [metade] = useState(() => Dimensions.get('window').width / 2);
+  const [halfWidth] = useState(() => Dimensions.get('window').width / 2);
   return (
-    <AreaCarregando style={{flexDirection: 'row'}}>
-      <BlocoCarregando style={{height, width: metade - 23, flexShrink: 1}} />
-      <BlocoCarregando style={{height, width: metade, flexShrink: 1, marginLeft: 5}} />
-    </AreaCarregando>
+    <LoadingArea style={{flexDirection: 'row'}}>
+      <LoadingBlock style={{height, width: halfWidth - 23, flexShrink: 1}} />
+      <LoadingBlock style={{height, width: halfWidth, flexShrink: 1, marginLeft: 5}} />
+    </LoadingArea>
   );
 }

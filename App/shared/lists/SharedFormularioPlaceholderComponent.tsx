@@ -1,31 +1,31 @@
 import {StyleSheet} from 'react-native';
 
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {REALCE} from './realce';
+import {DARK_SHINE} from './darkShine';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
 
-const CAMPO = {left: 0, width: '100%', height: 40} as const;
-const BLOCOS = [
-  {...CAMPO, top: 0},
-  {...CAMPO, top: 44},
-  {...CAMPO, top: 88},
-  {...CAMPO, top: 132},
-  {...CAMPO, top: 176, height: 200},
-  {...CAMPO, top: 450, left: '10%', width: '80%'},
+const FIELD = {left: 0, width: '100%', height: 40} as const;
+const BLOCKS = [
+  {...FIELD, top: 0},
+  {...FIELD, top: 44},
+  {...FIELD, top: 88},
+  {...FIELD, top: 132},
+  {...FIELD, top: 176, height: 200},
+  {...FIELD, top: 450, left: '10%', width: '80%'},
 ] as const;
 
 /** A form that loads: fields, a text area and a button. */
 export function SharedFormularioPlaceholderComponent() {
   return (
-    <AreaCarregando style={styles.area}>
-      {BLOCOS.map(bloco => (
-        <BlocoCarregando key={bloco.top} {...REALCE} style={[styles.bloco, bloco]} />
+    <LoadingArea style={styles.area}>
+      {BLOCKS.map(block => (
+        <LoadingBlock key={block.top} {...DARK_SHINE} style={[styles.block, block]} />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }
 
 const styles = StyleSheet.create({
   area: {height: '100%', minHeight: 490},
-  bloco: {position: 'absolute', borderRadius: 5},
+  block: {position: 'absolute', borderRadius: 5},
 });

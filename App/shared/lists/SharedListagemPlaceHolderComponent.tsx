@@ -1,14 +1,14 @@
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {repetir} from './repetir';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
+import {repeat} from './repeat';
 
 /** A list of cards that loads. */
 export function SharedListagemPlaceHolderComponent({qtItens = 1, height = 80}) {
   return (
-    <AreaCarregando>
-      {repetir(qtItens, item => (
-        <BlocoCarregando key={item} style={{height, marginTop: 10}} />
+    <LoadingArea>
+      {repeat(qtItens, item => (
+        <LoadingBlock key={item} style={{height, marginTop: 10}} />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }

@@ -7,7 +7,7 @@ import {Appeared} from '../../core/touch/Appeared';
 import {moderateScale} from '../../theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
-import {EmJanela} from '../sheets/EmJanela';
+import {InWindow} from '../sheets/InWindow';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface SharedMestreDetalheHandle<P = object> {
@@ -16,7 +16,7 @@ export interface SharedMestreDetalheHandle<P = object> {
   exibirMestre: () => void;
 }
 
-interface Voltar {
+interface BackRowProps {
   /** Usually calls `exibirMestre`: the back row does not leave the detail by itself. */
   onVoltar?: () => void;
   dsLabelVoltar?: string;
@@ -28,7 +28,7 @@ interface Props<P> {
   /** The master. It is removed while the detail shows. */
   children?: ReactNode;
   componenteDetalhe: ComponentType<P>;
-  propsComponenteDetalhe?: Partial<P> & Voltar;
+  propsComponenteDetalhe?: Partial<P> & BackRowProps;
   styleHeader?: StyleProp<ViewStyle>;
 }
 
@@ -36,36 +36,36 @@ interface Props<P> {
 export function SharedMestreDetalheComponent<P extends object>({
   ref,
   children,
-  componenteDetalhe: Detalhe,
+  componenteDetalhe: Detail,
   propsComponenteDetalhe,
   styleHeader,
 }: Props<P>) {
   // The detail keeps the properties that it was opened with.
-  const [aberto, setAberto] = useState<P | null>(null);
+  const [detailProps, setDetailProps] = useState<P | null>(null);
   useImperativeHandle(ref, () => ({
-    exibirDetalhe: dados => setAberto({...propsComponenteDetalhe, ...dados} as P),
-    exibirMestre: () => setAberto(null),
+    exibirDetalhe: dados => setDetailProps({...propsComponenteDetalhe, ...dados} as P),
+    exibirMestre: () => setDetailProps(null),
   }));
 
-  if (!aberto) return children;
-  const voltar: Voltar = propsComponenteDetalhe ?? {};
+  if (!detailProps) return children;
+  const backRow: BackRowProps = propsComponenteDetalhe ?? {};
   return (
     <>
-      {voltar.flEsconderVoltar !== true && <LinhaVoltar {...voltar} style={styleHeader} />}
-      <Detalhe {...aberto} />
+      {backRow.flEsconderVoltar !== true && <BackRow {...backRow} style={styleHeader} />}
+      <Detail {...detailProps} />
       <Appeared />
     </>
   );
 }
 
 /** This row and the phone's back button do the same, and a detail can hold both: see `useHoldBack`. */
-function LinhaVoltar({onVoltar, dsLabelVoltar, style}: Voltar & {style?: StyleProp<ViewStyle>}) {
+function BackRow({onVoltar, dsLabelVoltar, style}: BackRowProps & {style?: StyleProp<ViewStyle>}) {
   useHoldBack(() => {
     onVoltar?.();
     return onVoltar !== undefined;
-  }, useContext(EmJanela));
+  }, useContext(InWindow));
   return (
-    <TouchableDebounce style={[styles.voltar, style]} onPress={() => void backButton.press()}>
+    <TouchableDebounce style={[styles.back, style]} onPress={() => void backButton.press()}>
       <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" size={moderateScale(25)} />
       <SharedTextoSpanComponent>{dsLabelVoltar || 'Voltar'}</SharedTextoSpanComponent>
     </TouchableDebounce>
@@ -73,5 +73,5 @@ function LinhaVoltar({onVoltar, dsLabelVoltar, style}: Voltar & {style?: StylePr
 }
 
 const styles = StyleSheet.create({
-  voltar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
+  back: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
 });

@@ -1,22 +1,18 @@
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {REALCE} from './realce';
-import {repetir} from './repetir';
+import {DARK_SHINE} from './darkShine';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
+import {repeat} from './repeat';
 
-const ENTRE_TOPOS = 15;
-const ALTURA_EXTRA = 20;
+const GAP = 15;
+const EXTRA_HEIGHT = 20;
 
 /** Fields that load, one below the other. */
 export function SharedRetanguloPlaceHolderComponent({qtItens = 1, height = 45}) {
   return (
-    <AreaCarregando style={{height: qtItens * (height + ALTURA_EXTRA)}}>
-      {repetir(qtItens, item => (
-        <BlocoCarregando
-          key={item}
-          {...REALCE}
-          style={{height, borderRadius: 5, marginBottom: ENTRE_TOPOS}}
-        />
+    <LoadingArea style={{height: qtItens * (height + EXTRA_HEIGHT)}}>
+      {repeat(qtItens, item => (
+        <LoadingBlock key={item} {...DARK_SHINE} style={{height, borderRadius: 5, marginBottom: GAP}} />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }

@@ -1,31 +1,31 @@
 import {Colors} from '../../theme/Colors';
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {repetir} from './repetir';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
+import {repeat} from './repeat';
 
-const LONGA = {height: 20, marginTop: 10} as const;
-const CURTA = {height: 10, marginTop: 20, marginLeft: 50} as const;
-const LINHAS = [
-  {...LONGA, width: '100%'},
-  {...LONGA, width: '80%'},
-  {...LONGA, width: '90%'},
-  {...CURTA, width: '40%'},
-  {...CURTA, width: '30%'},
-  {...CURTA, width: '50%'},
-  {...CURTA, width: '60%'},
-  {...CURTA, width: '54%'},
+const LONG = {height: 20, marginTop: 10} as const;
+const SHORT = {height: 10, marginTop: 20, marginLeft: 50} as const;
+const LINES = [
+  {...LONG, width: '100%'},
+  {...LONG, width: '80%'},
+  {...LONG, width: '90%'},
+  {...SHORT, width: '40%'},
+  {...SHORT, width: '30%'},
+  {...SHORT, width: '50%'},
+  {...SHORT, width: '60%'},
+  {...SHORT, width: '54%'},
   {height: 20, marginTop: 20, width: '100%'},
 ] as const;
 
 /** An introduction with a list of points that loads. */
 export function SharedTextoIntroPlaceHolderComponent({qtItens = 1}) {
   return (
-    <AreaCarregando>
-      {repetir(qtItens, item =>
-        LINHAS.map((style, linha) => (
-          <BlocoCarregando key={`${item}-${linha}`} cor={Colors.frost} style={style} />
+    <LoadingArea>
+      {repeat(qtItens, item =>
+        LINES.map((style, line) => (
+          <LoadingBlock key={`${item}-${line}`} color={Colors.frost} style={style} />
         )),
       )}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }

@@ -1,9 +1,9 @@
 import type {DimensionValue} from 'react-native';
 
 import {Colors} from '../../theme/Colors';
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {repetir} from './repetir';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
+import {repeat} from './repeat';
 
 interface Props {
   qtItens?: number;
@@ -13,10 +13,10 @@ interface Props {
 /** Single lines of text that load. */
 export function SharedTextoLinhaUnicaPlaceHolderComponent({qtItens = 1, width = '50%'}: Props) {
   return (
-    <AreaCarregando>
-      {repetir(qtItens, item => (
-        <BlocoCarregando key={item} cor={Colors.frost} style={{height: 30, marginTop: 10, width}} />
+    <LoadingArea>
+      {repeat(qtItens, item => (
+        <LoadingBlock key={item} color={Colors.frost} style={{height: 30, marginTop: 10, width}} />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }

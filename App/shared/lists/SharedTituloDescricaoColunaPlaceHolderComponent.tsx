@@ -1,19 +1,19 @@
 import {Colors} from '../../theme/Colors';
-import {AreaCarregando} from './AreaCarregando';
-import {BlocoCarregando} from './BlocoCarregando';
-import {repetir} from './repetir';
+import {LoadingArea} from './LoadingArea';
+import {LoadingBlock} from './LoadingBlock';
+import {repeat} from './repeat';
 
 /** Titles with a short text under each that load. */
 export function SharedTituloDescricaoColunaPlaceHolderComponent({qtItens = 1}) {
   return (
-    <AreaCarregando>
-      {repetir(qtItens * 2, linha => (
-        <BlocoCarregando
-          key={linha}
-          cor={Colors.frost}
-          style={{height: 10, marginTop: 10, width: linha % 2 === 0 ? '80%' : '20%'}}
+    <LoadingArea>
+      {repeat(qtItens * 2, line => (
+        <LoadingBlock
+          key={line}
+          color={Colors.frost}
+          style={{height: 10, marginTop: 10, width: line % 2 === 0 ? '80%' : '20%'}}
         />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }

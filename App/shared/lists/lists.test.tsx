@@ -4,19 +4,19 @@ import {Text} from 'react-native';
 
 import {AppProviders} from '../../AppProviders';
 import {backButton} from '../../core/platform/back/backButton';
-import type {Carga} from '../screens/Carga';
-import {Conteudo} from '../screens/Conteudo';
+import {LoadedContent} from '../screens/LoadedContent';
+import type {LoadState} from '../screens/LoadState';
 import {SharedContainerListagemComponent} from './SharedContainerListagemComponent';
-import {SharedLista} from './SharedLista';
+import {SharedList} from './SharedList';
 import {SharedMestreDetalheComponent, type SharedMestreDetalheHandle} from './SharedMestreDetalheComponent';
 
 const show = (element: React.ReactElement) => render(element, {wrapper: AppProviders});
 const user = userEvent.setup();
 
-const carga = (data?: string[], estado: Partial<Carga<string[]>> = {}): Carga<string[]> => ({
+const carga = (data?: string[], estado: Partial<LoadState<string[]>> = {}): LoadState<string[]> => ({
   data,
   flFetching: false,
-  flFalhou: false,
+  hasFailed: false,
   fetch: jest.fn(async () => {}),
   ...estado,
 });
@@ -24,22 +24,26 @@ const carga = (data?: string[], estado: Partial<Carga<string[]>> = {}): Carga<st
 test.each([
   ['loads', carga(undefined, {flFetching: true}), 'Carregando'],
   ['is empty', carga([]), 'Nenhuma nota lançada'],
-  ['failed', carga(undefined, {flFalhou: true}), 'Não foi possível carregar as notas'],
-  ['failed for a reason', carga(undefined, {flFalhou: true, dsFalha: 'Curso trancado'}), 'Curso trancado'],
+  ['failed', carga(undefined, {hasFailed: true}), 'Não foi possível carregar as notas'],
+  [
+    'failed for a reason',
+    carga(undefined, {hasFailed: true, failureText: 'Curso trancado'}),
+    'Curso trancado',
+  ],
   ['loads again', carga(['8,5'], {flFetching: true}), '8,5'],
-  ['failed to load again', carga(['8,5'], {flFalhou: true}), 'Não foi possível carregar as notas', '8,5'],
+  ['failed to load again', carga(['8,5'], {hasFailed: true}), 'Não foi possível carregar as notas', '8,5'],
 ])('what %s says so, in a list and in a screen', async (_, notas, ...esperados) => {
   const aspecto = {
-    carga: notas,
-    vazio: 'Nenhuma nota lançada',
-    textoFalha: 'Não foi possível carregar as notas',
+    load: notas,
+    empty: 'Nenhuma nota lançada',
+    defaultFailureText: 'Não foi possível carregar as notas',
   };
   const linha = (nota: string) => <Text key={nota}>{nota}</Text>;
   for (const element of [
-    <SharedLista key="lista" {...aspecto} linha={linha} />,
-    <Conteudo key="tela" {...aspecto}>
+    <SharedList key="lista" {...aspecto} renderRow={linha} />,
+    <LoadedContent key="tela" {...aspecto}>
       {lista => lista.map(linha)}
-    </Conteudo>,
+    </LoadedContent>,
   ]) {
     await show(element);
     const vistos = [
@@ -55,27 +59,27 @@ test.each([
 });
 
 test('a failed list can be tried again; a filter without a match is no failure', async () => {
-  const notas = carga(undefined, {flFalhou: true});
-  await show(<SharedLista carga={notas} linha={() => null} />);
+  const notas = carga(undefined, {hasFailed: true});
+  await show(<SharedList load={notas} renderRow={() => null} />);
   await user.press(screen.getByText('Recarregar'));
   expect(notas.fetch).toHaveBeenCalledTimes(1);
 
-  await show(<SharedLista carga={carga(['8,5'])} dados={[]} vazio="Nenhuma nota" linha={() => null} />);
+  await show(<SharedList load={carga(['8,5'])} rows={[]} empty="Nenhuma nota" renderRow={() => null} />);
   expect(screen.getByText('Nenhuma nota')).toBeOnTheScreen();
 });
 
 test('a next page that failed says so under the rows, and is asked for again by its button alone', async () => {
   const notas = carga(['8,5'], {
-    flFalhouMais: true,
-    dsFalha: 'Sem resposta',
-    fetchMais: jest.fn(async () => {}),
+    hasFetchMoreFailed: true,
+    failureText: 'Sem resposta',
+    fetchMore: jest.fn(async () => {}),
   });
-  await show(<SharedLista carga={notas} linha={nota => <Text>{nota}</Text>} />);
+  await show(<SharedList load={notas} renderRow={nota => <Text>{nota}</Text>} />);
   await fireEvent(screen.getByText('8,5'), 'endReached');
-  expect(notas.fetchMais).not.toHaveBeenCalled();
+  expect(notas.fetchMore).not.toHaveBeenCalled();
   expect(screen.getByText('Sem resposta')).toBeOnTheScreen();
   await user.press(screen.getByText('Recarregar'));
-  expect(notas.fetchMais).toHaveBeenCalledTimes(1);
+  expect(notas.fetchMore).toHaveBeenCalledTimes(1);
   expect(notas.fetch).not.toHaveBeenCalled();
 });
 

@@ -7,21 +7,21 @@ import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import type {MensagemModal} from './useSharedMensagemModalProvider';
 
-interface SharedMensagemModalComponentProps {
+interface Props {
   mensagem: MensagemModal;
   /** Replaces the whole record. */
   setMensagem: (mensagem: MensagemModal) => void;
 }
 
 /** A long message scrolls; its buttons stay in reach. */
-export function SharedMensagemModalComponent({mensagem, setMensagem}: SharedMensagemModalComponentProps) {
-  const respondida = useRef(false);
+export function SharedMensagemModalComponent({mensagem, setMensagem}: Props) {
+  const isAnswered = useRef(false);
 
   // The record goes first, so that the action can set the next message.
-  const responder = (action?: () => void) => () => {
-    if (respondida.current) return;
+  const answer = (action?: () => void) => () => {
+    if (isAnswered.current) return;
     if (!mensagem.flIgnorarFecharAutomaticamente) {
-      respondida.current = true;
+      isAnswered.current = true;
       setMensagem({flExibir: false});
     }
     action?.();
@@ -29,21 +29,21 @@ export function SharedMensagemModalComponent({mensagem, setMensagem}: SharedMens
 
   return (
     <>
-      <ScrollView style={styles.texto} contentContainerStyle={styles.centro}>
+      <ScrollView style={styles.text} contentContainerStyle={styles.center}>
         <Images.logo_simples style={styles.logo} />
         <SharedTextoH5Component role="heading" textAlign="center">
           {mensagem.dsTitulo?.toLocaleUpperCase('pt-BR')}
         </SharedTextoH5Component>
-        <SharedTextoSpanComponent textAlign="center" style={styles.mensagem}>
+        <SharedTextoSpanComponent textAlign="center" style={styles.message}>
           {mensagem.dsMensagem}
         </SharedTextoSpanComponent>
       </ScrollView>
-      <View style={styles.botoes}>
-        <SharedButtonComponent onPress={responder(mensagem.onPress)}>
+      <View style={styles.buttons}>
+        <SharedButtonComponent onPress={answer(mensagem.onPress)}>
           {mensagem.dsBotaoPrimario ?? 'OK'}
         </SharedButtonComponent>
         {mensagem.flExibirBotaoSecundario && (
-          <SharedButtonComponent onPress={responder(mensagem.onBotaoSecundarioPress)}>
+          <SharedButtonComponent onPress={answer(mensagem.onBotaoSecundarioPress)}>
             {mensagem.dsBotaoSecundario ?? 'Cancelar'}
           </SharedButtonComponent>
         )}
@@ -53,9 +53,9 @@ export function SharedMensagemModalComponent({mensagem, setMensagem}: SharedMens
 }
 
 const styles = StyleSheet.create({
-  texto: {flexGrow: 0, flexShrink: 1},
-  centro: {alignItems: 'center', paddingBottom: 50},
+  text: {flexGrow: 0, flexShrink: 1},
+  center: {alignItems: 'center', paddingBottom: 50},
   logo: {marginBottom: 10},
-  mensagem: {marginTop: 20},
-  botoes: {padding: 20, gap: 10},
+  message: {marginTop: 20},
+  buttons: {padding: 20, gap: 10},
 });

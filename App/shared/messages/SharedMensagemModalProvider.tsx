@@ -1,35 +1,35 @@
 import {type ReactNode, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {MensagemSheet} from './MensagemSheet';
-import {MensagemSheetCopia} from './MensagemSheetCopia';
-import {useMensagemState} from './useMensagemState';
+import {MessageSheet} from './MessageSheet';
+import {MessageSheetCopy} from './MessageSheetCopy';
+import {useMessageState} from './useMessageState';
 import {SharedMensagemModalContext} from './useSharedMensagemModalProvider';
 
 export function SharedMensagemModalProvider({children}: {children: ReactNode}) {
-  const {mensagem, exibida, app, setMensagem, avisar, substituir, dispensar, registrarCopia} =
-    useMensagemState();
+  const {mensagem, shownMessage, app, setMensagem, notify, replace, dismiss, registerCopy} =
+    useMessageState();
 
   const sheet = useMemo(
-    () => ({mensagem: exibida, setMensagem: substituir, onDismiss: dispensar}),
-    [exibida, substituir, dispensar],
+    () => ({mensagem: shownMessage, setMensagem: replace, onDismiss: dismiss}),
+    [shownMessage, replace, dismiss],
   );
   const value = useMemo(
     () => ({
       mensagem,
       setMensagem,
-      avisar,
-      renderModalMensagemParaBottomSheet: <MensagemSheetCopia registrar={registrarCopia} {...sheet} />,
+      notify,
+      renderModalMensagemParaBottomSheet: <MessageSheetCopy register={registerCopy} {...sheet} />,
       renderMensagemBottomSheet: <></>,
     }),
-    [mensagem, setMensagem, avisar, registrarCopia, sheet],
+    [mensagem, setMensagem, notify, registerCopy, sheet],
   );
 
   return (
     <SharedMensagemModalContext value={value}>
       <View style={styles.fill}>
         {children}
-        <MensagemSheet ref={app} {...sheet} />
+        <MessageSheet ref={app} {...sheet} />
       </View>
     </SharedMensagemModalContext>
   );

@@ -1,4 +1,4 @@
-import {type ReactElement, createContext, useContext} from 'react';
+import {createContext, type ReactElement, useContext} from 'react';
 
 export interface MensagemModal {
   flExibir?: boolean;
@@ -22,7 +22,7 @@ interface SharedMensagemModalContextValue {
   /** A message to show starts from a blank record; anything else changes the current one. */
   setMensagem: (mensagem: MensagemModal) => void;
   /** Shows a message that asks nothing: its one button closes it. */
-  avisar: (dsTitulo: string, dsMensagem?: string) => void;
+  notify: (dsTitulo: string, dsMensagem?: string) => void;
   renderModalMensagemParaBottomSheet: ReactElement;
   renderMensagemBottomSheet: ReactElement;
 }

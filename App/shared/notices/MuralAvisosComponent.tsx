@@ -2,17 +2,17 @@ import {lazy, Suspense} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {Appeared} from '../../core/touch/Appeared';
-import {SharedCarouselComponent} from '../accordions/SharedCarouselComponent';
 import {Colors} from '../../theme/Colors';
-import {ALTURA_AVISO, ALTURA_PONTOS, MARGEM_MURAL} from './medidasMural';
+import {SharedCarouselComponent} from '../accordions/SharedCarouselComponent';
 import {MuralAvisosPlaceHolderComponent} from './MuralAvisosPlaceHolderComponent';
-import type {SelectorMural} from './SelectorMural';
+import type {MuralSelector} from './MuralSelector';
+import {AVISO_HEIGHT, DOTS_HEIGHT, MURAL_MARGIN} from './muralSizes';
 
 const ImageViewer = lazy(() => import('../html/ImageViewer'));
 
 interface Props<T> {
   /** Loads the items and draws each: another one for the home screen than for a subject. */
-  selector: SelectorMural<T>;
+  selector: MuralSelector<T>;
   disciplina?: {cdShortname?: string};
 }
 
@@ -21,7 +21,7 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
   const {state, customRenderItem, dsUrlModalAberto, setDsUrlModalAberto} = useSelector(
     disciplina?.cdShortname,
   );
-  const largura = useWindowDimensions().width - 2 * MARGEM_MURAL;
+  const width = useWindowDimensions().width - 2 * MURAL_MARGIN;
   if (state.fetching)
     return (
       <>
@@ -32,13 +32,13 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
     );
   if (!state.data?.length) return null;
   return (
-    <View style={[styles.mural, {width: largura}]}>
+    <View style={[styles.mural, {width}]}>
       <SharedCarouselComponent
         data={state.data}
         customRenderItem={customRenderItem}
-        width={largura}
-        corPaginacao={Colors.amber}
-        styleContainerPaginacao={styles.pontos}
+        width={width}
+        dotColor={Colors.amber}
+        styleContainerPaginacao={styles.dots}
       />
       {dsUrlModalAberto && (
         <Suspense fallback={null}>
@@ -51,11 +51,11 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
 
 const styles = StyleSheet.create({
   mural: {
-    minHeight: ALTURA_AVISO + ALTURA_PONTOS,
-    margin: MARGEM_MURAL,
+    minHeight: AVISO_HEIGHT + DOTS_HEIGHT,
+    margin: MURAL_MARGIN,
     marginBottom: 0,
     borderRadius: 10,
     overflow: 'hidden',
   },
-  pontos: {height: ALTURA_PONTOS, paddingVertical: 12},
+  dots: {height: DOTS_HEIGHT, paddingVertical: 12},
 });

@@ -1,12 +1,12 @@
-import {AreaCarregando} from '../lists/AreaCarregando';
-import {BlocoCarregando} from '../lists/BlocoCarregando';
 import {Colors} from '../../theme/Colors';
-import {ALTURA_AVISO, ALTURA_PONTOS, MARGEM_MURAL} from './medidasMural';
+import {LoadingArea} from '../lists/LoadingArea';
+import {LoadingBlock} from '../lists/LoadingBlock';
+import {AVISO_HEIGHT, DOTS_HEIGHT, MURAL_MARGIN} from './muralSizes';
 
 export function MuralAvisosPlaceHolderComponent() {
   return (
-    <AreaCarregando style={{padding: MARGEM_MURAL, paddingBottom: ALTURA_PONTOS}}>
-      <BlocoCarregando cor={Colors.frost} style={{height: ALTURA_AVISO, borderRadius: 5}} />
-    </AreaCarregando>
+    <LoadingArea style={{padding: MURAL_MARGIN, paddingBottom: DOTS_HEIGHT}}>
+      <LoadingBlock color={Colors.frost} style={{height: AVISO_HEIGHT, borderRadius: 5}} />
+    </LoadingArea>
   );
 }

@@ -32,9 +32,9 @@ type Operacoes = Pick<
 > & {state: Pick<Tela['state'], 'idsItensClicado'>};
 
 function TelaFuncao({ref}: {ref: Ref<Operacoes>}) {
-  const {avisos, idsItensClicado, ...operacoes} = useBaseComponent();
+  const {dialogs, idsItensClicado, ...operacoes} = useBaseComponent();
   useImperativeHandle(ref, () => ({...operacoes, state: {idsItensClicado}}));
-  return avisos;
+  return dialogs;
 }
 
 const ref = createRef<Tela & Operacoes>();

@@ -3,7 +3,7 @@ import {Component} from 'react';
 import {parseWallClock} from '../../core/dates/saoPaulo';
 import {validarEmail} from '../../core/texts/validarEmail';
 
-interface Regras {
+interface Rules {
   required?: true;
   numbers?: true;
   email?: true;
@@ -13,44 +13,44 @@ interface Regras {
   maxlength?: number;
 }
 
-type Regra = {mensagem: string; vale: (valor: string, parametro: never) => boolean};
+type Rule = {message: string; isValid: (value: string, parameter: never) => boolean};
 
-const regras: Record<keyof Regras, Regra> = {
-  required: {mensagem: 'O campo "{0}" é obrigatório.', vale: valor => valor !== ''},
-  numbers: {mensagem: 'O campo "{0}" deve conter apenas números.', vale: valor => /^\d*$/.test(valor)},
+const rules: Record<keyof Rules, Rule> = {
+  required: {message: 'O campo "{0}" é obrigatório.', isValid: value => value !== ''},
+  numbers: {message: 'O campo "{0}" deve conter apenas números.', isValid: value => /^\d*$/.test(value)},
   email: {
-    mensagem: 'O campo "{0}" deve conter um endereço de email válido.',
-    vale: valor => !valor || validarEmail(valor),
+    message: 'O campo "{0}" deve conter um endereço de email válido.',
+    isValid: value => !value || validarEmail(value),
   },
   date: {
-    mensagem: 'O campo "{0}" deve ser uma data válida ({1}).',
-    vale: (valor, formato: string) => !valor || Number.isFinite(parseWallClock(valor, formato)),
+    message: 'O campo "{0}" deve ser uma data válida ({1}).',
+    isValid: (value, format: string) => !value || Number.isFinite(parseWallClock(value, format)),
   },
   minlength: {
-    mensagem: 'O campo "{0}" deve ter no mínimo {1} caracteres.',
-    vale: (valor, minimo: number) => valor.length >= minimo,
+    message: 'O campo "{0}" deve ter no mínimo {1} caracteres.',
+    isValid: (value, minimum: number) => value.length >= minimum,
   },
   maxlength: {
-    mensagem: 'O campo "{0}" deve ter no máximo {1} caracteres.',
-    vale: (valor, maximo: number) => valor.length <= maximo,
+    message: 'O campo "{0}" deve ter no máximo {1} caracteres.',
+    isValid: (value, maximum: number) => value.length <= maximum,
   },
 };
 
 /** Checks values of the screen's state by rules for each of them. */
 export class BrValidationComponent<P = object, S = object> extends Component<P, S> {
   /** The messages of the fields that break a rule, by field. */
-  validate(campos: {[Campo in keyof S]?: Regras}): {[Campo in keyof S]?: string[]} {
-    const erros: {[Campo in keyof S]?: string[]} = {};
-    for (const campo in campos) {
-      const valor = String(this.state[campo] ?? '');
-      const quebradas = Object.entries(campos[campo] ?? {}).filter(
-        ([nome, parametro]) => !regras[nome as keyof Regras].vale(valor, parametro as never),
+  validate(fields: {[Field in keyof S]?: Rules}): {[Field in keyof S]?: string[]} {
+    const errors: {[Field in keyof S]?: string[]} = {};
+    for (const field in fields) {
+      const value = String(this.state[field] ?? '');
+      const broken = Object.entries(fields[field] ?? {}).filter(
+        ([name, parameter]) => !rules[name as keyof Rules].isValid(value, parameter as never),
       );
-      if (quebradas.length)
-        erros[campo] = quebradas.map(([nome, parametro]) =>
-          regras[nome as keyof Regras].mensagem.replace('{0}', campo).replace('{1}', String(parametro)),
+      if (broken.length)
+        errors[field] = broken.map(([name, parameter]) =>
+          rules[name as keyof Rules].message.replace('{0}', field).replace('{1}', String(parameter)),
         );
     }
-    return erros;
+    return errors;
   }
 }

@@ -2,36 +2,37 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {useContext, useMemo, useState} from 'react';
 
 import {useOnTop} from '../../core/hooks/useOnTop';
-import {AlertaDaTela, PerguntaDaTela} from './AvisosDaTela';
-import {type Alerta, estadoInicial} from './estadoDaTela';
-import {OperacoesDaTela} from './OperacoesDaTela';
+import {ScreenAlert, ScreenQuestion} from './ScreenDialogs';
+import {ScreenOperations} from './ScreenOperations';
+import {type AlertState, initialState} from './screenState';
 
 /**
- * What `BaseComponent` gives to class screens, for functions. The screen draws `avisos`: its alert, which the route's
+ * What `BaseComponent` gives to class screens, for functions. The screen draws `dialogs`: its alert, which the route's
  * parameters may bring along, and its question.
  */
 export function useBaseComponent() {
   const navigation = useContext(NavigationContext);
-  const params = useContext(NavigationRouteContext)?.params as {modal?: Partial<Alerta> | null} | undefined;
-  const naTela = useOnTop();
-  const [{modal, confirmation, idsItensClicado}, setState] = useState(estadoInicial);
+  const params = useContext(NavigationRouteContext)?.params as
+    {modal?: Partial<AlertState> | null} | undefined;
+  const isOnTop = useOnTop();
+  const [{modal, confirmation, idsItensClicado}, setState] = useState(initialState);
 
-  const operacoes = useMemo(
+  const operations = useMemo(
     () =>
-      new OperacoesDaTela({
-        mudar: change =>
+      new ScreenOperations({
+        change: change =>
           setState(state => ({...state, ...(typeof change === 'function' ? change(state) : change)})),
-        naTela,
-        esquecerParametro: () => navigation?.setParams({modal: null} as object),
+        isOnTop,
+        forgetParameter: () => navigation?.setParams({modal: null} as object),
       }),
-    [naTela, navigation],
+    [isOnTop, navigation],
   );
 
-  const avisos = (
+  const dialogs = (
     <>
-      <AlertaDaTela {...modal} {...params?.modal} onOk={operacoes.fecharModal} />
-      <PerguntaDaTela {...confirmation} onResposta={operacoes.responder} />
+      <ScreenAlert {...modal} {...params?.modal} onOk={operations.fecharModal} />
+      <ScreenQuestion {...confirmation} onAnswer={operations.answer} />
     </>
   );
-  return {...operacoes, idsItensClicado, avisos};
+  return {...operations, idsItensClicado, dialogs};
 }

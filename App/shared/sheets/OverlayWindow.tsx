@@ -10,7 +10,7 @@ import {HeldPane, HoldArea} from '../../core/touch/HoldArea';
 import {SecondTapPane} from '../../core/touch/SecondTapPane';
 import {Colors} from '../../theme/Colors';
 import {ContainerTema} from '../../theme/ContainerTema';
-import {EmJanela} from './EmJanela';
+import {InWindow} from './InWindow';
 
 interface OverlayWindowProps {
   children: ReactNode;
@@ -42,12 +42,12 @@ export function OverlayWindow({children, onBack, animationType, hasOwnPane}: Ove
       <GestureHandlerRootView style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
           <ContainerTema>
-            <EmJanela value>
+            <InWindow value>
               <HoldArea>
                 {children}
                 {!hasOwnPane && <HeldPane />}
               </HoldArea>
-            </EmJanela>
+            </InWindow>
           </ContainerTema>
           <Appeared />
           <SecondTapPane />

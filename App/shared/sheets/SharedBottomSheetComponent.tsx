@@ -8,8 +8,8 @@ import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModal
 import type {ToastHostRef, ToastRef} from '../toasts/toast';
 import {ToastHost} from '../toasts/ToastHost';
 import {ToastUtil} from '../toasts/ToastUtil';
-import {AvisosDaFolha} from './AvisosDaFolha';
 import {BottomSheetModal, type BottomSheetRef} from './BottomSheetModal';
+import {SheetToasts} from './SheetToasts';
 import type {SheetAnimation} from './useSheetMotion';
 
 export type {BottomSheetRef};
@@ -43,9 +43,9 @@ interface SharedBottomSheetComponentProps<Props extends object> {
   /** Part of the screen's height, 0 to 1. */
   maxHeight?: number;
   /** As high from the start, so that what loads or changes in the sheet moves nothing under the finger. */
-  flAlturaFixa?: boolean;
+  hasFixedHeight?: boolean;
   /** False for a content that scrolls itself, as a long list does; it then shrinks to the sheet's height. */
-  flRolagem?: boolean;
+  canScroll?: boolean;
 }
 
 const DEFAULT_MAX_HEIGHT = device.facts().isTablet ? 0.85 : 0.9;
@@ -56,8 +56,8 @@ export function SharedBottomSheetComponent<Props extends object>({
   componentProps,
   bottomSheetProps = {flBorderRadius: true},
   maxHeight = DEFAULT_MAX_HEIGHT,
-  flAlturaFixa = false,
-  flRolagem = true,
+  hasFixedHeight = false,
+  canScroll = true,
 }: SharedBottomSheetComponentProps<Props>) {
   const {colors} = useTemaService();
   const {renderModalMensagemParaBottomSheet} = useSharedMensagemModalProvider();
@@ -70,10 +70,10 @@ export function SharedBottomSheetComponent<Props extends object>({
 
   const {onClose, closeOnDragDown, flBackdropFechar, animationType, padding, fundo} = bottomSheetProps;
   const radius = bottomSheetProps.flBorderRadius ? 10 : 0;
-  const altura = useWindowDimensions().height * maxHeight;
+  const height = useWindowDimensions().height * maxHeight;
   const container = {
-    maxHeight: altura,
-    height: flAlturaFixa ? altura : undefined,
+    maxHeight: height,
+    height: hasFixedHeight ? height : undefined,
     borderTopLeftRadius: radius,
     borderTopRightRadius: radius,
     backgroundColor: fundo ?? colors.background,
@@ -99,7 +99,7 @@ export function SharedBottomSheetComponent<Props extends object>({
           style={styles.close}
         />
       )}
-      {flRolagem ? (
+      {canScroll ? (
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
           {content}
         </ScrollView>
@@ -107,7 +107,7 @@ export function SharedBottomSheetComponent<Props extends object>({
         <View style={styles.content}>{content}</View>
       )}
       {renderModalMensagemParaBottomSheet}
-      <AvisosDaFolha host={toastRef} />
+      <SheetToasts host={toastRef} />
     </BottomSheetModal>
   );
 }

@@ -8,14 +8,14 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 export function SharedBottomSheetTitleComponent({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
   return (
-    <SharedTextoCaptionComponent role="heading" style={[styles.titulo, {color: colors.onSurface}]}>
+    <SharedTextoCaptionComponent role="heading" style={[styles.title, {color: colors.onSurface}]}>
       {children}
     </SharedTextoCaptionComponent>
   );
 }
 
 const styles = StyleSheet.create({
-  titulo: {
+  title: {
     marginVertical: 12,
     fontSize: Fonts.size.h6,
     fontFamily: Fonts.type.roboto,

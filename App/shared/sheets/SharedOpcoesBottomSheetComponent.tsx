@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {Appeared} from '../../core/touch/Appeared';
 import type {ToastRef} from '../toasts/toast';
-import {OpcaoBottomSheetItem} from './OpcaoBottomSheetItem';
+import {BottomSheetOption} from './BottomSheetOption';
 
 /** What an option's secondary view gets. */
-export interface TelaSecundariaProps {
+export interface SecondaryViewProps {
   cdShortName?: string;
   onVoltarClick: () => void;
   toastRef?: ToastRef;
@@ -20,11 +20,11 @@ export interface OpcaoBottomSheet {
   onPress?: () => void;
   flHidden?: boolean;
   /** Hidden, but it may still come: a sheet that opens meanwhile keeps its place free, so that nothing moves then. */
-  flEsperada?: boolean;
-  componente?: ComponentType<TelaSecundariaProps>;
+  isExpected?: boolean;
+  componente?: ComponentType<SecondaryViewProps>;
 }
 
-interface SharedOpcoesBottomSheetComponentProps {
+interface Props {
   data?: OpcaoBottomSheet[];
   disciplina?: {cdShortname?: string};
   /** The options open their secondary view in place of the list. */
@@ -37,30 +37,30 @@ export function SharedOpcoesBottomSheetComponent({
   disciplina,
   flPossuiTelaSecundaria = false,
   toastRef,
-}: SharedOpcoesBottomSheetComponentProps) {
-  const [aberta, setAberta] = useState<OpcaoBottomSheet>();
-  const [comLugar] = useState(() => data.filter(({flEsperada}) => flEsperada).map(({id}) => id));
-  const voltar = () => setAberta(undefined);
+}: Props) {
+  const [openOption, setOpenOption] = useState<OpcaoBottomSheet>();
+  const [reservedIds] = useState(() => data.filter(({isExpected}) => isExpected).map(({id}) => id));
+  const goBack = () => setOpenOption(undefined);
 
-  if (aberta?.componente) {
-    const TelaSecundaria = aberta.componente;
+  if (openOption?.componente) {
+    const SecondaryView = openOption.componente;
     return (
       <>
-        <TelaSecundaria cdShortName={disciplina?.cdShortname} onVoltarClick={voltar} toastRef={toastRef} />
+        <SecondaryView cdShortName={disciplina?.cdShortname} onVoltarClick={goBack} toastRef={toastRef} />
         <Appeared />
       </>
     );
   }
   return (
-    <View style={styles.lista}>
+    <View style={styles.list}>
       {data
-        .filter(({id, flHidden}) => !flHidden || comLugar.includes(id))
-        .map((opcao, posicao) => (
-          <View key={opcao.id} aria-hidden={opcao.flHidden} style={opcao.flHidden && styles.lugar}>
-            <OpcaoBottomSheetItem
+        .filter(({id, flHidden}) => !flHidden || reservedIds.includes(id))
+        .map((opcao, index) => (
+          <View key={opcao.id} aria-hidden={opcao.flHidden} style={opcao.flHidden && styles.reserved}>
+            <BottomSheetOption
               opcao={opcao}
-              flSeparador={posicao > 0}
-              onPress={flPossuiTelaSecundaria ? () => setAberta(opcao) : opcao.onPress}
+              hasSeparator={index > 0}
+              onPress={flPossuiTelaSecundaria ? () => setOpenOption(opcao) : opcao.onPress}
             />
           </View>
         ))}
@@ -68,4 +68,4 @@ export function SharedOpcoesBottomSheetComponent({
   );
 }
 
-const styles = StyleSheet.create({lista: {padding: 10}, lugar: {opacity: 0, pointerEvents: 'none'}});
+const styles = StyleSheet.create({list: {padding: 10}, reserved: {opacity: 0, pointerEvents: 'none'}});

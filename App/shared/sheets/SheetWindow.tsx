@@ -1,14 +1,14 @@
 import {type ReactNode, useContext} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
 import type {StyleProp, ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
 import {useSafeareaService} from '../../core/device/useSafeareaService';
 import {HeldPane, HoldContext} from '../../core/touch/HoldArea';
 import {Colors} from '../../theme/Colors';
-import {LimiteDeErro} from '../screens/LimiteDeErro';
-import {OverlayWindow, overlayBackdrop} from './OverlayWindow';
+import {ErrorBoundary} from '../screens/ErrorBoundary';
+import {overlayBackdrop, OverlayWindow} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';
 import {type SheetAnimation, useSheetMotion} from './useSheetMotion';
 
@@ -52,7 +52,7 @@ export function SheetWindow({
             </GestureDetector>
           )}
           <SheetWindowOpen value={!closing}>
-            <LimiteDeErro>{children}</LimiteDeErro>
+            <ErrorBoundary>{children}</ErrorBoundary>
           </SheetWindowOpen>
           <View style={{height: bars.bottom}} />
           <HeldPane />

@@ -14,7 +14,7 @@ import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from './SharedBottomSheetComponent';
-import {SharedOpcoesBottomSheetComponent, type TelaSecundariaProps} from './SharedOpcoesBottomSheetComponent';
+import {type SecondaryViewProps, SharedOpcoesBottomSheetComponent} from './SharedOpcoesBottomSheetComponent';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -139,7 +139,7 @@ it('closes the topmost of two sheets with the back button', async () => {
 });
 
 it('lists the options, opens the view of one in their place and starts with the list again', async () => {
-  const Tela = ({cdShortName, onVoltarClick}: TelaSecundariaProps) => (
+  const Tela = ({cdShortName, onVoltarClick}: SecondaryViewProps) => (
     <Text onPress={onVoltarClick}>{`Voltar de ${cdShortName}`}</Text>
   );
   const opcoes = {

@@ -4,10 +4,10 @@ import {useTemaService} from '../../theme/useTemaService';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../lists/SharedContainerListagemComponent';
 import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
-import {type Etapa, EtapaItem} from './EtapaItem';
+import {type Step, StepItem} from './StepItem';
 
 /** A card that explains a process step by step. */
-export function SharedEtapasComponent({titulo, etapas = []}: {titulo: string; etapas?: Etapa[]}) {
+export function SharedEtapasComponent({titulo, etapas = []}: {titulo: string; etapas?: Step[]}) {
   const {colors} = useTemaService();
   return (
     <SharedContainerListagemComponent mainContainerStyle={styles.card}>
@@ -22,7 +22,7 @@ export function SharedEtapasComponent({titulo, etapas = []}: {titulo: string; et
           <SharedTextoH5Component style={styles.text}>{titulo}</SharedTextoH5Component>
         </View>
         {etapas.map((etapa, position) => (
-          <EtapaItem key={position} {...etapa} last={position === etapas.length - 1} />
+          <StepItem key={position} {...etapa} last={position === etapas.length - 1} />
         ))}
       </View>
     </SharedContainerListagemComponent>

@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoBody1Component = criarTexto('SharedTextoBody1Component', {
+export const SharedTextoBody1Component = createText('SharedTextoBody1Component', {
   fontSize: Fonts.size.body1,
   fontFamily: Fonts.type.roboto,
   letterSpacing: 0.5,

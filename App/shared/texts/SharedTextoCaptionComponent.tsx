@@ -1,9 +1,9 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoCaptionComponent = criarTexto('SharedTextoCaptionComponent', {
+export const SharedTextoCaptionComponent = createText('SharedTextoCaptionComponent', {
   fontSize: Fonts.size.caption,
   fontFamily: Fonts.type.roboto,
   letterSpacing: 0.4,
-  flLegenda: true,
+  isCaption: true,
 });

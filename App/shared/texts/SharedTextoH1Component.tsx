@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoH1Component = criarTexto('SharedTextoH1Component', {
+export const SharedTextoH1Component = createText('SharedTextoH1Component', {
   fontSize: Fonts.size.h1,
   fontFamily: Fonts.type.robotoLight,
   letterSpacing: -1.5,

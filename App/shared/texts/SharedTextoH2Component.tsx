@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoH2Component = criarTexto('SharedTextoH2Component', {
+export const SharedTextoH2Component = createText('SharedTextoH2Component', {
   fontSize: Fonts.size.h2,
   fontFamily: Fonts.type.robotoLight,
   letterSpacing: -0.5,

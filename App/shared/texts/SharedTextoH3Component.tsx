@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoH3Component = criarTexto('SharedTextoH3Component', {
+export const SharedTextoH3Component = createText('SharedTextoH3Component', {
   fontSize: Fonts.size.h3,
   fontFamily: Fonts.type.roboto,
   letterSpacing: 0,

@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoH4Component = criarTexto('SharedTextoH4Component', {
+export const SharedTextoH4Component = createText('SharedTextoH4Component', {
   fontSize: Fonts.size.h4,
   fontFamily: Fonts.type.roboto,
   letterSpacing: 0.25,

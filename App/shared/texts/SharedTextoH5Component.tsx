@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoH5Component = criarTexto('SharedTextoH5Component', {
+export const SharedTextoH5Component = createText('SharedTextoH5Component', {
   fontSize: Fonts.size.h5,
   fontFamily: Fonts.type.roboto,
   fontWeight: '500',

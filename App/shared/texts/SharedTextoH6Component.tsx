@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoH6Component = criarTexto('SharedTextoH6Component', {
+export const SharedTextoH6Component = createText('SharedTextoH6Component', {
   fontSize: Fonts.size.h6,
   fontFamily: Fonts.type.roboto,
   fontWeight: '500',

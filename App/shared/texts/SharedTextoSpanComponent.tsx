@@ -1,7 +1,7 @@
 import {Fonts} from '../../theme/Fonts';
-import {criarTexto} from './SharedTexto';
+import {createText} from './createText';
 
-export const SharedTextoSpanComponent = criarTexto('SharedTextoSpanComponent', {
+export const SharedTextoSpanComponent = createText('SharedTextoSpanComponent', {
   fontSize: Fonts.size.body1,
   fontFamily: Fonts.type.roboto,
   letterSpacing: 0.5,

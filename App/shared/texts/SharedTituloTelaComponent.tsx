@@ -6,7 +6,7 @@ import {SharedTextoH4Component} from './SharedTextoH4Component';
 interface Props {
   dsTitulo: string;
   /** For the ear, where the title alone doesn't say enough. */
-  dsTituloFalado?: string;
+  spokenTitle?: string;
   dsSubtitulo?: string;
   /** Leaves a space below the block. */
   flAdicionarPadding?: boolean;
@@ -15,13 +15,13 @@ interface Props {
 /** The title at the top of a screen's content. */
 export function SharedTituloTelaComponent({
   dsTitulo,
-  dsTituloFalado,
+  spokenTitle,
   dsSubtitulo,
   flAdicionarPadding = true,
 }: Props) {
   return (
     <View style={{paddingBottom: flAdicionarPadding ? 20 : 0}}>
-      <SharedTextoH4Component accessibilityRole="header" accessibilityLabel={dsTituloFalado}>
+      <SharedTextoH4Component accessibilityRole="header" accessibilityLabel={spokenTitle}>
         {dsTitulo}
       </SharedTextoH4Component>
       {dsSubtitulo ? <SharedTextoCaptionComponent>{dsSubtitulo}</SharedTextoCaptionComponent> : null}

@@ -1,4 +1,4 @@
-import {registrarToast, toast} from './toast';
+import {registerToast, toast} from './toast';
 import {ToastUtil} from './ToastUtil';
 
 const {getConfig, getErrorConfig, getSuccessConfig, getWarningConfig, mostrar, show} = ToastUtil;
@@ -8,7 +8,7 @@ const view = {show: jest.fn()};
 
 beforeEach(() => {
   jest.clearAllMocks();
-  registrarToast(app);
+  registerToast(app);
 });
 
 it.each([
@@ -32,7 +32,7 @@ it('takes the app-wide host itself, and nothing while that is not drawn', () => 
     duration: 10000,
     data: {title: 'Falha'},
   });
-  registrarToast(null);
+  registerToast(null);
   mostrar({dsTitulo: 'Falha', config: getErrorConfig, ref: toast});
   show('Falha');
   expect(app.show).toHaveBeenCalledTimes(1);

@@ -3,7 +3,7 @@ import {toast, type ToastConfig, type ToastHostRef, type ToastRef, type ToastTyp
 
 type ConfigMaker = (titulo?: string, duration?: number) => ToastConfig;
 
-interface MostrarOptions {
+interface ShowOptions {
   dsTitulo?: string;
   dsSubtitulo?: string;
   config: ConfigMaker;
@@ -24,7 +24,7 @@ const configOf =
   (titulo, duration) =>
     getConfig(type, titulo, duration);
 
-const hostOf = (ref: MostrarOptions['ref']) => (ref && 'current' in ref ? ref.current : ref);
+const hostOf = (ref: ShowOptions['ref']) => (ref && 'current' in ref ? ref.current : ref);
 
 export const ToastUtil = {
   getConfig,
@@ -35,7 +35,7 @@ export const ToastUtil = {
   renderTypes,
 
   /** Shows nothing when `ref` holds no host: a caller without one passes `toast`. */
-  mostrar({dsTitulo, dsSubtitulo = '', config, ref, duration}: MostrarOptions) {
+  mostrar({dsTitulo, dsSubtitulo = '', config, ref, duration}: ShowOptions) {
     try {
       hostOf(ref)?.show(dsSubtitulo, config(dsTitulo, duration));
     } catch {

@@ -14,25 +14,25 @@ interface ToastRenderProps {
 
 export type ToastRenderTypes = Record<ToastType, (toast: ToastRenderProps) => ReactElement>;
 
-const cartao = (borderLeftColor: string) =>
-  function Cartao({message, data}: ToastRenderProps) {
+const card = (borderLeftColor: string) =>
+  function Card({message, data}: ToastRenderProps) {
     return (
-      <View style={[styles.cartao, {borderLeftColor}]}>
-        <Text style={styles.titulo}>{data.title}</Text>
-        <Text style={styles.mensagem}>{message}</Text>
+      <View style={[styles.card, {borderLeftColor}]}>
+        <Text style={styles.title}>{data.title}</Text>
+        <Text style={styles.message}>{message}</Text>
       </View>
     );
   };
 
 export const renderTypes: ToastRenderTypes = {
-  success: cartao('#00C851'),
-  info: cartao(Colors.info),
-  error: cartao(Colors.red),
-  warning: cartao(Colors.amber),
+  success: card('#00C851'),
+  info: card(Colors.info),
+  error: card(Colors.red),
+  warning: card(Colors.amber),
 };
 
 const styles = StyleSheet.create({
-  cartao: {
+  card: {
     maxWidth: '85%',
     paddingHorizontal: 15,
     paddingVertical: 10,
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0 2px 8px ${Colors.blackOpacity30}`,
   },
-  titulo: {fontSize: moderateScale(Fonts.size.regular), fontWeight: 'bold', color: '#333333'},
-  mensagem: {marginTop: 2, fontSize: moderateScale(Fonts.size.small), color: Colors.light.caption},
+  title: {fontSize: moderateScale(Fonts.size.regular), fontWeight: 'bold', color: '#333333'},
+  message: {marginTop: 2, fontSize: moderateScale(Fonts.size.small), color: Colors.light.caption},
 });

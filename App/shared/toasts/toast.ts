@@ -26,6 +26,6 @@ export type ToastRef = RefObject<ToastHostRef | null>;
 /** The host above the navigator; null while it is not drawn. */
 export let toast: ToastHostRef | null = null;
 
-export function registrarToast(host: ToastHostRef | null) {
+export function registerToast(host: ToastHostRef | null) {
   toast = host;
 }

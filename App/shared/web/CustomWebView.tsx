@@ -1,20 +1,20 @@
 import type {ComponentProps, Ref} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {PaginaWeb} from './PaginaWeb';
 import type {WebFrameHandle, WebFrameProps} from './webFrameTypes';
+import {WebPage} from './WebPage';
 
 interface Props extends Pick<
-  ComponentProps<typeof PaginaWeb>,
+  ComponentProps<typeof WebPage>,
   | 'source'
   | 'style'
   | 'onLoadStart'
   | 'onLoadEnd'
   | 'onNavigationStateChange'
-  | 'flBloquearConteudoMisto'
+  | 'blocksMixedContent'
   | 'nestedScrollEnabled'
-  | 'flTocarSemToque'
-  | 'onRecarregar'
+  | 'playsWithoutTouch'
+  | 'onReload'
 > {
   shouldStartLoadWithRequestHandler?: WebFrameProps['onShouldStartLoadWithRequest'];
   /** Gets the view's handle, and null when the view goes. */
@@ -24,13 +24,13 @@ interface Props extends Pick<
 /** A page that fills its place: an address, or a page that the screen builds. */
 export function CustomWebView({style, onRef, shouldStartLoadWithRequestHandler, ...props}: Props) {
   return (
-    <PaginaWeb
+    <WebPage
       {...props}
       ref={onRef}
-      style={[styles.pagina, style]}
+      style={[styles.page, style]}
       onShouldStartLoadWithRequest={shouldStartLoadWithRequestHandler}
     />
   );
 }
 
-const styles = StyleSheet.create({pagina: {flex: 1, width: '100%', minHeight: '100%'}});
+const styles = StyleSheet.create({page: {flex: 1, width: '100%', minHeight: '100%'}});

@@ -1,7 +1,7 @@
 import {Colors} from '../../theme/Colors';
-import {EspacoPagina} from './EspacoPagina';
-import {PaginaWeb} from './PaginaWeb';
+import {PageSpace} from './PageSpace';
 import type {WebFrameProps} from './webFrameTypes';
+import {WebPage} from './WebPage';
 
 interface Props extends Pick<WebFrameProps, 'onMessage' | 'onError' | 'nestedScrollEnabled' | 'style'> {
   dsUrl: string;
@@ -11,7 +11,7 @@ interface Props extends Pick<WebFrameProps, 'onMessage' | 'onError' | 'nestedScr
   injectedJs?: string;
 }
 
-/** An address in a tall view, with a way to load it again when it failed. A sheet around it has `flRolagem` off. */
+/** An address in a tall view, with a way to load it again when it failed. A sheet around it has `canScroll` off. */
 export function SharedWebViewComponent({
   dsUrl,
   method = 'GET',
@@ -22,17 +22,17 @@ export function SharedWebViewComponent({
   style,
 }: Props) {
   return (
-    <EspacoPagina style={style}>
-      <PaginaWeb
+    <PageSpace style={style}>
+      <WebPage
         source={{uri: dsUrl, method: method || 'POST'}}
         script={injectedJs}
         onMessage={onMessage}
         onError={onError}
         nestedScrollEnabled={nestedScrollEnabled}
         style={{flex: 1}}
-        corIndicador={Colors.gray}
-        flRecusarErroHttp
+        spinnerColor={Colors.gray}
+        failsOnHttpError
       />
-    </EspacoPagina>
+    </PageSpace>
   );
 }

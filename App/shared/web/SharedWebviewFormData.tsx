@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 
-import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {formBody} from '../../core/http/formBody';
-import {EspacoPagina} from './EspacoPagina';
-import {PaginaWeb} from './PaginaWeb';
+import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
+import {PageSpace} from './PageSpace';
+import {WebPage} from './WebPage';
 
 interface Props {
   /** A ready page; it wins over the address. */
@@ -14,16 +14,16 @@ interface Props {
   /** Shows the page at once, without the fields of a form. */
   byPassEncode?: boolean;
   /** Before a page that failed is loaded again. */
-  onRecarregar?: () => void;
+  onReload?: () => void;
 }
 
-/** The page that answers a posted form, or a ready one. A sheet around it has `flRolagem` off. */
+/** The page that answers a posted form, or a ready one. A sheet around it has `canScroll` off. */
 export function SharedWebviewFormData({
   cdHtml,
   dsUrl = '',
   params = {},
   byPassEncode = false,
-  onRecarregar,
+  onReload,
 }: Props) {
   const body = byPassEncode ? undefined : formBody(params);
   if (body === '') {
@@ -34,12 +34,12 @@ export function SharedWebviewFormData({
     );
   }
   return (
-    <EspacoPagina>
-      <PaginaWeb
+    <PageSpace>
+      <WebPage
         source={cdHtml || !dsUrl ? {html: cdHtml ?? ''} : {uri: dsUrl, method: 'POST', body}}
         style={{flex: 1}}
-        onRecarregar={onRecarregar}
+        onReload={onReload}
       />
-    </EspacoPagina>
+    </PageSpace>
   );
 }

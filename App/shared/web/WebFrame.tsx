@@ -17,9 +17,9 @@ export function WebFrame({
   onError,
   onNavigationStateChange,
   onShouldStartLoadWithRequest,
-  flRecusarErroHttp,
-  flBloquearConteudoMisto,
-  flTocarSemToque = false,
+  failsOnHttpError,
+  blocksMixedContent,
+  playsWithoutTouch = false,
   ...props
 }: WebFrameProps) {
   const view = useRef<WebView<object>>(null);
@@ -46,7 +46,7 @@ export function WebFrame({
       onLoadStart={() => onLoadStart?.()}
       onLoadEnd={() => onLoadEnd?.()}
       onError={() => onError?.()}
-      onHttpError={() => flRecusarErroHttp && onError?.()}
+      onHttpError={() => failsOnHttpError && onError?.()}
       // Android ends pages in the background, and their view stays white for good. Whoever can offer to load it again
       // does so: by itself it would post its form once more. One that crashed would do so again.
       onRenderProcessGone={({nativeEvent: {didCrash}}) => {
@@ -58,11 +58,11 @@ export function WebFrame({
       onNavigationStateChange={onNavigationStateChange}
       domStorageEnabled
       allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={!flTocarSemToque}
+      mediaPlaybackRequiresUserAction={!playsWithoutTouch}
       allowsFullscreenVideo
       javaScriptCanOpenWindowsAutomatically
       setSupportMultipleWindows={false}
-      mixedContentMode={flBloquearConteudoMisto ? 'never' : 'always'}
+      mixedContentMode={blocksMixedContent ? 'never' : 'always'}
     />
   );
 }

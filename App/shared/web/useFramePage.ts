@@ -17,14 +17,14 @@ export const isOutside = (address: string) => !LOCAL.includes(new URL(address, l
 export function useFramePage({
   source,
   script,
-  flRecusarErroHttp,
+  failsOnHttpError,
   onError,
-}: Pick<WebFrameProps, 'source' | 'script' | 'flRecusarErroHttp' | 'onError'>): Page | null {
+}: Pick<WebFrameProps, 'source' | 'script' | 'failsOnHttpError' | 'onError'>): Page | null {
   const {uri, method = 'GET', body} = 'uri' in source ? source : {uri: ''};
   const isFetched = uri !== '' && !isOutside(uri);
   const [fetched, setFetched] = useState<{uri: string; page: Page} | null>(null);
   const fail = useEffectEvent(() => onError?.());
-  const accepts = useEffectEvent((answer: Response) => answer.ok || !flRecusarErroHttp);
+  const accepts = useEffectEvent((answer: Response) => answer.ok || !failsOnHttpError);
 
   useEffect(() => {
     if (!isFetched) return;

@@ -24,11 +24,11 @@ export interface WebFrameProps {
   /** False keeps the view where it is. */
   onShouldStartLoadWithRequest?: (request: {url: string}) => boolean;
   /** An answer such as 404 or 500 counts as a page that could not be loaded. */
-  flRecusarErroHttp?: boolean;
+  failsOnHttpError?: boolean;
   /** Leaves out what an https page loads over plain http. */
-  flBloquearConteudoMisto?: boolean;
+  blocksMixedContent?: boolean;
   /** On a phone a page within a scrolling screen would not scroll by itself. */
   nestedScrollEnabled?: boolean;
   /** Sound and video may begin without a touch; browsers decide that by themselves. */
-  flTocarSemToque?: boolean;
+  playsWithoutTouch?: boolean;
 }

@@ -4,14 +4,14 @@ import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
 
-const inicial = {fetching: true, error: null as string | null};
+const initial = {fetching: true, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', input: 'params', empty: null} as const;
 
 /** The files that the student's course offers to everybody. */
 export const arquivosCurso = legacySlice(
   'arquivosCurso',
   {
-    ...inicial,
+    ...initial,
     params: null as Params<'listarArquivosDoCurso'> | null,
     arquivosCurso: null as ArquivoCurso[] | null,
   },
@@ -33,7 +33,7 @@ export const arquivosCurso = legacySlice(
 export const arquivosDownload = legacySlice(
   'arquivosDownload',
   {
-    ...inicial,
+    ...initial,
     params: null as Params<'getArquivoDownloadLink'> | null,
     downloadLink: null as string | null,
   },

@@ -1,5 +1,5 @@
-import {keyValue} from '../../core/platform/storage/keyValue';
 import {network} from '../../core/platform/phone/network';
+import {keyValue} from '../../core/platform/storage/keyValue';
 import {loadStoredSession} from '../../core/session/loadStoredSession';
 import {session} from '../../core/session/session';
 import {localServer} from '../../testing/localServer';
@@ -7,7 +7,7 @@ import {signIn} from '../../testing/signIn';
 import {requestLogin} from '../requests';
 import {store} from '../store';
 import {auth} from './auth';
-import {DADOS_INCORRETOS, getInternalServerErrorMessage} from './getInternalServerErrorMessage';
+import {getInternalServerErrorMessage, WRONG_LOGIN} from './getInternalServerErrorMessage';
 
 const server = localServer();
 const CREATE = '/token/create';
@@ -25,14 +25,14 @@ const stored = async () => {
 const UNTOUCHED = {hasToken: true, hasSessao: true, playerId: 'P1'};
 
 test('a new login keeps the credentials and the new tokens', async () => {
-  await session.setSenha('old');
+  await session.setPassword('old');
   await session.closeLogin();
   const before = await session.tokens();
   expect(await requestLogin(again)).toMatchObject({outcome: 'ok'});
   const tokens = await session.tokens();
   expect(tokens.token).not.toBe(before.token);
-  expect(await session.credenciais()).toEqual(again);
-  expect(await loadStoredSession()).toMatchObject({flLoginAberto: true});
+  expect(await session.credentials()).toEqual(again);
+  expect(await loadStoredSession()).toMatchObject({isLoginOpen: true});
   expect(store.stateOf(auth)).toEqual({fetching: false, error: null, username: again.username, ...tokens});
 });
 
@@ -61,9 +61,9 @@ test('without connection nothing is asked and the session stays', async () => {
 test.each([503, 401])('a login that fails with %p leaves the running session', async status => {
   await session.openLogin(again.username);
   await server.control.fault(CREATE, {status, body: {errorCode: 'USER_OR_PASSWORD_NOT_FOUND'}});
-  expect(await requestLogin(again)).toEqual({outcome: 'failed', error: DADOS_INCORRETOS});
+  expect(await requestLogin(again)).toEqual({outcome: 'failed', error: WRONG_LOGIN});
   expect(await stored()).toEqual(UNTOUCHED);
-  expect(await loadStoredSession()).toMatchObject({flLoginAberto: true});
+  expect(await loadStoredSession()).toMatchObject({isLoginOpen: true});
 });
 
 test('an answer for an earlier session stores nothing and blanks nothing', async () => {
@@ -78,10 +78,10 @@ const INESPERADO = 'Erro inesperado, por favor, tente novamente mais tarde';
 const errors = [{message: 'a'}, {message: 'b'}];
 
 test.each([
-  [401, {errorCode: 'X'}, 'USER_OR_PASSWORD_NOT_FOUND', DADOS_INCORRETOS],
-  [401, 'recusado', 'recusado', DADOS_INCORRETOS],
-  [502, {message: 'x'}, 'USER_OR_PASSWORD_NOT_FOUND', DADOS_INCORRETOS],
-  [500, 'caiu', 'caiu', DADOS_INCORRETOS],
+  [401, {errorCode: 'X'}, 'USER_OR_PASSWORD_NOT_FOUND', WRONG_LOGIN],
+  [401, 'recusado', 'recusado', WRONG_LOGIN],
+  [502, {message: 'x'}, 'USER_OR_PASSWORD_NOT_FOUND', WRONG_LOGIN],
+  [500, 'caiu', 'caiu', WRONG_LOGIN],
   [500, {errors}, 'a\nb\n', INESPERADO],
   [500, {errors: []}, '', INESPERADO],
   [500, {errors, message: 'm', cause: 'c'}, 'm', 'm'],

@@ -1,12 +1,12 @@
 import type {TokenRequest} from '../../core/auth/AuthApi';
-import {pedirToken} from '../../core/http/tokenRenewal';
+import {requestToken} from '../../core/http/tokenRenewal';
 import {network} from '../../core/platform/phone/network';
 import {session} from '../../core/session/session';
 import {legacySlice, type Serving} from '../legacySlice';
 import {getInternalServerErrorMessage, type LoginRejection} from './getInternalServerErrorMessage';
 
-const SEM_CONEXAO = 'Problema de conexão, por favor, verifique sua conexão com a internet';
-const RECUSADO =
+const NO_CONNECTION = 'Problema de conexão, por favor, verifique sua conexão com a internet';
+const REFUSED =
   'Por favor, verifique o seu usuário e senha, caso o problema persista, entre em contato conosco através do suporte.';
 
 /**
@@ -20,18 +20,18 @@ async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
   const isConnected = await network.isConnected();
   if (!isCurrent()) return;
   if (!isConnected) {
-    reject({mensagem: 'CONNECTION_ERROR', prettier: `${SEM_CONEXAO}.`} satisfies LoginRejection);
-    fail({message: SEM_CONEXAO});
+    reject({mensagem: 'CONNECTION_ERROR', prettier: `${NO_CONNECTION}.`} satisfies LoginRejection);
+    fail({message: NO_CONNECTION});
     return;
   }
 
-  const answer = await pedirToken(username, password);
+  const answer = await requestToken(username, password);
   if (!isCurrent()) return;
   if (answer.ok) {
     const {token, refreshToken} = answer.data ?? {};
     if (!token) throw new Error('Erro inesperado, por favor, tente novamente mais tarde.');
     succeed(username, token, refreshToken);
-    session.setCredenciais(username, password);
+    session.setCredentials(username, password);
     session.openLogin(username);
     session.storeTokens({token, refreshToken});
     resolve();
@@ -39,7 +39,7 @@ async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
   }
 
   reject(getInternalServerErrorMessage(answer));
-  fail({message: RECUSADO});
+  fail({message: REFUSED});
 }
 
 interface AuthState {

@@ -9,46 +9,48 @@ import type {Params} from './params';
 
 // The choices of the five drop-down lists in the form that starts a conversation with a mediator.
 
-const parado = {fetching: false, error: null as string | null};
+const idle = {fetching: false, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', empty: []} as const;
 
-const listar = <Input = undefined>(nomes: string, call: (input: Input) => Promise<LoadAnswer<unknown[]>>) =>
-  callServer({call, failure: `Não foi possível carregar a listagem de ${nomes}`, failureFor: 'slice'});
+const serveList = <Input = undefined>(
+  names: string,
+  call: (input: Input) => Promise<LoadAnswer<unknown[]>>,
+) => callServer({call, failure: `Não foi possível carregar a listagem de ${names}`, failureFor: 'slice'});
 
 export const comboAno = legacySlice(
   'comboAno',
-  {...parado, listaAno: [] as Codigo[]},
+  {...idle, listaAno: [] as Codigo[]},
   {
     comboAno: {
       ...fields,
       result: {data: 'listaAno'},
-      serve: listar('anos disponíveis', () => MainApi.create().comboAno()),
+      serve: serveList('anos disponíveis', () => MainApi.create().comboAno()),
     },
   },
 );
 
 export const comboModulo = legacySlice(
   'comboModulo',
-  {...parado, params: null as Params<'comboModulo'> | null, listaModulo: [] as Codigo[]},
+  {...idle, params: null as Params<'comboModulo'> | null, listaModulo: [] as Codigo[]},
   {
     comboModulo: {
       ...fields,
       input: 'params',
       result: {data: 'listaModulo'},
-      serve: listar('módulos', (params: Params<'comboModulo'>) => MainApi.create().comboModulo(params)),
+      serve: serveList('módulos', (params: Params<'comboModulo'>) => MainApi.create().comboModulo(params)),
     },
   },
 );
 
 export const comboDisciplina = legacySlice(
   'comboDisciplina',
-  {...parado, params: null as Params<'comboDisciplina'> | null, listaDisciplina: [] as Disciplina[]},
+  {...idle, params: null as Params<'comboDisciplina'> | null, listaDisciplina: [] as Disciplina[]},
   {
     comboDisciplina: {
       ...fields,
       input: 'params',
       result: {data: 'listaDisciplina'},
-      serve: listar('disciplinas', (params: Params<'comboDisciplina'>) =>
+      serve: serveList('disciplinas', (params: Params<'comboDisciplina'>) =>
         MainApi.create().comboDisciplina(params),
       ),
     },
@@ -57,13 +59,13 @@ export const comboDisciplina = legacySlice(
 
 export const comboMediador = legacySlice(
   'comboMediador',
-  {...parado, params: null as Params<'comboMediador'> | null, listaMediador: [] as UsuarioDisciplina[]},
+  {...idle, params: null as Params<'comboMediador'> | null, listaMediador: [] as UsuarioDisciplina[]},
   {
     comboMediador: {
       ...fields,
       input: 'params',
       result: {data: 'listaMediador'},
-      serve: listar('mediadores', (params: Params<'comboMediador'>) =>
+      serve: serveList('mediadores', (params: Params<'comboMediador'>) =>
         MainApi.create().comboMediador(params),
       ),
     },
@@ -72,12 +74,12 @@ export const comboMediador = legacySlice(
 
 export const comboCategoria = legacySlice(
   'comboCategoria',
-  {...parado, listaCategoria: [] as CategoriaCombo[]},
+  {...idle, listaCategoria: [] as CategoriaCombo[]},
   {
     comboCategoria: {
       ...fields,
       result: {data: 'listaCategoria'},
-      serve: listar('categorias', () => MainApi.create().comboCategoria()),
+      serve: serveList('categorias', () => MainApi.create().comboCategoria()),
     },
   },
 );

@@ -6,7 +6,7 @@ import type {Params} from './params';
 
 // The data of a forum topic: all replies, the replies that the student has pinned, and the student's own posts.
 
-const inicial = <Data>() => ({fetching: false, error: null as string | null, data: null as Data | null});
+const initial = <Data>() => ({fetching: false, error: null as string | null, data: null as Data | null});
 
 /** While a request is running, `data` holds its input; afterwards it holds the result. */
 const fields = {
@@ -19,7 +19,7 @@ const fields = {
 } as const;
 const failures = {failureFor: 'caller', callerFirst: true} as const;
 
-export const forumDiscussoes = legacySlice('forumDiscussoes', inicial<PaginaForum<RespostaTopico>>(), {
+export const forumDiscussoes = legacySlice('forumDiscussoes', initial<PaginaForum<RespostaTopico>>(), {
   forumDiscussoes: {
     ...fields,
     serve: callServer({
@@ -33,7 +33,7 @@ export const forumDiscussoes = legacySlice('forumDiscussoes', inicial<PaginaForu
 
 export const forumDiscussoesMarcadas = legacySlice(
   'forumDiscussoesMarcadas',
-  inicial<PaginaForum<RespostaTopico>>(),
+  initial<PaginaForum<RespostaTopico>>(),
   {
     forumDiscussoesMarcadas: {
       ...fields,
@@ -47,7 +47,7 @@ export const forumDiscussoesMarcadas = legacySlice(
   },
 );
 
-export const forumMinhasParticipacoes = legacySlice('forumMinhasParticipacoes', inicial<RespostaTopico[]>(), {
+export const forumMinhasParticipacoes = legacySlice('forumMinhasParticipacoes', initial<RespostaTopico[]>(), {
   forumMinhasParticipacoes: {
     ...fields,
     serve: callServer({

@@ -2,23 +2,23 @@ import type {NovaRespostaQuestao, Questao, Questionario} from '../../api/main/en
 import {MainApi} from '../../api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
+import {acceptedAnswers} from './acceptedAnswers';
 import type {Params} from './params';
-import {respostasDadas} from './respostasDadas';
 
-type Chave = Params<'getQuestionario'>;
-type ChaveQuestoes = Params<'listarQuestoes'>;
-type ChaveArquivo = Params<'getLinkArquivoRetorno'>;
+type QuestionarioKey = Params<'getQuestionario'>;
+type QuestoesKey = Params<'listarQuestoes'>;
+type ArquivoKey = Params<'getLinkArquivoRetorno'>;
 
 /** The fields of the state that belong to one kind of request, except its result. */
-type Pedido<Nome extends string, Entrada> = Record<`${Nome}Feching`, boolean> &
-  Record<`${Nome}Params`, Entrada | null> &
-  Record<`${Nome}Error`, string | null>;
+type RequestState<Name extends string, Input> = Record<`${Name}Feching`, boolean> &
+  Record<`${Name}Params`, Input | null> &
+  Record<`${Name}Error`, string | null>;
 
-export type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario', Chave> &
-  Pedido<'qtdNovaTentativa' | 'novaTentativa', Chave> &
-  Pedido<'listaQuestoes', ChaveQuestoes> &
-  Pedido<'responderQuestao', NovaRespostaQuestao> &
-  Pedido<'arquivoRetorno', ChaveArquivo> & {
+export type QuestionarioState = RequestState<'questionario' | 'finalizarQuestionario', QuestionarioKey> &
+  RequestState<'qtdNovaTentativa' | 'novaTentativa', QuestionarioKey> &
+  RequestState<'listaQuestoes', QuestoesKey> &
+  RequestState<'responderQuestao', NovaRespostaQuestao> &
+  RequestState<'arquivoRetorno', ArquivoKey> & {
     questionario: Questionario | null;
     listaQuestoes: Questao[];
     responderQuestao: unknown;
@@ -31,22 +31,25 @@ export type QuestionarioState = Pedido<'questionario' | 'finalizarQuestionario',
      * The questionnaire for which the data above was loaded. Needed because the screens of two questionnaires can be
      * open at once and share this state.
      */
-    questionarioDe: Chave | null;
-    listaQuestoesDe: Chave | null;
-    qtdNovaTentativaDe: Chave | null;
+    questionarioDe: QuestionarioKey | null;
+    listaQuestoesDe: QuestionarioKey | null;
+    qtdNovaTentativaDe: QuestionarioKey | null;
   };
 
-const parado = <Nome extends string>(nome: Nome, fetching: boolean) =>
-  ({[`${nome}Feching`]: fetching, [`${nome}Params`]: null, [`${nome}Error`]: null}) as Pedido<Nome, never>;
+const idle = <Name extends string>(name: Name, fetching: boolean) =>
+  ({[`${name}Feching`]: fetching, [`${name}Params`]: null, [`${name}Error`]: null}) as RequestState<
+    Name,
+    never
+  >;
 
 const INITIAL_STATE: QuestionarioState = {
-  ...parado('questionario', true),
-  ...parado('listaQuestoes', true),
-  ...parado('responderQuestao', true),
-  ...parado('finalizarQuestionario', true),
-  ...parado('arquivoRetorno', true),
-  ...parado('qtdNovaTentativa', false),
-  ...parado('novaTentativa', false),
+  ...idle('questionario', true),
+  ...idle('listaQuestoes', true),
+  ...idle('responderQuestao', true),
+  ...idle('finalizarQuestionario', true),
+  ...idle('arquivoRetorno', true),
+  ...idle('qtdNovaTentativa', false),
+  ...idle('novaTentativa', false),
   questionario: null,
   listaQuestoes: [],
   responderQuestao: null,
@@ -58,8 +61,8 @@ const INITIAL_STATE: QuestionarioState = {
   qtdNovaTentativaDe: null,
 };
 
-const fields = <Nome extends string>(nome: Nome) =>
-  ({fetching: `${nome}Feching`, input: `${nome}Params`, error: `${nome}Error`}) as const;
+const fields = <Name extends string>(name: Name) =>
+  ({fetching: `${name}Feching`, input: `${name}Params`, error: `${name}Error`}) as const;
 
 /**
  * The questionnaire that the student is answering. The screen with its overview and the one with its questions share
@@ -72,7 +75,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     result: {questionario: 'questionario'},
     empty: null,
     serve: callServer({
-      call: (params: Chave) => MainApi.create().getQuestionario(params),
+      call: (params: QuestionarioKey) => MainApi.create().getQuestionario(params),
       failure: 'Não foi possível carregar o questionário',
       failureFor: 'slice',
     }),
@@ -83,10 +86,10 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     result: {listaQuestoes: 'listaQuestoes'},
     empty: [],
     serve: callServer({
-      call: async (params: ChaveQuestoes) => {
+      call: async (params: QuestoesKey) => {
         const answer = await MainApi.create().listarQuestoes(params);
         return answer.ok && Array.isArray(answer.data)
-          ? {...answer, data: respostasDadas.sobre(answer.data)}
+          ? {...answer, data: acceptedAnswers.over(answer.data)}
           : answer;
       },
       needsBody: true,
@@ -101,7 +104,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     serve: callServer({
       call: async (resposta: NovaRespostaQuestao) => {
         const answer = await MainApi.create().responderQuestao(resposta);
-        if (answer.ok && answer.data) respostasDadas.contar(resposta);
+        if (answer.ok && answer.data) acceptedAnswers.tell(resposta);
         return answer;
       },
       needsBody: true,
@@ -114,7 +117,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     inputOfResult: 'questionarioDe',
     result: {questionario: 'questionario'},
     serve: callServer({
-      call: (params: Chave) => MainApi.create().finalizarQuestionario(params),
+      call: (params: QuestionarioKey) => MainApi.create().finalizarQuestionario(params),
       needsBody: true,
       failure: 'Não foi possível finalizar seu questionário',
       failureFor: 'both',
@@ -124,7 +127,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     ...fields('arquivoRetorno'),
     result: {arquivoRetorno: 'arquivoRetorno'},
     serve: callServer({
-      call: (params: ChaveArquivo) => MainApi.create().getLinkArquivoRetorno(params),
+      call: (params: ArquivoKey) => MainApi.create().getLinkArquivoRetorno(params),
       needsBody: true,
       failure: 'Não foi possível carrregar o arquivo de retorno do seu mediador',
       failureFor: 'both',
@@ -135,7 +138,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     inputOfResult: 'qtdNovaTentativaDe',
     result: {qtdNovaTentativa: 'qtdNovaTentativa'},
     serve: callServer({
-      call: (params: Chave) => MainApi.create().getQtdNovaTentativa(params),
+      call: (params: QuestionarioKey) => MainApi.create().getQtdNovaTentativa(params),
       failure: 'Não foi possível carregar a quantidade de tentativas restantes',
       failureFor: 'both',
     }),
@@ -144,7 +147,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     ...fields('novaTentativa'),
     result: {novaTentativa: 'novaTentativa'},
     serve: callServer({
-      call: (params: Chave) => MainApi.create().postNovaTentativa(params),
+      call: (params: QuestionarioKey) => MainApi.create().postNovaTentativa(params),
       needsBody: true,
       failure: 'Não foi possível iniciar uma nvoa tentativa',
       failureFor: 'both',

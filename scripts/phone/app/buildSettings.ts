@@ -5,6 +5,6 @@ const {norvelServer} = globalThis as unknown as {norvelServer: string};
 
 export const buildSettings = {
   environment: 'production',
-  flGaleria: false,
+  hasGallery: false,
   settings: {...localSettings(norvelServer, 'production'), pushAppId: 'phone'},
 };

@@ -47,5 +47,5 @@ export const inicioEndpoints = (api: ApiClient) => ({
 
   postQuizNps: (resposta: RespostaQuizNps) => api.post(path`${ambiente}/quiz-nps/`, resposta),
   postReportarErro: (reporte: ReporteErro) =>
-    api.post(path`${ambiente}/reporte-erro`, reporte, {comArquivo: true}),
+    api.post(path`${ambiente}/reporte-erro`, reporte, {holdsFile: true}),
 });

@@ -19,7 +19,7 @@ export const documentPicker = {
    */
   async pick(types: readonly string[] = ['*/*']): Promise<PickedDocument[] | undefined> {
     const {canceled, assets} = await getDocumentAsync({type: [...types]});
-    return canceled ? undefined : Promise.all((assets ?? []).map(lerDocumento));
+    return canceled ? undefined : Promise.all((assets ?? []).map(readDocument));
   },
 };
 
@@ -27,7 +27,7 @@ export const documentPicker = {
  * Some apps that offer files don't tell their size. It is then read from the file itself, so that a size limit can
  * still be checked.
  */
-const lerDocumento = async (document: DocumentPickerAsset): Promise<PickedDocument> => ({
+const readDocument = async (document: DocumentPickerAsset): Promise<PickedDocument> => ({
   ...document,
   // Android gives null for an unknown type. Undefined is needed, because default values replace only undefined, and a
   // form with a null type can't be sent.

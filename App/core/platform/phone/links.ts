@@ -1,12 +1,12 @@
 import {Linking} from 'react-native';
 
+import {answerOr} from '../quietly';
 import {completeAddress} from './completeAddress';
 import {isForbiddenAddress} from './forbiddenAddress';
 import {openOnce} from './openOnce';
-import {answerOr} from '../quietly';
 
 /** Encodes blanks and accents as browsers do. Other apps may otherwise cut the address off at the first one. */
-const escrever = (address: string) =>
+const encodeAddress = (address: string) =>
   completeAddress(address)
     .trim()
     .replace(/[^!-~]+/g, encodeURIComponent);
@@ -20,7 +20,7 @@ export const links = {
     openOnce(address, () =>
       answerOr(false, async () => {
         if (isForbiddenAddress(address)) return false;
-        await Linking.openURL(escrever(address));
+        await Linking.openURL(encodeAddress(address));
         return true;
       }),
     ),

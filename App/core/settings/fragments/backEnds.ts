@@ -1,4 +1,4 @@
-import {semDesenvolvimento, text, university} from '../field.ts';
+import {notInDevelopment, text, university} from '../field.ts';
 
 export const backEnds = {
   /** The main gateway. It offers the token service and the services listed in `ApiPrefixes`. */
@@ -16,8 +16,8 @@ export const backEnds = {
   msClientSecret: text('segredolocal', /^[a-z]+$/),
   /** The students' web portals. */
   baseURLWeb: university('/portal'),
-  baseAlunoPresencialURL: semDesenvolvimento(university('/aluno-presencial')),
-  baseAlunoEadURL: semDesenvolvimento(university('/aluno-ead')),
+  baseAlunoPresencialURL: notInDevelopment(university('/aluno-presencial')),
+  baseAlunoEadURL: notInDevelopment(university('/aluno-ead')),
   /** Older systems of the university that serve pages and documents and receive uploads. */
   baseSistemasEadURL: university('/sistemas-ead'),
   sistemasDrovenalia: university('/sistemas'),

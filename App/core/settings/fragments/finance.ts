@@ -1,4 +1,4 @@
-import {outside, semDesenvolvimento, text, university} from '../field.ts';
+import {notInDevelopment, outside, text, university} from '../field.ts';
 
 export const finance = {
   /** The system in which students of distance learning agree on how to pay their debts. */
@@ -8,8 +8,8 @@ export const finance = {
    * `tokenLyceumApi`.
    */
   baseURLLyceum: university('/lyceum'),
-  baseURLLyceumPix: semDesenvolvimento(university('/lyceum-pix')),
-  tokenLyceumApi: semDesenvolvimento(
+  baseURLLyceumPix: notInDevelopment(university('/lyceum-pix')),
+  tokenLyceumApi: notInDevelopment(
     text('Basic bm9ydmVsOnNvLW5vLWxvY2FsLTE=', /^Basic [A-Za-z0-9+/]{26}[A-Za-z0-9+/=]{2}$/),
   ),
   baseApiFinanceiroKestraboni: outside('/kestraboni/financeiro'),

@@ -1,6 +1,6 @@
 import {outside, text, university} from '../field.ts';
 
-const segredo = (local: string) => text(local, /^[A-Za-z\d]{32}$/);
+const secret = (local: string) => text(local, /^[A-Za-z\d]{32}$/);
 
 /** The virtual labs and similar practice environments. */
 export const labs = {
@@ -10,10 +10,10 @@ export const labs = {
    * The keys with which the app signs the start of an experiment, one for each kind of course. They are never part of
    * a request.
    */
-  segredoLabVirtualEad: segredo('LocalEad0LocalEad1LocalEad2Local'),
-  segredoLabVirtualPresencial: segredo('LocalPre0LocalPre1LocalPre2Local'),
-  segredoLabVirtualProfissionalizante: segredo('LocalPro0LocalPro1LocalPro2Local'),
-  segredoLabVirtualTecnico: segredo('LocalTec0LocalTec1LocalTec2Local'),
+  segredoLabVirtualEad: secret('LocalEad0LocalEad1LocalEad2Local'),
+  segredoLabVirtualPresencial: secret('LocalPre0LocalPre1LocalPre2Local'),
+  segredoLabVirtualProfissionalizante: secret('LocalPro0LocalPro1LocalPro2Local'),
+  segredoLabVirtualTecnico: secret('LocalTec0LocalTec1LocalTec2Local'),
   /** The host name of the app's web version. */
   hostNorvelWeb: text('web.norvel.example', /^[\w.-]+$/),
   /** The site of the digital books. Two of the web labs are there, too. */

@@ -1,10 +1,10 @@
-import {outside, semDesenvolvimento, university} from '../field.ts';
+import {notInDevelopment, outside, university} from '../field.ts';
 
 export const programmes = {
   /** The older job portal for students. */
   empregabilidadeBrotaURL: outside('/parceiros/brota/'),
   /** The sign-in page of the job portal. The app adds the student's token as the whole query. */
   enderecoAutenticacaoCarrevo: outside('/parceiros/carrevo/HEstAutenticacao.aspx'),
-  politicaUrl: semDesenvolvimento(university('/site/politica-de-privacidade')),
-  regrasPalvincoUrl: semDesenvolvimento(university('/static/palvinco/regras.pdf')),
+  politicaUrl: notInDevelopment(university('/site/politica-de-privacidade')),
+  regrasPalvincoUrl: notInDevelopment(university('/static/palvinco/regras.pdf')),
 };

@@ -1,7 +1,7 @@
 import {outside, text, university} from '../field.ts';
 
 /** A token with which the older systems accept files from applicants. Each kind of file has its own. */
-const tokenDeEnvio = (local: string) => text(local, /^[0-9a-f]{32}$/);
+const uploadToken = (local: string) => text(local, /^[0-9a-f]{32}$/);
 
 export const recruitment = {
   /** The service for people who apply for a course. */
@@ -18,8 +18,8 @@ export const recruitment = {
   /** The folder with the rules of the campaigns, on the site for distance learning. */
   urlRegulamentosEad: university('/site/ead/regulamentos/'),
   /** A secret, like the next two tokens. */
-  tokenUploadAproveitamento: tokenDeEnvio('a0000000000000000000000000000001'),
-  tokenUploadComprovanteVinculo: tokenDeEnvio('c0000000000000000000000000000002'),
+  tokenUploadAproveitamento: uploadToken('a0000000000000000000000000000001'),
+  tokenUploadComprovanteVinculo: uploadToken('c0000000000000000000000000000002'),
   /** For the selfies of a campaign ("Trote do Bem") that gives applicants the first month for free. */
-  tokenUploadTroteDoBem: tokenDeEnvio('5e1f1e00000000000000000000000003'),
+  tokenUploadTroteDoBem: uploadToken('5e1f1e00000000000000000000000003'),
 };

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 
 import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import {maskCpf} from '../../../core/texts/mascaras';
+import {maskCpf} from '../../../core/texts/masks';
+import {FieldRow} from '../../../shared/fields/FieldRow';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../../../shared/fields/Linha';
 import type {Campo} from '../forms/useRegistro';
 import {ateDigitos} from '../forms/valores';
 
@@ -27,7 +27,7 @@ export const DadosConjuge = ({campo, flBrasil}: Props) => (
       placeholder="Nome do cônjuge"
       maxLength={100}
     />
-    <Linha>
+    <FieldRow>
       <CampoTexto
         {...campo('dsEmailConjuge')}
         rotulo="E-mail do cônjuge *"
@@ -40,17 +40,17 @@ export const DadosConjuge = ({campo, flBrasil}: Props) => (
         {...campo('dsCpfConjuge')}
         rotulo="CPF do cônjuge *"
         placeholder="CPF do cônjuge"
-        mascara={flBrasil ? maskCpf : undefined}
+        mask={flBrasil ? maskCpf : undefined}
         maxLength={14}
       />
-    </Linha>
-    <Linha largura={200}>
+    </FieldRow>
+    <FieldRow minWidth={200}>
       <CampoTexto
         {...campo('dsRgConjuge')}
         rotulo="RG do cônjuge *"
         placeholder="RG do cônjuge"
         keyboardType="phone-pad"
-        mascara={mascaraRg}
+        mask={mascaraRg}
       />
       <CampoTexto
         {...campo('dsOrgaoExpConjuge')}
@@ -58,7 +58,7 @@ export const DadosConjuge = ({campo, flBrasil}: Props) => (
         placeholder="Órgão expedidor do RG"
         maxLength={15}
       />
-    </Linha>
+    </FieldRow>
     <CampoTexto
       {...campo('dsEstadoExpConjuge')}
       rotulo="Estado expedidor do cônjuge *"

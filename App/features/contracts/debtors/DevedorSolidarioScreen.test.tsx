@@ -1,7 +1,7 @@
 import {screen, userEvent} from '@testing-library/react-native';
 
 import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import {rascunhoDe} from '../../../core/session/rascunhoDe';
+import {draftOf} from '../../../core/session/draftOf';
 import {localServer} from '../../../testing/localServer';
 import {renderRoute} from '../../../testing/renderRoute';
 import type {Digitado} from '../forms/useMudancas';
@@ -24,11 +24,11 @@ test.each([
   ['stays while another one has his CPF', 'RITA', 'Paulo'],
   ['is forgotten once he is stored, though no answer told so', 'PAULO', ''],
 ])('what was typed of a new debtor %s', async (_caso, nmDevedor, esperado) => {
-  const rascunho = rascunhoDe<Digitado<DevedorSolidario>>('devedorDigitado', MEDICINA, 'novo');
-  rascunho.gravar({mudancas: {nmDevedor: 'Paulo', dsCpf: '123.456.789-09'}, antes: {}});
+  const rascunho = draftOf<Digitado<DevedorSolidario>>('devedorDigitado', MEDICINA, 'novo');
+  rascunho.save({mudancas: {nmDevedor: 'Paulo', dsCpf: '123.456.789-09'}, antes: {}});
   await server.control.set(MEDICINA, 'devedores', [{idAlunoDevSolidario: 1, nmDevedor, dsCpf: 12345678909}]);
   await abrir();
   expect(await screen.findByText(nmDevedor)).toBeTruthy();
-  expect((await rascunho.ler())?.mudancas.nmDevedor ?? '').toBe(esperado);
+  expect((await rascunho.read())?.mudancas.nmDevedor ?? '').toBe(esperado);
   expect(screen.getByLabelText('Nome *').props.value).toBe(esperado);
 });

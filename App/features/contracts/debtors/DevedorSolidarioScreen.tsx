@@ -5,13 +5,13 @@ import {
   SharedCaixaAlertaComponentTipos,
 } from '../../../shared/alerts/SharedCaixaAlertaComponent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {FieldRow} from '../../../shared/fields/FieldRow';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {temConteudo} from '../../../shared/screens/Carga';
-import {Tela} from '../../../shared/screens/Tela';
+import {hasContent} from '../../../shared/screens/LoadState';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {CargaDoFormulario} from '../forms/CargaDoFormulario';
-import {Linha} from '../../../shared/fields/Linha';
 import {DevedoresSelecionados} from './DevedoresSelecionados';
 import {FormularioDevedor} from './FormularioDevedor';
 import {useDevedoresState} from './useDevedoresState';
@@ -27,9 +27,9 @@ const AVISO_LIMITE =
  */
 export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolidarioScreen'>) {
   const {carga, devedores, ...state} = useDevedoresState(props);
-  if (carga.flFalhou || !carga.data) return <CargaDoFormulario carga={carga} />;
+  if (carga.hasFailed || !carga.data) return <CargaDoFormulario carga={carga} />;
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent dsTitulo="Dados do(s) Devedor(es) Solidário(s)" />
       <SharedCaixaAlertaComponent
         tipo={SharedCaixaAlertaComponentTipos.ALERTA}
@@ -51,16 +51,16 @@ export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolida
         onEditarPress={state.onEditarPress}
         onExcluirPress={state.onExcluirPress}
       />
-      <Linha rowGap={10}>
+      <FieldRow rowGap={10}>
         <SharedButtonComponent mode="outlined" onPress={state.onVoltarPress}>
           Voltar
         </SharedButtonComponent>
         <SharedButtonComponent
-          disabled={!temConteudo(devedores) || state.flSalvando}
+          disabled={!hasContent(devedores) || state.flSalvando}
           onPress={state.onConfirmarPress}>
           Confirmar Dados
         </SharedButtonComponent>
-      </Linha>
-    </Tela>
+      </FieldRow>
+    </ScreenFrame>
   );
 }

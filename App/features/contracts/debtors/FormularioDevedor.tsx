@@ -1,12 +1,12 @@
 import {formatarCep} from '../../../core/texts/documents';
-import {maskCpf, maskDate} from '../../../core/texts/mascaras';
-import {BotaoDoFormulario} from '../../../shared/buttons/BotaoDoFormulario';
+import {maskCpf, maskDate} from '../../../core/texts/masks';
+import {FormButton} from '../../../shared/buttons/FormButton';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import type {Carga} from '../../../shared/screens/Carga';
+import {FieldRow} from '../../../shared/fields/FieldRow';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
-import {Linha} from '../../../shared/fields/Linha';
 import {ESTADOS_CIVIS, type Opcao} from '../forms/opcoes';
 import {ateDigitos} from '../forms/valores';
 import {DadosConjuge} from './DadosConjuge';
@@ -21,8 +21,8 @@ const mascaraNumero = ateDigitos(15);
 
 interface Props {
   formulario: ReturnType<typeof useFormularioDevedor>;
-  nacionalidades: Carga<Opcao[]>;
-  paises: Carga<Opcao[]>;
+  nacionalidades: LoadState<Opcao[]>;
+  paises: LoadState<Opcao[]>;
   flSalvando: boolean;
   onAdicionarPress: () => void;
 }
@@ -38,16 +38,16 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
         placeholder="Nome do devedor solidário"
         maxLength={100}
       />
-      <Linha>
+      <FieldRow>
         <CampoTexto
           {...campo('dtNascimento')}
           rotulo="Data de Nascimento *"
           placeholder="Data de Nascimento"
-          mascara={maskDate}
+          mask={maskDate}
         />
         <CampoSelecao {...campo('dsNacionalidade')} rotulo="Nacionalidade *" opcoes={nacionalidades.data} />
-      </Linha>
-      <Linha>
+      </FieldRow>
+      <FieldRow>
         <CampoTexto
           {...campo('dsEmail')}
           rotulo="E-mail *"
@@ -57,18 +57,18 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
           maxLength={100}
         />
         <CampoSelecao {...campo('tpSexo')} rotulo="Sexo" opcoes={SEXOS} />
-      </Linha>
-      <Linha>
+      </FieldRow>
+      <FieldRow>
         <CampoSelecao {...campo('dsEstadoCivil')} rotulo="Estado Civil *" opcoes={ESTADOS_CIVIS} />
         <CampoSelecao {...campo('nmPais')} rotulo="País *" opcoes={paises.data} />
-      </Linha>
+      </FieldRow>
       <FalhaDasCargas cargas={[nacionalidades, paises, ...(flBrasil ? [estados, cidades] : [])]} />
-      <Linha>
+      <FieldRow>
         <CampoTexto
           {...campo('dsCpf')}
           rotulo="CPF *"
           placeholder="Informe o CPF"
-          mascara={flBrasil ? maskCpf : undefined}
+          mask={flBrasil ? maskCpf : undefined}
           maxLength={14}
           disabled={flSemPais}
         />
@@ -77,11 +77,11 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
           rotulo="RG *"
           placeholder="Informe o RG"
           keyboardType="phone-pad"
-          mascara={mascaraRg}
+          mask={mascaraRg}
           disabled={flSemPais}
         />
-      </Linha>
-      <Linha largura={200}>
+      </FieldRow>
+      <FieldRow minWidth={200}>
         <CampoTexto
           {...campo('dsOrgaoExp')}
           rotulo={`Órgão Expedidor${marca}`}
@@ -97,8 +97,8 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
           maxLength={3}
           disabled={flSemPais}
         />
-      </Linha>
-      <Linha>
+      </FieldRow>
+      <FieldRow>
         {flBrasil ? (
           <CampoSelecao {...campo('dsEstado')} rotulo="Estado (sigla) *" opcoes={estados.data} />
         ) : (
@@ -120,7 +120,7 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
         ) : (
           <CampoTexto {...campo('dsMunicipio')} rotulo="Cidade" maxLength={30} disabled={flSemPais} />
         )}
-      </Linha>
+      </FieldRow>
       <CampoTexto
         {...campo('dsEndereco')}
         rotulo="Endereço *"
@@ -128,7 +128,7 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
         maxLength={50}
         disabled={flSemPais}
       />
-      <Linha>
+      <FieldRow>
         <CampoTexto
           {...campo('dsBairro')}
           rotulo="Bairro *"
@@ -140,16 +140,16 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
           {...campo('nrResidencia')}
           rotulo="Número *"
           placeholder="Informe o número"
-          mascara={mascaraNumero}
+          mask={mascaraNumero}
           disabled={flSemPais}
         />
-      </Linha>
-      <Linha>
+      </FieldRow>
+      <FieldRow>
         <CampoTexto
           {...campo('dsCep')}
           rotulo={`CEP${marca}`}
           placeholder="Informe o CEP"
-          mascara={flBrasil ? formatarCep : undefined}
+          mask={flBrasil ? formatarCep : undefined}
           maxLength={9}
           disabled={flSemPais}
         />
@@ -160,20 +160,20 @@ export function FormularioDevedor({formulario, nacionalidades, paises, flSalvand
           maxLength={50}
           disabled={flSemPais}
         />
-      </Linha>
+      </FieldRow>
       {flConjuge && <DadosConjuge campo={campo} flBrasil={flBrasil} />}
-      <BotaoDoFormulario
-        dsFalta={formulario.dsFalta}
+      <FormButton
+        missingText={formulario.dsFalta}
         disabled={!formulario.flValido}
         loading={flSalvando}
         onPress={onAdicionarPress}
-        outro={
+        otherButton={
           <SharedButtonComponent mode="outlined" disabled={flSalvando} onPress={formulario.limpar}>
             Cancelar
           </SharedButtonComponent>
         }>
         {flEdicao ? 'Salvar' : 'Adicionar'}
-      </BotaoDoFormulario>
+      </FormButton>
     </>
   );
 }

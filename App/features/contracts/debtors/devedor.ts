@@ -1,6 +1,6 @@
 import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
 import type {Instant} from '../../../core/dates/saoPaulo';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {conferir} from '../forms/conferir';
 import {anosDesde, dia, inicioDoDia, isDia} from '../forms/dia';
 import {cpfCompleto, digitos, texto} from '../forms/valores';
@@ -88,7 +88,7 @@ const nomeDe = ({nmDevedor}: DevedorSolidario) => texto(nmDevedor).trim().toUppe
 
 /** Whether both records have the same id on the server. */
 export const isMesmo = (um: DevedorSolidario, outro: DevedorSolidario): boolean =>
-  mesmoCodigo(um.idAlunoDevSolidario, outro.idAlunoDevSolidario);
+  isSameId(um.idAlunoDevSolidario, outro.idAlunoDevSolidario);
 
 /** Whether the CPF of this debtor or of their spouse already belongs to another debtor or to that one's spouse. */
 export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>

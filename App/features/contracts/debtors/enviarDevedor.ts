@@ -1,8 +1,8 @@
 import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '../../../api/main/MainApi';
-import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
 import {ifLoaded} from '../../../core/http/ifLoaded';
-import {naSessao} from '../../../core/session/naSessao';
+import {type Outcome, sendOnce} from '../../../core/http/sendOnce';
+import {captureSession} from '../../../core/session/captureSession';
 import {isRepetido, montarDevedor} from './devedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 
@@ -12,24 +12,24 @@ import {devedoresContados, lerDevedores} from './lerDevedores';
 export async function enviarDevedor(
   api: MainApiClient,
   devedor: DevedorSolidario,
-): Promise<Desfecho<ErrosGravacao, DevedorSolidario>> {
+): Promise<Outcome<ErrosGravacao, DevedorSolidario>> {
   const registro = montarDevedor(devedor);
   if (registro.idAlunoDevSolidario) {
     const answer = await api.putDevedorSolidario(registro);
-    return {fim: answer.ok ? 'enviado' : 'falhou', answer};
+    return {end: answer.ok ? 'enviado' : 'falhou', answer};
   }
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const isEle = (outro: DevedorSolidario) => isRepetido(registro, [outro]);
-  const desfecho = await envioUnico({
-    chave: `devedor ${JSON.stringify(registro)}`,
-    enviar: () => api.postDevedorSolidario(registro),
-    procurar: () => ifLoaded(lerDevedores(api), devedores => devedores?.filter(isEle)),
-    codigo: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
+  const desfecho = await sendOnce({
+    key: `devedor ${JSON.stringify(registro)}`,
+    send: () => api.postDevedorSolidario(registro),
+    findRecords: () => ifLoaded(lerDevedores(api), devedores => devedores?.filter(isEle)),
+    idOf: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
     // The form refuses a CPF that is already in the list. So a debtor with this CPF that is found later must be the
     // one sent now.
-    antes: [],
+    recordsBefore: [],
   });
-  if (desfecho.fim === 'enviado' && isCurrent())
+  if (desfecho.end === 'enviado' && isCurrent())
     devedoresContados.tell(`novo ${registro.dsCpf}`, lista =>
       lista.some(isEle) ? lista : [...lista, registro],
     );

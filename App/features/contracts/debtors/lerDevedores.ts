@@ -2,7 +2,7 @@ import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {toldAsDone} from '../../../core/hooks/toldAsDone';
-import {isRegistro} from '../../../core/http/registros';
+import {isRecord} from '../../../core/http/recordsOf';
 import {saysNone} from '../../../core/http/saysNone';
 
 /** Debtors that the student has just added or deleted. The server's list may show the change only later. */
@@ -16,7 +16,7 @@ export async function lerDevedores(
 ): Promise<LoadAnswer<DevedorSolidario[]>> {
   const resposta = await api.getDevedoresSolidarios();
   const flNenhum =
-    saysNone(resposta) || (resposta.problem === 'UNEXPECTED_ANSWER' && isRegistro(resposta.data));
+    saysNone(resposta) || (resposta.problem === 'UNEXPECTED_ANSWER' && isRecord(resposta.data));
   if (!resposta.ok && !flNenhum) return {ok: false};
   return {ok: true, data: devedoresContados.over((resposta.ok && resposta.data) || [])};
 }

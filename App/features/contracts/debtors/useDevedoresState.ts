@@ -1,12 +1,12 @@
-import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
 import type {Nacionalidade} from '../../../api/main/lyceum/cadastroTypes';
+import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {dialog} from '../../../core/platform/dialog';
@@ -18,14 +18,14 @@ import {enviarDevedor} from './enviarDevedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 import {useFormularioDevedor} from './useFormularioDevedor';
 
-const {registrar, useAcessoTela} = eventosDaTela('DADOS DO(S) DEVEDOR(ES) SOLIDARIO(S)');
+const {logEvent, useLogOpening} = screenEvents('DADOS DO(S) DEVEDOR(ES) SOLIDARIO(S)');
 const SALVO = 'Devedor solidário salvo com sucesso!';
-const clicou = (itemTela: string) => registrar('CLICOU', {itemTela, tipoConteudo: 'PERFIL'});
+const clicou = (itemTela: string) => logEvent('CLICOU', {itemTela, tipoConteudo: 'PERFIL'});
 
 export function useDevedoresState({route: {params}, navigation}: ScreenProps<'DevedorSolidarioScreen'>) {
   const api = useMainApi();
   const isOnTop = useOnTop();
-  useAcessoTela();
+  useLogOpening();
 
   const carga = useLoad(() => lerDevedores(api));
   useReloadAfterSave(carga);
@@ -37,7 +37,7 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
   const formulario = useFormularioDevedor(carga.data);
   const {devedor, flEdicao, abrir, limpar} = formulario;
 
-  const {send: enviar, flEnviando: flSalvando} = useSend(() => enviarDevedor(api, devedor));
+  const {send, flEnviando: flSalvando} = useSend(() => enviarDevedor(api, devedor));
 
   const {send: editar, flEnviando: flCarregandoDevedor} = useSend(
     async ({idAlunoDevSolidario}: DevedorSolidario) => {
@@ -57,10 +57,10 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
   const falhou = (mensagem: string) => tellIfAway('Erro!', mensagem) || avisarErro(mensagem);
 
   async function salvar() {
-    const desfecho = await enviar();
-    if (!desfecho || desfecho.fim === 'incerto') return;
-    if (desfecho.fim === 'falhou') {
-      void registrar('CLICOU', {
+    const desfecho = await send();
+    if (!desfecho || desfecho.end === 'incerto') return;
+    if (desfecho.end === 'falhou') {
+      void logEvent('CLICOU', {
         itemTela: 'ADICIONAR DEVEDOR',
         tipoConteudo: 'ERRO AO ADICIONAR',
         status: 0,
@@ -112,11 +112,11 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
         [{text: 'NÃO'}, {text: 'SIM', onPress: () => void excluir(escolhido)}],
       ),
     onVoltarPress: () => {
-      void registrar('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
+      void logEvent('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
       navigation.goBack();
     },
     onConfirmarPress: () => {
-      void registrar('CONFIRMADO OS DADOS.', {itemTela: 'CONFIRMAR DADOS', tipoConteudo: 'PERFIL'});
+      void logEvent('CONFIRMADO OS DADOS.', {itemTela: 'CONFIRMAR DADOS', tipoConteudo: 'PERFIL'});
       navigate('ListagemDocumentosScreen', params);
     },
   };

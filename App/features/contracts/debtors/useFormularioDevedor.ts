@@ -1,8 +1,8 @@
 import {useMemo, useState} from 'react';
 
 import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
+import {draftOf} from '../../../core/session/draftOf';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {rascunhoDe} from '../../../core/session/rascunhoDe';
 import {useCidades, useEstados} from '../forms/useLugares';
 import type {Digitado} from '../forms/useMudancas';
 import {useRegistro} from '../forms/useRegistro';
@@ -10,7 +10,7 @@ import {texto} from '../forms/valores';
 import {conferirDevedor, DEPENDENTES, isGravado, moraNoBrasil, NOVO, temConjuge} from './devedor';
 
 const rascunhoDoDevedor = (cdUsuario: string | undefined, {idAlunoDevSolidario}: DevedorSolidario) =>
-  rascunhoDe<Digitado<DevedorSolidario>>('devedorDigitado', cdUsuario, idAlunoDevSolidario ?? 'novo');
+  draftOf<Digitado<DevedorSolidario>>('devedorDigitado', cdUsuario, idAlunoDevSolidario ?? 'novo');
 
 /** The form of one joint debtor: a new one, or a stored one that is being edited. */
 export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) {
@@ -37,7 +37,7 @@ export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) 
    * Deletes the draft of this debtor from the phone, because they were saved or deleted or the student has given up
    * the changes.
    */
-  const esquecer = (devedor: DevedorSolidario) => rascunhoDoDevedor(cdUsuario, devedor).esquecer();
+  const esquecer = (devedor: DevedorSolidario) => rascunhoDoDevedor(cdUsuario, devedor).forget();
   return {
     devedor: registro,
     campo: (nome: keyof DevedorSolidario) => ({...campo(nome), flFalta: errados.includes(nome)}),

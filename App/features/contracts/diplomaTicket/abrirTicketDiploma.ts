@@ -1,9 +1,9 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {lookTwice} from '../../../core/http/lookTwice';
 import type {ApiResponse} from '../../../core/http/types';
-import {registrarEvento} from '../../../core/log/registrarEvento';
+import {postEvent} from '../../../core/log/postEvent';
 import {perfilEnum} from '../../../core/profile/perfilEnum';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import type {UserDetail} from '../../../core/session/types';
 import {toNullableBoolean} from '../../../core/texts/values';
 import {iniciarTicketDiploma} from './iniciarTicketDiploma';
@@ -25,12 +25,12 @@ const PERFIS: readonly string[] = [
 ];
 
 const registrarTicket = (tipoEvento: string, retorno?: string) =>
-  registrarEvento(evento =>
+  postEvent(evento =>
     evento.tipoEvento(tipoEvento).tipoConteudo('TICKET DIPLOMA DIGITAL').retorno(retorno).status(1),
   );
 
 const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
-  registrarEvento(evento =>
+  postEvent(evento =>
     evento
       .tipoEvento(tipoEvento)
       .tela('Serviços > Documentação Acadêmica')
@@ -60,7 +60,7 @@ export async function abrirTicketDiploma(
 ): Promise<boolean> {
   const perfil = nmPerfil.toLowerCase();
   if (!PERFIS.includes(perfil)) return true;
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const [cadastro, documentos] = await Promise.all([
     ler(api.getDadosCadastrais),
     ler(api.getDocumentacaoAcademica),
@@ -68,7 +68,7 @@ export async function abrirTicketDiploma(
   if (!isCurrent() || !cadastro || !documentos) return false;
 
   const ticket = montarTicketDiploma(cadastro.data ?? {}, documentos.data ?? [], cdUsuario);
-  void registrarEvento(evento =>
+  void postEvent(evento =>
     evento
       .tipoEvento('CRIOU')
       .tela('REGRA ACESSO ACEITE CONTRATO')
@@ -87,9 +87,9 @@ export async function abrirTicketDiploma(
   const existente = await ler(api.existeSeedDiploma);
   if (!isCurrent() || !existente) return false;
   if (toNullableBoolean(existente.data)) return true;
-  const {numero, dsFalha} = await iniciarTicketDiploma(nmPerfil, ticket);
+  const {numero, failureText} = await iniciarTicketDiploma(nmPerfil, ticket);
   if (!isCurrent()) return false;
-  if (dsFalha) void registrarIntegracao('Falha na integração', dsFalha);
+  if (failureText) void registrarIntegracao('Falha na integração', failureText);
   if (numero) {
     void api.atualizaPortalEAD({ticket: numero});
     void registrarIntegracao('Ticket criado', String(numero));

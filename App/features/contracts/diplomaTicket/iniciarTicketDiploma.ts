@@ -30,9 +30,9 @@ const rotas: Record<string, string | undefined> = {
 export async function iniciarTicketDiploma(
   nmPerfil: string,
   ticket: TicketDiploma,
-): Promise<{numero?: Codigo; dsFalha?: string}> {
+): Promise<{numero?: Codigo; failureText?: string}> {
   const rota = rotas[nmPerfil.toLowerCase()];
-  if (!rota) return {dsFalha: `Perfil sem rota de ticket na Sydle: ${nmPerfil}`};
+  if (!rota) return {failureText: `Perfil sem rota de ticket na Sydle: ${nmPerfil}`};
   const resposta = asRecord<{info?: {ticket?: Codigo} | null}>(
     await sendRequest({
       method: 'POST',
@@ -40,9 +40,9 @@ export async function iniciarTicketDiploma(
       body: ticket,
       headers: {Authorization: EnvironmentConfig.tokenSydleOne},
       timeout: TIMEOUT,
-      semCookies: true,
+      withoutCookies: true,
     }),
   );
   if (resposta.ok) return {numero: resposta.data?.info?.ticket};
-  return {dsFalha: resposta.originalError?.message ?? resposta.problem};
+  return {failureText: resposta.originalError?.message ?? resposta.problem};
 }

@@ -1,11 +1,11 @@
 import type {DadosCadastrais} from '../../../api/main/lyceum/cadastroTypes';
 import type {DocumentoAcademico} from '../../../api/main/lyceum/documentosTypes';
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 
 const CONTRATO = 'TBR_ALUNO_CONTRATO';
 
-const isBrasil = (pais: Codigo | null | undefined) => mesmoCodigo(pais, 90);
+const isBrasil = (pais: Codigo | null | undefined) => isSameId(pais, 90);
 const nomeDoPais = (pais: Codigo | null | undefined) => (isBrasil(pais) ? 'Brasil' : pais);
 
 /**

@@ -12,7 +12,7 @@ it.each<[string, string, Opcao[] | undefined, string]>([
   ['nothing for a code whose list has not come', '4115200', undefined, 'Campo'],
   ['a year that is no longer offered', '1969', opcoes('1971', '1970'), 'Campo, 1969'],
   ['a text that is no option', 'Londrina', CIDADES, 'Campo, Londrina'],
-])('shows %s', async (_caso, valor, lista, nome) => {
+])('shows %s', async (_caso, valor, lista, name) => {
   const mudar = () => undefined;
   await render(
     <CampoSelecao
@@ -25,5 +25,5 @@ it.each<[string, string, Opcao[] | undefined, string]>([
     />,
     {wrapper: AppProviders},
   );
-  expect(await screen.findByRole('button', {name: nome})).toBeTruthy();
+  expect(await screen.findByRole('button', {name})).toBeTruthy();
 });

@@ -7,7 +7,7 @@ import {texto} from './valores';
 
 type Entrada = Pick<
   CustomTextInputProps,
-  'mascara' | 'maxLength' | 'keyboardType' | 'autoCapitalize' | 'placeholder' | 'disabled'
+  'mask' | 'maxLength' | 'keyboardType' | 'autoCapitalize' | 'placeholder' | 'disabled'
 >;
 
 /** A text field. It re-renders only when its own value changes. */

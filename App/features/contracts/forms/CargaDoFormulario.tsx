@@ -1,15 +1,15 @@
 import {StyleSheet} from 'react-native';
 
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import type {Carga} from '../../../shared/screens/Carga';
-import {Tela} from '../../../shared/screens/Tela';
+import type {LoadState} from '../../../shared/screens/LoadState';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {FalhaDasCargas} from './FalhaDasCargas';
 
 /** Shown in place of a form while its record is loading, or after loading has failed. */
-export const CargaDoFormulario = ({carga}: {carga: Carga<unknown>}) => (
-  <Tela style={styles.meio}>
+export const CargaDoFormulario = ({carga}: {carga: LoadState<unknown>}) => (
+  <ScreenFrame style={styles.meio}>
     {carga.flFetching ? <SharedActivityIndicatorComponent /> : <FalhaDasCargas cargas={[carga]} />}
-  </Tela>
+  </ScreenFrame>
 );
 
 const styles = StyleSheet.create({meio: {justifyContent: 'center'}});

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import type {Rascunho} from '../../../core/session/rascunhoDe';
-import {useRetomada} from '../../../core/session/useRetomada';
+import type {Draft} from '../../../core/session/draftOf';
+import {useRestoredDraft} from '../../../core/session/useRestoredDraft';
 import {texto} from './valores';
 
 /** What the student has typed into a form and not saved yet. */
@@ -12,7 +12,7 @@ export interface Digitado<R extends object> {
 }
 
 /** The draft of a form, kept on the phone until the student saves the record or gives up the changes. */
-export interface RascunhoDoRegistro<R extends object> extends Rascunho<Digitado<R>> {
+export interface RascunhoDoRegistro<R extends object> extends Draft<Digitado<R>> {
   /**
    * Whether the server already has the typed data as a record of its own. That happens if the answer to a save got
    * lost.
@@ -33,16 +33,16 @@ export function useMudancas<R extends object>(guardado: R, rascunho?: RascunhoDo
   const gravar = useEffectEvent(() => {
     const campos = camposDe(mudancas);
     const antes = Object.fromEntries(campos.map(campo => [campo, guardado[campo]])) as Partial<R>;
-    if (campos.length) rascunho?.gravar({mudancas, antes});
+    if (campos.length) rascunho?.save({mudancas, antes});
   });
   useEffect(() => gravar(), [mudancas]);
 
-  useRetomada(rascunho, digitado => {
+  useRestoredDraft(rascunho, digitado => {
     if (!digitado) return;
     const {mudancas: digitadas, antes} = digitado;
     const flMudou = camposDe(digitadas).some(campo => texto(antes[campo]) !== texto(guardado[campo]));
     if (flMudou || rascunho?.isGravado?.({...guardado, ...digitadas})) {
-      rascunho?.esquecer();
+      rascunho?.forget();
       setMudancas({});
     } else setMudancas(depois => ({...digitadas, ...depois}));
   });

@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 
 import {AppProviders} from '../../../AppProviders';
-import {rascunhoDe} from '../../../core/session/rascunhoDe';
+import {draftOf} from '../../../core/session/draftOf';
 import {CampoTexto} from './CampoTexto';
 import type {Digitado} from './useMudancas';
 import {useRegistro} from './useRegistro';
@@ -9,14 +9,14 @@ import {useRegistro} from './useRegistro';
 const GUARDADO = {nome: '', cep: '87013000'};
 const DEPENDENTES = {};
 const mascara = jest.fn((texto: string) => texto);
-const rascunho = rascunhoDe<Digitado<typeof GUARDADO>>('registro', '123456-7', 1);
+const rascunho = draftOf<Digitado<typeof GUARDADO>>('registro', '123456-7', 1);
 
 function Formulario({guardado = GUARDADO}) {
   const {campo} = useRegistro(guardado, DEPENDENTES, rascunho);
   return (
     <>
       <CampoTexto {...campo('nome')} rotulo="Nome" />
-      <CampoTexto {...campo('cep')} rotulo="CEP" mascara={mascara} />
+      <CampoTexto {...campo('cep')} rotulo="CEP" mask={mascara} />
     </>
   );
 }
@@ -47,6 +47,6 @@ it('what was typed is there again over the same record, and never over one saved
 
   await abrir({...GUARDADO, nome: 'Rita'});
   expect(screen.getByDisplayValue('Rita')).toBeTruthy();
-  expect(await rascunho.ler()).toBeNull();
+  expect(await rascunho.read()).toBeNull();
   expect(screen.getByDisplayValue('Rita')).toBeTruthy();
 });

@@ -5,11 +5,11 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useSend} from '../../../core/hooks/useSend';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import {draftOf} from '../../../core/session/draftOf';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {rascunhoDe} from '../../../core/session/rascunhoDe';
 import {avisarErro, avisarSucesso} from '../forms/avisar';
 import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
 import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
@@ -26,7 +26,7 @@ import {
   NOVO,
 } from './responsavel';
 
-const {registrar, useAcessoTela} = eventosDaTela('DADOS DO RESPONSAVEL');
+const {logEvent, useLogOpening} = screenEvents('DADOS DO RESPONSAVEL');
 const FALHA = 'Tivemos um problema ao atualizar os dados do responsável.';
 const SUCESSO = 'Dados do responsável atualizados com sucesso!';
 const CONFIRMAR = {itemTela: 'CONFIRMAR DADOS', tipoConteudo: 'PERFIL'};
@@ -37,7 +37,7 @@ export function useResponsavelState({
 }: ScreenProps<'DocumentosAssinaturaCadastroResponsavelScreen'>) {
   const api = useMainApi();
   const {cdUsuario, cursoList} = useGlobalContextService();
-  useAcessoTela();
+  useLogOpening();
 
   const carga = useLoad(() => responsavelDoAluno.ler(api));
   /**
@@ -56,10 +56,10 @@ export function useResponsavelState({
     [noServidor],
   );
   const rascunho = useMemo(
-    () => rascunhoDe<Digitado<Formulario>>('responsavelDigitado', cdUsuario, ''),
+    () => draftOf<Digitado<Formulario>>('responsavelDigitado', cdUsuario, ''),
     [cdUsuario],
   );
-  const flLido = !carga.flFetching && !carga.flFalhou;
+  const flLido = !carga.flFetching && !carga.hasFailed;
   const {registro, campo} = useRegistro(guardado, DEPENDENTES, flLido ? rascunho : undefined);
   const {flValido, dsFalta, errados} = conferirResponsavel(registro);
   const flBrasil = isBrasil(registro['pais.escolhido']);
@@ -68,16 +68,16 @@ export function useResponsavelState({
   const cidades = useCidades(flBrasil ? texto(registro.dsUf) : '', 'municipio');
 
   const {send, flEnviando} = useSend(async () => {
-    void registrar('ATUALIZOU DADOS DO RESP.', CONFIRMAR);
+    void logEvent('ATUALIZOU DADOS DO RESP.', CONFIRMAR);
     const responsavel = montarResponsavel(registro);
     const ok = await responsavelDoAluno.gravar(responsavel, noServidor ?? {}, () =>
       api.postDadosResponsavelAssinatura(responsavel),
     );
     if (ok) {
-      rascunho.esquecer();
+      rascunho.forget();
       setSalvo(responsavel);
     } else
-      void registrar('ATUALIZOU DADOS DO RESP.', {
+      void logEvent('ATUALIZOU DADOS DO RESP.', {
         ...CONFIRMAR,
         tipoConteudo: 'ERRO AO ATUALIZAR',
         status: 0,
@@ -111,7 +111,7 @@ export function useResponsavelState({
     flSalvando: flEnviando,
     onConfirmarDadosPress: () => void confirmar(),
     onVoltarPress: () => {
-      void registrar('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
+      void logEvent('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
       navigation.goBack();
     },
   };

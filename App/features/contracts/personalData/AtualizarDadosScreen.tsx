@@ -4,7 +4,7 @@ import type {ScrollViewInstance} from 'react-native';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
 import {opcoes} from '../forms/opcoes';
@@ -23,15 +23,15 @@ const CANAIS = opcoes('Whatsapp', 'E-mail', 'Notificação Norvel App', 'SMS');
 export default function AtualizarDadosScreen({route: {params}}: ScreenProps<'AtualizarDadosScreen'>) {
   const tela = useRef<ScrollViewInstance>(null);
   const state = useAtualizarDadosState(params, tela);
-  const flFalhou = state.cargas.some(carga => carga.flFalhou);
+  const hasFailed = state.cargas.some(carga => carga.hasFailed);
   return (
-    <Tela ref={tela}>
-      {flFalhou && <FalhaDasCargas cargas={state.cargas} />}
-      {!flFalhou && !state.flPronto && <CadastroCarregando />}
-      {!flFalhou && state.flPronto && (
+    <ScreenFrame ref={tela}>
+      {hasFailed && <FalhaDasCargas cargas={state.cargas} />}
+      {!hasFailed && !state.flPronto && <CadastroCarregando />}
+      {!hasFailed && state.flPronto && (
         <Formulario {...state} flOrigemRegraAcesso={Boolean(params?.flOrigemRegraAcesso)} />
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

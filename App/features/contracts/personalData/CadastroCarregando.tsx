@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import {device} from '../../../core/platform/phone/device';
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {REALCE} from '../../../shared/lists/realce';
-import {repetir} from '../../../shared/lists/repetir';
+import {DARK_SHINE} from '../../../shared/lists/darkShine';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {repeat} from '../../../shared/lists/repeat';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {TITULO} from './TopoDoCadastro';
 
@@ -17,19 +17,19 @@ export function CadastroCarregando() {
   return (
     <>
       <SharedTituloTelaComponent {...TITULO} />
-      <AreaCarregando style={styles.area}>
-        <BlocoCarregando
-          {...REALCE}
+      <LoadingArea style={styles.area}>
+        <LoadingBlock
+          {...DARK_SHINE}
           style={{width: 2 * raio, height: 2 * raio, borderRadius: raio, alignSelf: 'center'}}
         />
-        {repetir(LINHAS, linha => (
+        {repeat(LINHAS, linha => (
           <View key={linha} style={styles.linha}>
-            {repetir(isTablet || linha % 2 ? 2 : 1, campo => (
-              <BlocoCarregando key={campo} {...REALCE} style={styles.campo} />
+            {repeat(isTablet || linha % 2 ? 2 : 1, campo => (
+              <LoadingBlock key={campo} {...DARK_SHINE} style={styles.campo} />
             ))}
           </View>
         ))}
-      </AreaCarregando>
+      </LoadingArea>
     </>
   );
 }

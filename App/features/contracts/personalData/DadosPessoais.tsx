@@ -1,7 +1,7 @@
-import {mask, maskCpf, maskDate} from '../../../core/texts/mascaras';
+import {mask, maskCpf, maskDate} from '../../../core/texts/masks';
+import {FieldRow} from '../../../shared/fields/FieldRow';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../../../shared/fields/Linha';
 import {ESTADOS_CIVIS} from '../forms/opcoes';
 import {digitos} from '../forms/valores';
 import type {CadastroState} from './useAtualizarDadosState';
@@ -15,24 +15,24 @@ const mascaraRg = (texto: string) => mask(texto, digitos(texto).length > 10 ? '9
 
 export const DadosPessoais = ({campo, registro, listas, onMudarExpedicao}: CadastroState) => (
   <>
-    <Linha>
-      <CampoTexto {...campo('cpf', 'CPF **')} placeholder="Seu CPF" mascara={maskCpf} />
-      <CampoTexto {...campo('rg_num', 'RG **')} placeholder="Seu RG" mascara={mascaraRg} />
-    </Linha>
+    <FieldRow>
+      <CampoTexto {...campo('cpf', 'CPF **')} placeholder="Seu CPF" mask={maskCpf} />
+      <CampoTexto {...campo('rg_num', 'RG **')} placeholder="Seu RG" mask={mascaraRg} />
+    </FieldRow>
     <CampoTexto {...campo('rg_emissor', 'RG: Orgão Expedidor *')} maxLength={50} />
-    <Linha>
+    <FieldRow>
       <CampoTexto
         {...campo('rg_dtexp', 'RG: Data Expedição')}
         valor={registro['rg_dtexp.digitada']}
         onMudar={onMudarExpedicao}
-        mascara={maskDate}
+        mask={maskDate}
       />
       <CampoSelecao {...campo('est_civil', 'Estado Civil *')} opcoes={ESTADOS_CIVIS} />
-    </Linha>
-    <Linha>
+    </FieldRow>
+    <FieldRow>
       <CampoSelecao {...campo('cor_raca', 'Cor/Raça *')} opcoes={listas.coresRacas.data} />
       <CampoSelecao {...campo('sexo', 'Sexo *')} opcoes={SEXOS} />
-    </Linha>
+    </FieldRow>
     <CampoTexto {...campo('nome_compl', 'Nome')} />
     <CampoTexto {...campo('nome_pai', 'Nome do Pai *')} />
     <CampoTexto {...campo('nome_mae', 'Nome da Mãe *')} />

@@ -1,7 +1,7 @@
-import {mask} from '../../../core/texts/mascaras';
+import {mask} from '../../../core/texts/masks';
+import {FieldRow} from '../../../shared/fields/FieldRow';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
-import {Linha} from '../../../shared/fields/Linha';
 import {opcoes} from '../forms/opcoes';
 import {isTeologia, temMailbox} from './cadastro';
 import {Lugar} from './Lugar';
@@ -42,23 +42,23 @@ export const EnderecoEContato = (state: CadastroState) => {
         cidades={listas.cidadesResidencia}
       />
       <CampoTexto {...campo('endereco', 'Endereço *')} />
-      <Linha>
+      <FieldRow>
         <CampoTexto {...campo('end_num', 'Número *')} />
-        <CampoTexto {...campo('cep', 'CEP *')} mascara={mascaraCep} />
-      </Linha>
+        <CampoTexto {...campo('cep', 'CEP *')} mask={mascaraCep} />
+      </FieldRow>
       <CampoTexto {...campo('end_compl', 'Complemento')} />
       <CampoTexto {...campo('bairro', 'Bairro *')} />
       <CampoTexto {...campo('e_mail', 'Email *')} {...email} />
       {temMailbox(recebido) && <CampoTexto {...campo('mailbox', 'Email Acadêmico')} {...email} />}
       {isTeologia(recebido) && <CampoSelecao {...campo('tipoReligiao', 'Religião')} opcoes={RELIGIOES} />}
-      <Linha largura={100}>
+      <FieldRow minWidth={100}>
         <CampoTexto {...campo('ddd_fone', 'DDD')} {...telefone} />
         <CampoTexto {...campo('fone', 'Telefone')} {...telefone} />
-      </Linha>
-      <Linha largura={100}>
+      </FieldRow>
+      <FieldRow minWidth={100}>
         <CampoTexto {...campo('ddd_fone_celular', 'DDD')} {...telefone} />
         <CampoTexto {...campo('celular', 'Celular')} {...telefone} />
-      </Linha>
+      </FieldRow>
     </>
   );
 };

@@ -1,5 +1,5 @@
-import {Linha} from '../../../shared/fields/Linha';
-import type {Carga} from '../../../shared/screens/Carga';
+import {FieldRow} from '../../../shared/fields/FieldRow';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
@@ -14,7 +14,7 @@ interface Props extends CadastroState {
   cidade: [NomeDoCampo, string];
   /** The labels of state and city if the chosen country isn't Brazil. */
   noExterior: [string, string];
-  cidades: Carga<Opcao[]>;
+  cidades: LoadState<Opcao[]>;
 }
 
 /** The width of a field that fits the label "Estado Nascimento *" and the arrow of its list. */
@@ -31,17 +31,17 @@ export function Lugar({campo, registro, listas, cidades, noExterior, ...nomes}: 
       <CampoSelecao {...campo(...pais)} opcoes={listas.paises.data} />
       {isBrasil(registro[pais[0]]) ? (
         <>
-          <Linha largura={LARGURA}>
+          <FieldRow minWidth={LARGURA}>
             <CampoSelecao {...campo(...estado)} opcoes={listas.estados.data} />
             <CampoSelecao {...campo(...cidade)} opcoes={cidades.data} />
-          </Linha>
+          </FieldRow>
           <FalhaDasCargas cargas={[cidades]} />
         </>
       ) : (
-        <Linha largura={LARGURA}>
+        <FieldRow minWidth={LARGURA}>
           <CampoTexto {...campo(estado[0], noExterior[0])} placeholder="Estado" maxLength={50} />
           <CampoTexto {...campo(cidade[0], noExterior[1])} placeholder="Cidade" maxLength={50} />
-        </Linha>
+        </FieldRow>
       )}
     </>
   );

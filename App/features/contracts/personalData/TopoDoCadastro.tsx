@@ -36,7 +36,7 @@ export const TopoDoCadastro = memo(function TopoDoCadastro({flConcluido, flOrige
           size={100}
           flExibirEditarFoto
           // A press on the picture would open this same form again, without the access rule for which it was opened.
-          flTocavel={false}
+          isPressable={false}
           style={styles.letras}
         />
       </View>

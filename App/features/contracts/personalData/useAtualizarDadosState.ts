@@ -5,10 +5,10 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {dialog} from '../../../core/platform/dialog';
 import type {DaRegra} from '../DaRegra';
-import {cadastroDoAluno} from '../registrosDoAluno';
 import {useFaltas} from '../forms/useFaltas';
 import {useRegistro} from '../forms/useRegistro';
 import {isVazio, texto} from '../forms/valores';
+import {cadastroDoAluno} from '../registrosDoAluno';
 import {
   camposPedidos,
   DA_SECRETARIA,
@@ -72,7 +72,7 @@ export function useAtualizarDadosState(
     // Loads lists of options again that failed to load. Without its list, the student couldn't choose a missing
     // answer.
     const {tiposDeEscola, necessidades, coresRacas} = listas;
-    for (const lista of [tiposDeEscola, necessidades, coresRacas]) if (lista.flFalhou) void lista.fetch();
+    for (const lista of [tiposDeEscola, necessidades, coresRacas]) if (lista.hasFailed) void lista.fetch();
   }
 
   return {

@@ -7,20 +7,20 @@ import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate, reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import {buscarMenorIdade} from '../buscarMenorIdade';
 import {codigoDaRegra, type DaRegra} from '../DaRegra';
-import {cadastroDoAluno} from '../registrosDoAluno';
 import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
+import {cadastroDoAluno} from '../registrosDoAluno';
 import {modoDoCadastro} from './modoDoCadastro';
 
-const {registrar} = eventosDaTela('ASSINATURA CONTRATO');
+const {logEvent} = screenEvents('ASSINATURA CONTRATO');
 const registrarCadastro = (tipoConteudo: string, status = 1) =>
-  void registrar('ATUALIZOU DADOS ALUNO', {itemTela: 'CONFIRMAR DADOS', tipoConteudo, status});
+  void logEvent('ATUALIZOU DADOS ALUNO', {itemTela: 'CONFIRMAR DADOS', tipoConteudo, status});
 
 const DO_CONTRATO = 'DADOS_CADASTRAIS';
 
@@ -38,7 +38,7 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
   const flContrato = modo === 'contrato';
 
   async function liberarRegras() {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     // If the form was opened for the contract, the contract's access rule stays until the contract is signed.
     const daRegra = flContrato ? undefined : codigoDaRegra(origem);
     const regras = new Set(['ATUALIZAR_CADASTRO', 'CENSO', ...(daRegra ? [daRegra] : [])]);
@@ -48,7 +48,7 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
   }
 
   async function liberarDadosDoContrato() {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const {ok, status} = await api.verificaStatusRegra(DO_CONTRATO);
     if (!isCurrent() || status === 204) return;
     if (ok) await api.deleteRegra(DO_CONTRATO);
@@ -56,7 +56,7 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
   }
 
   async function seguirParaAssinatura() {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const flMenor = await buscarMenorIdade(api);
     if (!isCurrent() || !isOnTop()) return;
     if (flMenor === undefined)
@@ -71,7 +71,7 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
   }
 
   const {send, flEnviando} = useSend(async (cadastro: DadosCadastrais, recebido: DadosCadastrais) => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     // `campo_para_atualizar` names the fields that the student had to fill in again. The server clears it after a
     // save, so the app does the same in its own copy.
     const ok = await cadastroDoAluno.gravar({...cadastro, campo_para_atualizar: null}, recebido, () =>

@@ -1,19 +1,19 @@
 import {StyleSheet, View} from 'react-native';
 
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate, reset} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedSucessoCheckComponent} from '../../../shared/steps/SharedSucessoCheckComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
 import {Colors} from '../../../theme/Colors';
 
-const {registrar, useAcessoTela} = eventosDaTela('AssinaturaConcluidaScreen');
+const {logEvent, useLogOpening} = screenEvents('AssinaturaConcluidaScreen');
 
 /**
  * Tells the student that the contract is signed. If an access rule had asked for the signature, the student can only
@@ -25,24 +25,24 @@ export default function AssinaturaConcluidaScreen({
   },
 }: ScreenProps<'AssinaturaConcluidaScreen'>) {
   const seguir = () => {
-    void registrar('VOLTOU');
+    void logEvent('VOLTOU');
     if (flOrigemRegraAcesso) reset('SplashScreen');
     else navigate('ListagemDocumentosScreen');
   };
 
-  useAcessoTela();
+  useLogOpening();
   useHoldBack(() => {
     if (flOrigemRegraAcesso) seguir();
     return flOrigemRegraAcesso === true;
   });
   return (
-    <Tela>
+    <ScreenFrame>
       <View style={styles.centro}>
         <SharedSucessoCheckComponent />
         <SharedTextoH4Component accessibilityRole="header" style={styles.titulo}>
           Contrato assinado!
         </SharedTextoH4Component>
-        <SharedTextoBody1Component flLegenda style={styles.texto}>
+        <SharedTextoBody1Component isCaption style={styles.texto}>
           Sua assinatura foi registrada com sucesso.
         </SharedTextoBody1Component>
         <View style={styles.documento}>
@@ -54,7 +54,7 @@ export default function AssinaturaConcluidaScreen({
       <SharedButtonComponent onPress={seguir}>
         {flOrigemRegraAcesso ? 'Continuar' : 'Voltar para a lista'}
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

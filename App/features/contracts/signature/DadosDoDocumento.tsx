@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
@@ -19,7 +19,7 @@ export function DadosDoDocumento({
   documento: DocumentoAssinatura;
 }) {
   const {userDetail} = useGlobalContextService();
-  const [curso] = registros(userDetail?.cursoList);
+  const [curso] = recordsOf(userDetail?.cursoList);
   return (
     <SharedContainerListagemComponent>
       <View style={styles.titulo}>

@@ -9,7 +9,7 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -29,21 +29,21 @@ export default function DetalheDocumentoScreen({route: {params}}: ScreenProps<'D
   const state = useDetalheDocumentoState(params);
   if (state.flCarregando)
     return (
-      <Tela style={styles.espera}>
+      <ScreenFrame style={styles.espera}>
         <SharedActivityIndicatorComponent />
-      </Tela>
+      </ScreenFrame>
     );
   if (state.flErro)
     return (
-      <Tela>
+      <ScreenFrame>
         <SemConteudoComponentRefresh
           texto="Tivemos um problema ao abrir o seu contrato. Tente novamente."
           onRefresh={state.onTentarNovamente}
         />
-      </Tela>
+      </ScreenFrame>
     );
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent
         dsTitulo="Assinatura de contrato"
         dsSubtitulo={
@@ -77,7 +77,7 @@ export default function DetalheDocumentoScreen({route: {params}}: ScreenProps<'D
           Histórico
         </SharedButtonComponent>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

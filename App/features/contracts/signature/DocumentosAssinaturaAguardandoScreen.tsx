@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {dia} from '../forms/dia';
@@ -16,7 +16,7 @@ export default function DocumentosAssinaturaAguardandoScreen({
   const {flAssinado, flConcluindo, dtExpiracao, dsBotao, onBotaoPress} = useAguardandoState(params ?? {});
   const limite = dia(dtExpiracao);
   return (
-    <Tela style={styles.centro}>
+    <ScreenFrame style={styles.centro}>
       {flAssinado === undefined && <SharedActivityIndicatorComponent />}
       {flAssinado === true && (
         <SharedTituloTelaComponent
@@ -38,7 +38,7 @@ export default function DocumentosAssinaturaAguardandoScreen({
       <SharedButtonComponent style={styles.botao} loading={flConcluindo} onPress={onBotaoPress}>
         {dsBotao}
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

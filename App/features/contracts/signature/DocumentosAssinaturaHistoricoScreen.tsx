@@ -1,9 +1,9 @@
 import type {HistoricoDocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -26,12 +26,12 @@ export default function DocumentosAssinaturaHistoricoScreen({
   );
   useOnReopen(carga.fetch);
   return (
-    <SharedLista
-      carga={carga}
+    <SharedList
+      load={carga}
       onEndReachedThreshold={0.3}
-      cabecalho={<SharedTituloTelaComponent dsTitulo="Histórico" dsSubtitulo={documento} />}
-      linha={evento => <Evento evento={evento} />}
-      vazio="Não há histórico para esse documento"
+      header={<SharedTituloTelaComponent dsTitulo="Histórico" dsSubtitulo={documento} />}
+      renderRow={evento => <Evento evento={evento} />}
+      empty="Não há histórico para esse documento"
       {...textosDaFalha(
         carga,
         'Ocorreu um erro ao carregar o histórico deste documento.',

@@ -1,10 +1,10 @@
-import {useMainApi} from '../../../api/main/MainApi';
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import {useOnReopen} from '../../../core/hooks/useOnReopen';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -20,17 +20,17 @@ export default function DocumentosAssinaturaScreen() {
   useOnReopen(carga.fetch);
   useReloadAfterSave(carga);
   return (
-    <SharedLista
-      carga={carga}
+    <SharedList
+      load={carga}
       onEndReachedThreshold={0.3}
-      cabecalho={
+      header={
         <SharedTituloTelaComponent
           dsTitulo="Docs. para Assinatura"
           dsSubtitulo="Confira abaixo os documentos que estão pendentes de assinatura"
         />
       }
-      linha={documento => <Documento documento={documento} />}
-      vazio="Não há documentos pendentes de assinatura no momento"
+      renderRow={documento => <Documento documento={documento} />}
+      empty="Não há documentos pendentes de assinatura no momento"
       {...textosDaFalha(
         carga,
         'Ocorreu um erro ao carregar os documentos para assinatura.',

@@ -1,7 +1,7 @@
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -17,18 +17,18 @@ export default function ListagemDocumentosScreen({route: {params}}: ScreenProps<
     navigate('DetalheDocumentoScreen', {...params, documento});
   };
   return (
-    <SharedLista
-      carga={carga}
+    <SharedList
+      load={carga}
       onEndReachedThreshold={0.3}
-      cabecalho={
+      header={
         <SharedTituloTelaComponent
           dsTitulo="Docs. para Assinatura"
           dsSubtitulo="Confira seus documentos e realize a assinatura dos que estão pendentes."
         />
       }
-      linha={documento => <Documento documento={documento} onPress={() => abrir(documento)} />}
-      vazio="Não há documentos disponíveis para validação!"
-      textoFalha="Ocorreu um erro ao carregar os documentos para assinatura."
+      renderRow={documento => <Documento documento={documento} onPress={() => abrir(documento)} />}
+      empty="Não há documentos disponíveis para validação!"
+      defaultFailureText="Ocorreu um erro ao carregar os documentos para assinatura."
     />
   );
 }

@@ -4,12 +4,12 @@ import {operations} from '../../../core/hooks/operations';
 export type TelaDoFim = 'DocumentosAssinaturaAguardandoScreen' | 'AssinaturaConcluidaScreen';
 
 /**
- * The result of a signature. Without `tela` and `flFalhou` the outcome is unknown, and the student has already been
+ * The result of a signature. Without `tela` and `hasFailed` the outcome is unknown, and the student has already been
  * told so.
  */
 export interface Fim {
   tela?: TelaDoFim;
-  flFalhou?: boolean;
+  hasFailed?: boolean;
 }
 
 const NOME = 'assinatura do contrato';

@@ -1,7 +1,7 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {operations} from '../../../core/hooks/operations';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import type {UserDetail} from '../../../core/session/types';
 import {abrirTicketDiploma} from '../diplomaTicket/abrirTicketDiploma';
 import {liberarContrato} from './liberarContrato';
@@ -20,7 +20,7 @@ async function concluir(
   cdRegra: string | undefined,
   onSemTicket: () => void = () => undefined,
 ): Promise<void> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const flTicket = await abrirTicketDiploma(api, usuario ?? {}).catch(() => false);
   if (!isCurrent()) return;
   if (!flTicket) onSemTicket();

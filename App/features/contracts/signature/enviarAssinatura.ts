@@ -2,9 +2,9 @@ import type {AvaApiClient} from '../../../api/ava/AvaApi';
 import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '../../../api/main/MainApi';
 import {atMost} from '../../../core/hooks/atMost';
-import {enviosIncertos} from '../../../core/http/enviosIncertos';
-import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
-import {naSessao} from '../../../core/session/naSessao';
+import {type Outcome, sendOnce} from '../../../core/http/sendOnce';
+import {uncertainSubmissions} from '../../../core/http/uncertainSubmissions';
+import {captureSession} from '../../../core/session/captureSession';
 import type {Contrato} from './lerContrato';
 import {montarAssinatura, type Signatario} from './montarAssinatura';
 import {type Antes, antesPeloDocumento, houveAssinatura, lerAntes} from './novaAssinatura';
@@ -30,29 +30,29 @@ export async function enviarAssinatura(
   main: MainApiClient,
   ava: AvaApiClient,
   {documento, contrato, signatario, flMenor, antes: aoAbrir}: Assinatura,
-): Promise<Desfecho<string, string>> {
-  const isCurrent = naSessao();
+): Promise<Outcome<string, string>> {
+  const isCurrent = captureSession();
   // If the outcome of an earlier attempt is unknown, the contract is compared with its state before that attempt.
-  const emDuvida = (await enviosIncertos()).ler(CHAVE)?.antes;
+  const emDuvida = (await uncertainSubmissions()).read(CHAVE)?.antes;
   // The student may have signed on the university's website since the screen opened. So the contract's state is read
   // again, and nothing is sent if the contract is signed by now. This is done only for a contract that was unsigned
   // before, because its status alone tells. For any other contract the number of events in the history would count,
   // which also grows for other reasons.
   const flSemAssinatura = !emDuvida && aoAbrir?.length === 0;
   if (flSemAssinatura && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
-    return {fim: isCurrent() ? 'enviado' : 'incerto'};
+    return {end: isCurrent() ? 'enviado' : 'incerto'};
   const lido = emDuvida ?? aoAbrir ?? (await atMost(LEITURA_MS, lerAntes(main)));
   const antes = lido ?? antesPeloDocumento(documento);
-  if (!isCurrent()) return {fim: 'incerto'};
-  return envioUnico({
-    chave: CHAVE,
-    enviar: () =>
+  if (!isCurrent()) return {end: 'incerto'};
+  return sendOnce({
+    key: CHAVE,
+    send: () =>
       ('base64' in contrato ? ava.postContratoBryNew : ava.postContratoBry)(
         montarAssinatura(signatario, flMenor),
       ),
-    procurar: () => houveAssinatura(main, antes),
-    antes,
+    findRecords: () => houveAssinatura(main, antes),
+    recordsBefore: antes,
     // The signing service accepts a signature by answering with the name of the signed file.
-    isAceito: ({ok, data}) => ok && typeof data === 'string' && data.endsWith('.pdf'),
+    isAccepted: ({ok, data}) => ok && typeof data === 'string' && data.endsWith('.pdf'),
   });
 }

@@ -1,20 +1,20 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {naSessao} from '../../../core/session/naSessao';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {captureSession} from '../../../core/session/captureSession';
 
 type Api = Pick<MainApiClient, 'verificaStatusRegra' | 'deleteRegra'>;
 
 const PRIMEIRO_ACESSO = 'PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
 const REASSINATURA = 'REASSINATURA_CONTRATO';
 
-const {registrar} = eventosDaTela('REGRA ACESSO ACEITE CONTRATO');
+const {logEvent} = screenEvents('REGRA ACESSO ACEITE CONTRATO');
 
 /**
  * Removes the access rules that asked a student to sign the contract: the contract's own rules, and `cdRegra`, the
  * rule that led to the signature. A rule that can't be removed asks for the signature again at the next sign-in.
  */
 export async function liberarContrato(api: Api, cdRegra = PRIMEIRO_ACESSO): Promise<void> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const {status} = await api.verificaStatusRegra(REASSINATURA);
   if (!isCurrent()) return;
   const restantes = [...(status === 200 ? [REASSINATURA] : []), cdRegra, PRIMEIRO_ACESSO];
@@ -24,5 +24,5 @@ export async function liberarContrato(api: Api, cdRegra = PRIMEIRO_ACESSO): Prom
     if (!isCurrent()) return;
     flLiberado &&= ok || regra === REASSINATURA;
   }
-  if (flLiberado) void registrar('ACEITOU', {itemTela: 'ACEITAR CONTRATO', tipoConteudo: 'REGRA DE ACESSO'});
+  if (flLiberado) void logEvent('ACEITOU', {itemTela: 'ACEITAR CONTRATO', tipoConteudo: 'REGRA DE ACESSO'});
 }

@@ -24,9 +24,9 @@ async function contarEventos(api: Api, pagina = 0): Promise<number | undefined> 
   const {ok, data} = lerPagina(
     await api.getHistoricoDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA, CONTRATO.documento),
   );
-  if (!ok || !data || !(data.proxima > pagina)) return undefined;
-  if (!data.temMais) return data.itens.length;
-  const seguintes = await contarEventos(api, data.proxima);
+  if (!ok || !data || !(data.nextPage > pagina)) return undefined;
+  if (!data.hasMore) return data.itens.length;
+  const seguintes = await contarEventos(api, data.nextPage);
   return seguintes === undefined ? undefined : data.itens.length + seguintes;
 }
 

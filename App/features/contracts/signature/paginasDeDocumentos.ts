@@ -1,8 +1,8 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
 import type {DocumentoAssinatura, PaginaDocumentos} from '../../../api/main/lyceum/documentosTypes';
-import type {Page} from '../../../core/hooks/useLoadPages';
+import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
-import {registros} from '../../../core/http/registros';
+import type {Page} from '../../../core/hooks/useLoadPages';
+import {recordsOf} from '../../../core/http/recordsOf';
 import type {ApiResponse} from '../../../core/http/types';
 import {comAssinaturaContada} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso} from './assinaturaEmCurso';
@@ -17,11 +17,11 @@ export const ITENS_POR_PAGINA = 5;
  */
 export function lerPagina<Linha extends object>(
   resposta: ApiResponse<PaginaDocumentos<Linha>>,
-): LoadAnswer<Page<Linha> & {proxima: number}> {
+): LoadAnswer<Page<Linha> & {nextPage: number}> {
   if (!resposta.ok) return resposta;
   const {listData, currentPage, lastPage} = resposta.data ?? {};
   const atual = Number(currentPage);
-  return {ok: true, data: {itens: registros(listData), temMais: atual < Number(lastPage), proxima: atual}};
+  return {ok: true, data: {itens: recordsOf(listData), hasMore: atual < Number(lastPage), nextPage: atual}};
 }
 
 /**
@@ -56,9 +56,11 @@ export async function lerDocumentos(api: Api, pagina: number) {
 export async function lerPendentes(api: Api, pagina: number): Promise<LoadAnswer<Page<DocumentoAssinatura>>> {
   const resposta = await lerDocumentos(api, pagina);
   if (!resposta.ok || !resposta.data) return resposta;
-  const {proxima} = resposta.data;
+  const {nextPage} = resposta.data;
   const itens = resposta.data.itens.filter(({status}) => podeAssinarDocumento(status));
   // Stops if the server sends the same page again, because reading would otherwise never end.
-  const temMais = resposta.data.temMais && proxima > pagina;
-  return itens.length || !temMais ? {ok: true, data: {itens, temMais, proxima}} : lerPendentes(api, proxima);
+  const hasMore = resposta.data.hasMore && nextPage > pagina;
+  return itens.length || !hasMore
+    ? {ok: true, data: {itens, hasMore, nextPage}}
+    : lerPendentes(api, nextPage);
 }

@@ -8,9 +8,9 @@ import {embaralharRa} from './embaralharRa';
 import {isAssinadoPeloResponsavel, situacaoNoServico} from './isAssinadoPeloResponsavel';
 import {lerContrato} from './lerContrato';
 import {liberarContrato} from './liberarContrato';
-import {lerPendentes} from './paginasDeDocumentos';
 import {montarAssinatura} from './montarAssinatura';
-import {houveAssinatura, lerAntes, antesPeloDocumento} from './novaAssinatura';
+import {antesPeloDocumento, houveAssinatura, lerAntes} from './novaAssinatura';
+import {lerPendentes} from './paginasDeDocumentos';
 import {prepararAssinatura} from './prepararAssinatura';
 
 const server = localServer();
@@ -95,13 +95,13 @@ test('documents are read on until one is to be signed; a server that repeats a p
   await signIn(ALUNO);
   const api = MainApi.create();
   expect(await lerPendentes(api, 0)).toMatchObject({
-    data: {itens: [{documento: 'TBR_ALUNO_CONTRATO'}], temMais: false},
+    data: {itens: [{documento: 'TBR_ALUNO_CONTRATO'}], hasMore: false},
   });
   expect(await server.control.received('getDocumentosAssinatura')).toHaveLength(3);
 
   const pagina = {listData: [null, {status: 'Assinado'}], currentPage: 1, lastPage: 9};
   await server.control.fault('getDocumentosAssinatura', {status: 200, body: pagina, times: null});
-  expect(await lerPendentes(api, 0)).toMatchObject({data: {itens: [], temMais: false}});
+  expect(await lerPendentes(api, 0)).toMatchObject({data: {itens: [], hasMore: false}});
   expect(await server.control.received('getDocumentosAssinatura')).toHaveLength(5);
 });
 

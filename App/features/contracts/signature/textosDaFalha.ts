@@ -1,13 +1,15 @@
-import type {Carga} from '../../../shared/screens/Carga';
-import type {TextosDaFalha} from '../../../shared/screens/FalhaDaCarga';
+import type {FailureTexts} from '../../../shared/screens/LoadFailure';
+import type {LoadState} from '../../../shared/screens/LoadState';
 
 /**
  * The texts for a list that failed to load: `semLinhas` if the list is empty, `comLinhas` if rows are already visible
  * and only the next ones are missing.
  */
 export const textosDaFalha = (
-  {data}: Carga<readonly unknown[]>,
+  {data}: LoadState<readonly unknown[]>,
   semLinhas: string,
   comLinhas: string,
-): TextosDaFalha =>
-  data?.length ? {textoFalha: comLinhas, textoBotao: 'Tentar novamente'} : {textoFalha: semLinhas};
+): FailureTexts =>
+  data?.length
+    ? {defaultFailureText: comLinhas, buttonText: 'Tentar novamente'}
+    : {defaultFailureText: semLinhas};

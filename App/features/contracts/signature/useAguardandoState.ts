@@ -6,16 +6,16 @@ import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {usePolling} from '../../../core/hooks/usePolling';
 import {useSend} from '../../../core/hooks/useSend';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {reset, voltarAte} from '../../../core/navigation/navigate';
-import {voltar} from '../../../core/navigation/voltar';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {goBack} from '../../../core/navigation/goBack';
+import {goBackTo, reset} from '../../../core/navigation/navigate';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import {codigoDaRegra, type DaRegra} from '../DaRegra';
 import {concluirContrato} from './concluirContrato';
 import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';
 
-const {useAcessoTela} = eventosDaTela('ASSINATURA DO CONTRATO - AGUARDANDO');
+const {useLogOpening} = screenEvents('ASSINATURA DO CONTRATO - AGUARDANDO');
 
 const INTERVALO = 5000;
 
@@ -34,7 +34,7 @@ export function useAguardandoState(origem: DaRegra) {
   // Every answer counts, even if a later request has been sent meanwhile. If only the answer to the latest request
   // counted, a server slower than the polling interval would never give a result.
   async function verificar() {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const flAgora = await isAssinadoPeloResponsavel(ava, api);
     if (flAgora === undefined || flConcluido.current || !isCurrent()) return;
     setFlAssinado(flAgora);
@@ -43,14 +43,14 @@ export function useAguardandoState(origem: DaRegra) {
     void concluir();
   }
 
-  useAcessoTela();
+  useLogOpening();
   const aoAbrir = useEffectEvent(() => void verificar());
   useEffect(() => aoAbrir(), []);
   usePolling(() => void verificar(), INTERVALO, flAssinado === true);
 
   const flRegra = origem.flOrigemRegraAcesso === true;
   // If an access rule led here, going back skips the screens in between, because nothing is left to sign there.
-  useHoldBack(() => flRegra && voltarAte('RegrasAcessoScreen'));
+  useHoldBack(() => flRegra && goBackTo('RegrasAcessoScreen'));
   const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';
   return {
     flAssinado,
@@ -60,7 +60,7 @@ export function useAguardandoState(origem: DaRegra) {
     dsBotao: flAssinado ? dsFim : 'Verificar mais tarde',
     onBotaoPress: () => {
       if (flAssinado && flRegra) reset('SplashScreen');
-      else voltar();
+      else goBack();
     },
   };
 }

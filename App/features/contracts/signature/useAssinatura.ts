@@ -10,8 +10,8 @@ import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
 import {replace, reset} from '../../../core/navigation/navigate';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import {codigoDaRegra} from '../DaRegra';
 import {contarAssinatura} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso, type Fim} from './assinaturaEmCurso';
@@ -55,17 +55,17 @@ export function useAssinatura(
    * after a sign-out.
    */
   async function enviar({signatario, flMenor}: Preparo): Promise<Fim> {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const contrato = await buscarContrato();
-    if (!signatario || !contrato) return {flFalhou: true};
-    const {fim} = await enviarAssinatura(main, ava, {
+    if (!signatario || !contrato) return {hasFailed: true};
+    const {end} = await enviarAssinatura(main, ava, {
       documento: params.documento,
       contrato,
       signatario,
       flMenor,
       antes: antes.data,
     });
-    if (fim !== 'enviado' || !isCurrent()) return {flFalhou: fim === 'falhou'};
+    if (end !== 'enviado' || !isCurrent()) return {hasFailed: end === 'falhou'};
     contarAssinatura(flMenor ? 'aguardando' : 'assinado');
     void main.removerLogsAssinaturaContrato();
     if (flMenor) {
@@ -83,9 +83,9 @@ export function useAssinatura(
 
   async function assinar() {
     if (!preparo) return;
-    const {tela, flFalhou} = (await send(preparo)) ?? {};
+    const {tela, hasFailed} = (await send(preparo)) ?? {};
     if (tela && !tellIfAway(...FIM_DA_ASSINATURA[tela])) replace(tela, params);
-    if (!flFalhou || tellIfAway(...FALHA_DA_ASSINATURA)) return;
+    if (!hasFailed || tellIfAway(...FALHA_DA_ASSINATURA)) return;
     avisos.semAssinatura();
     if (!params.flOrigemRegraAcesso) return;
     setFlSaindo(true);

@@ -37,8 +37,8 @@ export function useContrato(onFalha: () => void) {
     if ('base64' in contrato) return abrirPdf(contrato.base64);
     return downloadPost({
       dsUrl: `${EnvironmentConfig.baseSistemasEadURL}/contrato/ava.php`,
-      campos: {ra: embaralharRa(cdUsuario), id: contrato.id},
-      nmArquivo: ARQUIVO,
+      fields: {ra: embaralharRa(cdUsuario), id: contrato.id},
+      fileName: ARQUIVO,
       onHtml: onFalha,
     });
   });

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import {avisos} from './avisos';
 import type {DocumentoAberto} from './DocumentoAberto';
@@ -12,8 +12,8 @@ import {useAssinatura} from './useAssinatura';
 import {useContrato} from './useContrato';
 import {usePreparo} from './usePreparo';
 
-const {registrar, useAcessoTela} = eventosDaTela('DetalheDocumentoScreen');
-const {registrar: registrarLeitura} = eventosDaTela('DOCS PARA ASSINATURA');
+const {logEvent, useLogOpening} = screenEvents('DetalheDocumentoScreen');
+const {logEvent: registrarLeitura} = screenEvents('DOCS PARA ASSINATURA');
 
 export function useDetalheDocumentoState(params: DocumentoAberto) {
   const {documento} = params;
@@ -25,7 +25,7 @@ export function useDetalheDocumentoState(params: DocumentoAberto) {
   });
   const {preparo, ...carga} = usePreparo(params, buscarContrato);
   const {assinar, ...assinatura} = useAssinatura(params, preparo, buscarContrato);
-  useAcessoTela();
+  useLogOpening();
 
   return {
     ...carga,
@@ -42,7 +42,7 @@ export function useDetalheDocumentoState(params: DocumentoAberto) {
     onHistoricoPress: () =>
       navigate('DocumentosAssinaturaHistoricoScreen', {documento: documento.documento ?? ''}),
     onAssinarPress: () => {
-      void registrar('CLICOU');
+      void logEvent('CLICOU');
       void assinar();
     },
   };

@@ -1,11 +1,11 @@
 import {type AvaApiClient, useAvaApi} from '../../../api/ava/AvaApi';
 import {type MainApiClient, useMainApi} from '../../../api/main/MainApi';
-import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {lookTwice} from '../../../core/http/lookTwice';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {replace} from '../../../core/navigation/navigate';
 import type {DaRegra} from '../DaRegra';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
@@ -14,9 +14,9 @@ import {CONTRATO} from './contrato';
 import {situacaoNoServico} from './isAssinadoPeloResponsavel';
 import {lerPendentes} from './paginasDeDocumentos';
 
-const {registrar, useAcessoTela} = eventosDaTela('ListagemDocumentosScreen');
+const {logEvent, useLogOpening} = screenEvents('ListagemDocumentosScreen');
 
-const NADA = {ok: true, data: {itens: [], temMais: false}} as const;
+const NADA = {ok: true, data: {itens: [], hasMore: false}} as const;
 
 /**
  * Loads the documents to sign for a student whom an access rule has sent here. The rule asks for a signed contract,
@@ -39,7 +39,7 @@ async function lerOuOferecerContrato(
   // answer, or a phone that doesn't remember the signature, would make the student sign a second time.
   const situacao = (await lookTwice(() => situacaoDoContrato(api))) ?? (await situacaoNoServico(ava, api));
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
-    return {ok: true, data: {itens: [CONTRATO], temMais: false}, isMakeshift: !resposta.ok} as const;
+    return {ok: true, data: {itens: [CONTRATO], hasMore: false}, isMakeshift: !resposta.ok} as const;
   // A contract that must be signed again has the status "signed" too. Only the list tells the two cases apart, so if
   // it failed to load, the failure is shown.
   if (!resposta.ok && situacao === 'assinado') return resposta;
@@ -59,11 +59,11 @@ export function useListagemDocumentosState(origem: DaRegra | undefined) {
       ? lerOuOferecerContrato(api, ava, seguir)
       : lerPendentes(api, pagina),
   );
-  useAcessoTela();
+  useLogOpening();
   useOnReopen(() => {
-    void registrar('ACESSO A TELA');
+    void logEvent('ACESSO A TELA');
     void carga.fetch();
   });
   useReloadAfterSave(carga);
-  return {carga, registrar};
+  return {carga, registrar: logEvent};
 }

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useOnReopen} from '../../../core/hooks/useOnReopen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {navigate, replace} from '../../../core/navigation/navigate';
 import {assinaturaEmCurso} from './assinaturaEmCurso';
@@ -28,7 +28,7 @@ export function usePreparo(
   const {
     data: preparo,
     flFetching,
-    flFalhou,
+    hasFailed,
     fetch,
     refresh,
   } = useLoad(
@@ -62,11 +62,11 @@ export function usePreparo(
   });
 
   const flSemSignatario = flPodeAssinar && !preparo?.signatario;
-  const flErro = flSemSignatario && !flFetching && (flFalhou || flVoltou);
+  const flErro = flSemSignatario && !flFetching && (hasFailed || flVoltou);
   return {
     preparo,
     flErro,
     flCarregando: flSemSignatario && !flErro,
-    onTentarNovamente: () => (preparo && !flFalhou ? abrirFormulario(preparo) : void carregar()),
+    onTentarNovamente: () => (preparo && !hasFailed ? abrirFormulario(preparo) : void carregar()),
   };
 }

@@ -1,16 +1,16 @@
 import {useState} from 'react';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedRetanguloPlaceHolderComponent} from '../../../shared/lists/SharedRetanguloPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {AvisoDaCarteirinha} from './AvisoDaCarteirinha';
 import {LadosDaCarteirinha} from './LadosDaCarteirinha';
 import {useCarteirinha} from './useCarteirinha';
 
-const {useAcessoTela} = eventosDaTela('CarteirinhaScreen');
+const {useLogOpening} = screenEvents('CarteirinhaScreen');
 
 type Props = ScreenProps<'CarteirinhaScreen'>;
 
@@ -25,11 +25,11 @@ export default function CarteirinhaScreen({navigation}: Props) {
 }
 
 function Carteirinha({cdUsuario, onSair}: {cdUsuario?: string; onSair: () => void}) {
-  useAcessoTela();
+  useLogOpening();
   const {lados, flFetching, recarregar} = useCarteirinha(cdUsuario);
   const [flExibir, setFlExibir] = useState(false);
   return (
-    <Tela style={{justifyContent: flFetching ? 'flex-start' : 'center'}}>
+    <ScreenFrame style={{justifyContent: flFetching ? 'flex-start' : 'center'}}>
       {flFetching && <SharedRetanguloPlaceHolderComponent />}
       {!flFetching && !lados && (
         <SemConteudoComponentRefresh
@@ -40,6 +40,6 @@ function Carteirinha({cdUsuario, onSair}: {cdUsuario?: string; onSair: () => voi
       )}
       {!flFetching && lados && <AvisoDaCarteirinha onVer={() => setFlExibir(true)} />}
       {lados && flExibir && <LadosDaCarteirinha lados={lados} onFechar={onSair} />}
-    </Tela>
+    </ScreenFrame>
   );
 }

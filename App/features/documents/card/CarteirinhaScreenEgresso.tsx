@@ -4,7 +4,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -32,7 +32,7 @@ export default function CarteirinhaScreenEgresso() {
   }, [flEmitindo, isOnTop]);
 
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent dsTitulo="Carteirinha Egresso" dsSubtitulo="Emita aqui sua carteirinha!" />
       <SharedButtonComponent loading={flEmitindo} onPress={() => setFlEmitindo(true)}>
         Emitir
@@ -40,9 +40,9 @@ export default function CarteirinhaScreenEgresso() {
       <SharedBottomSheetComponent
         ref={folhaRef}
         component={SharedWebviewFormData}
-        flRolagem={false}
+        canScroll={false}
         componentProps={{dsUrl: PAGINA, params: {ra: userDetail?.cdUsuario ?? ''}}}
       />
-    </Tela>
+    </ScreenFrame>
   );
 }

@@ -1,36 +1,36 @@
 import {StyleSheet, View} from 'react-native';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useCertificadoParcialState} from './useCertificadoParcialState';
 
-const {useAcessoTela} = eventosDaTela('CertificadosParciaisScreen');
+const {useLogOpening} = screenEvents('CertificadosParciaisScreen');
 
 /** Issues certificates for the completed part of a course. A certificate opens as a web page outside the app. */
 export default function CertificadoParcialScreen() {
   const {carga, escolhida, setEscolha, flPodeEmitir, emitir} = useCertificadoParcialState();
-  useAcessoTela();
+  useLogOpening();
   return (
-    <Tela cargas={[carga]}>
+    <ScreenFrame loads={[carga]}>
       <SharedTituloTelaComponent
         dsTitulo="Certificado Parcial"
         dsSubtitulo="Acompanhe todos os seus certificados parciais."
       />
-      <Conteudo
-        carga={carga}
-        carregando={
+      <LoadedContent
+        load={carga}
+        placeholder={
           <View style={styles.conteudo}>
             <SharedDuasColunasPlaceHolderComponent />
             <SharedButtonComponent disabled>Emitir</SharedButtonComponent>
           </View>
         }
-        vazio={
+        empty={
           <SemConteudoComponentRefresh
             texto="Você não possui certificações parciais disponíveis."
             onRefresh={() => void carga.fetch()}
@@ -49,8 +49,8 @@ export default function CertificadoParcialScreen() {
             </SharedButtonComponent>
           </View>
         )}
-      </Conteudo>
-    </Tela>
+      </LoadedContent>
+    </ScreenFrame>
   );
 }
 

@@ -1,13 +1,13 @@
 import {useEffect, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
 import type {LoadAnswer} from '../../../core/hooks/settle';
+import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {tokenVigente} from '../../../shared/access/tokenVigente';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {getValidToken} from '../../../shared/access/getValidToken';
+import {openAddress} from '../../../shared/files/openAddress';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {recriarTokenByPassManterLogado} from '../../login/public/recriarToken';
 import {
@@ -36,7 +36,7 @@ export function useCertificadoParcialState() {
   useTokenNovo();
   const {userDetail} = useGlobalContextService();
   const {getCertificadosParciais, getHistoricoAcademicoDisciplinasConcluidas} = useMainApi();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const [escolha, setEscolha] = useState<string>();
   const isOnTop = useOnTop();
   const perfil = userDetail?.nmPerfil?.toLowerCase() ?? '';
@@ -53,12 +53,11 @@ export function useCertificadoParcialState() {
 
   const {send: emitir} = useSend(async () => {
     if (escolhida) {
-      const pedido = {perfil, cdUsuario: userDetail?.cdUsuario ?? '', token: await tokenVigente()};
-      if (isOnTop())
-        await abrirEndereco(String(enderecoDoCertificado({...pedido, escolha: escolhida.value})));
+      const pedido = {perfil, cdUsuario: userDetail?.cdUsuario ?? '', token: await getValidToken()};
+      if (isOnTop()) await openAddress(String(enderecoDoCertificado({...pedido, escolha: escolhida.value})));
       return;
     }
-    avisar('Erro!', 'Por favor, selecione uma das opções acima!');
+    notify('Erro!', 'Por favor, selecione uma das opções acima!');
   });
 
   return {

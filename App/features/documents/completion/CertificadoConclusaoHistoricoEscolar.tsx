@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
+import {useTokenForm} from '../../../shared/access/useTokenForm';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
@@ -29,14 +29,14 @@ type Props = ScreenProps<'CertificadoConclusaoHistoricoEscolar'>;
  */
 export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: Props) {
   const {userDetail} = useGlobalContextService();
-  const {folhaRef, formulario, abrir: abrirFormulario} = useFormularioComToken();
+  const {sheetRef, form, open: abrirFormulario} = useTokenForm();
   const abrir = (dsUrl: string) => () =>
     void abrirFormulario(dsUrl, token => ({aluno: userDetail?.cdUsuario ?? '', token}));
 
   const {anoConclusao, dataConclusao} = params?.dadosConclusao ?? {};
   const flDisponivel = params?.validacoes?.disabledButtonCertificadoConclusaoHistorico === true;
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent dsTitulo="Certificado de conclusão e Histórico Escolar" />
       <Documento titulo="CERTIFICADO" onPress={abrir(paginas.certificado)}>
         <Linha rotulo="Evento" valor="Certificado de conclusão" />
@@ -58,13 +58,13 @@ export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: 
         />
       </Documento>
       <SharedBottomSheetComponent
-        ref={folhaRef}
+        ref={sheetRef}
         maxHeight={0.9}
         component={SharedWebviewFormData}
-        flRolagem={false}
-        componentProps={formulario}
+        canScroll={false}
+        componentProps={form}
       />
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -1,6 +1,6 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {ocupacao} from '../../../shared/buttons/ocupacao';
+import {busyState} from '../../../shared/buttons/busyState';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
@@ -32,7 +32,7 @@ export const CartaoDeclaracao = ({
   <SharedContainerListagemComponent mainContainerStyle={styles.cartao} isFetching={flEmitindo}>
     <TouchableOpacity
       accessibilityRole="button"
-      {...ocupacao(flEmitindo)}
+      {...busyState(flEmitindo)}
       style={styles.toque}
       onPress={onEmitir}>
       <SharedTextoBody1Component style={styles.titulo}>{documento}</SharedTextoBody1Component>

@@ -1,6 +1,6 @@
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {CartaoDeclaracao} from './CartaoDeclaracao';
 import {useDeclaracoesState} from './useDeclaracoesState';
@@ -12,7 +12,7 @@ import {useDeclaracoesState} from './useDeclaracoesState';
 export default function DeclaracoesScreen() {
   const {lista, certificados, selecionadas, escolher, ocupados, emitir} = useDeclaracoesState();
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent
         dsTitulo="Emissão de Declarações"
         dsSubtitulo="Nesta página você pode imprimir a declaração de matrícula entre outros documentos."
@@ -31,7 +31,7 @@ export default function DeclaracoesScreen() {
           />
         ))
       )}
-      <FalhaDaCarga carga={certificados} />
-    </Tela>
+      <LoadFailure load={certificados} />
+    </ScreenFrame>
   );
 }

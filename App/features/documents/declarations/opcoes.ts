@@ -1,5 +1,5 @@
 import type {CertificadoParcialAnterior} from '../../../api/main/lyceum/conclusaoTypes';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 
 export type Campo =
   | 'vAluno'
@@ -54,7 +54,7 @@ export const seriesAnteriores = (parciais: readonly CertificadoParcialAnterior[]
           label: `${CURSO ?? ''} - ${SERIE}ª Série`,
           // The file's name contains the course too, because each course has a first year. Otherwise one certificate
           // would replace the other on the phone.
-          prefixo: juntar('-', CURSO, SERIE),
+          prefixo: joinPresent('-', CURSO, SERIE),
           campos: {serieAluno: SERIE, cursoAluno: CURSO, curriculoAluno: CURRICULUM},
         }
       : [],

@@ -1,17 +1,17 @@
 import {useMemo, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {useLoad} from '../../../core/hooks/useLoad';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
+import {useLoad} from '../../../core/hooks/useLoad';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {getFirstCdCurso} from '../../../core/texts/cursos';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import {tokenVigente} from '../../../shared/access/tokenVigente';
-import {avisosDe} from '../../../shared/files/avisos';
+import {getValidToken} from '../../../shared/access/getValidToken';
+import {downloadNotices} from '../../../shared/files/downloadNotices';
+import {openAddress} from '../../../shared/files/openAddress';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import type {Carga} from '../../../shared/screens/Carga';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {catalogoDe, type Declaracao} from './catalogo';
 import {camposDe, nomeDoArquivo} from './formulario';
 import type {Opcao} from './opcoes';
@@ -26,9 +26,9 @@ export function useDeclaracoesState() {
   const {userDetail, cursoList} = useGlobalContextService();
   const api = useMainApi();
   const {downloadPost} = useDownloadState();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const [selecionadas, setSelecionadas] = useState<Record<number, Opcao>>({});
-  const {ocupados, ocupar, liberar} = useBusyItems<number>();
+  const {busyKeys, claim, release} = useBusyItems<number>();
 
   const cdUsuario = userDetail?.cdUsuario ?? '';
   const cpf = userDetail?.cpf ?? '';
@@ -59,19 +59,19 @@ export function useDeclaracoesState() {
   );
 
   const avisarRecusa = useWhenOnTop(() =>
-    avisar('ATENÇÃO!', 'Não foi possível baixar o arquivo, verifique se possui um período letivo vigente.'),
+    notify('ATENÇÃO!', 'Não foi possível baixar o arquivo, verifique se possui um período letivo vigente.'),
   );
 
   async function emitir(declaracao: Declaracao) {
     const {documentoId, opcoes, campos, link} = declaracao;
     const opcao = selecionadas[documentoId];
-    if (opcoes.length && !opcao) return avisar('ATENÇÃO!', 'Selecione uma das opções.');
-    if (!ocupar(documentoId)) return;
+    if (opcoes.length && !opcao) return notify('ATENÇÃO!', 'Selecione uma das opções.');
+    if (!claim(documentoId)) return;
     if (campos) {
       const valores = {
         vAluno: cdUsuario,
         vAno: anoAtual(),
-        vToken: await tokenVigente(),
+        vToken: await getValidToken(),
         vUnidade: cdUnidadeEnsino,
         cpf,
         cursoAluno: cdCurso,
@@ -80,23 +80,23 @@ export function useDeclaracoesState() {
       };
       await downloadPost({
         dsUrl: link,
-        campos: camposDe(declaracao, valores),
-        nmArquivo: nomeDoArquivo(declaracao, opcao),
+        fields: camposDe(declaracao, valores),
+        fileName: nomeDoArquivo(declaracao, opcao),
         onHtml: avisarRecusa,
-        onFalha: avisosDe().falha,
+        onFailure: downloadNotices().failure,
       });
     } else {
-      await abrirEndereco(link);
+      await openAddress(link);
     }
-    liberar(documentoId);
+    release(documentoId);
   }
 
   const cargas = [parciais, anteriores];
-  const certificados: Carga<unknown> = {
+  const certificados: LoadState<unknown> = {
     data: undefined,
     flFetching: [curriculo, ...cargas].some(({flFetching}) => flFetching),
-    flFalhou: cargas.some(({flFalhou}) => flFalhou),
-    fetch: () => Promise.all(cargas.filter(({flFalhou}) => flFalhou).map(({fetch}) => fetch())),
+    hasFailed: cargas.some(({hasFailed}) => hasFailed),
+    fetch: () => Promise.all(cargas.filter(({hasFailed}) => hasFailed).map(({fetch}) => fetch())),
   };
 
   return {
@@ -105,7 +105,7 @@ export function useDeclaracoesState() {
     selecionadas,
     escolher: (documentoId: number, opcao: Opcao) =>
       setSelecionadas(antes => ({...antes, [documentoId]: opcao})),
-    ocupados,
+    ocupados: busyKeys,
     emitir,
   };
 }

@@ -1,13 +1,13 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {repetir} from '../../../shared/lists/repetir';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {useEspacoDoMenu} from '../../../shared/screens/espacoDoMenu';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {repeat} from '../../../shared/lists/repeat';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {useMenuSpace} from '../../../shared/screens/menuSpace';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {AtaDeColacao} from './AtaDeColacao';
 import {DiplomaPronto} from './DiplomaPronto';
@@ -23,9 +23,9 @@ export default function DiplomaDigitalScreen() {
   return (
     <View style={styles.cheia}>
       <View style={styles.cheia}>
-        <Tela>
+        <ScreenFrame>
           <SharedTituloTelaComponent dsTitulo="Diploma Digital" />
-          <Conteudo carga={carga} carregando={<Carregando />}>
+          <LoadedContent load={carga} placeholder={<Carregando />}>
             {({colacao, diploma, flAtaAssinada, dhAceite}) => (
               <>
                 {!diploma && <SemDiploma />}
@@ -42,8 +42,8 @@ export default function DiplomaDigitalScreen() {
                 )}
               </>
             )}
-          </Conteudo>
-        </Tela>
+          </LoadedContent>
+        </ScreenFrame>
       </View>
       {flAssinar && <Confirmar loading={flAssinando} onPress={() => void confirmar()} />}
     </View>
@@ -52,8 +52,8 @@ export default function DiplomaDigitalScreen() {
 
 /** The confirm button below the page. On a narrow screen it leaves room for the menu button beside it. */
 function Confirmar(props: {loading: boolean; onPress: () => void}) {
-  const espacoDoMenu = useEspacoDoMenu();
-  const flBotaoAoLado = useWindowDimensions().width < larguraDaTela.maxWidth + 2 * espacoDoMenu;
+  const espacoDoMenu = useMenuSpace();
+  const flBotaoAoLado = useWindowDimensions().width < readableWidth.maxWidth + 2 * espacoDoMenu;
   return (
     <View style={[styles.rodape, flBotaoAoLado && {paddingRight: MARGEM + espacoDoMenu}]}>
       <SharedButtonComponent {...props}>Confirmar</SharedButtonComponent>
@@ -62,18 +62,18 @@ function Confirmar(props: {loading: boolean; onPress: () => void}) {
 }
 
 const Carregando = () => (
-  <AreaCarregando style={styles.carregando}>
-    {repetir(4, linha => (
-      <BlocoCarregando key={linha} style={styles.linha} />
+  <LoadingArea style={styles.carregando}>
+    {repeat(4, linha => (
+      <LoadingBlock key={linha} style={styles.linha} />
     ))}
-  </AreaCarregando>
+  </LoadingArea>
 );
 
 const MARGEM = 10;
 
 const styles = StyleSheet.create({
   cheia: {flex: 1},
-  rodape: {...larguraDaTela, padding: MARGEM, minHeight: 80, justifyContent: 'center'},
+  rodape: {...readableWidth, padding: MARGEM, minHeight: 80, justifyContent: 'center'},
   carregando: {gap: 10},
   linha: {height: 20},
 });

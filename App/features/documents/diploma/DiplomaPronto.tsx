@@ -5,7 +5,7 @@ import type {DataHora} from '../../../api/types';
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {openAddress} from '../../../shared/files/openAddress';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -36,7 +36,7 @@ export function DiplomaPronto({aluno, diploma, dhAceite}: Props) {
         <SharedTextoCaptionComponent
           accessibilityRole="link"
           style={[styles.link, {color: colors.onSurface}]}
-          onPress={() => void abrirEndereco(validaDiplomaUrl)}>
+          onPress={() => void openAddress(validaDiplomaUrl)}>
           {validaDiplomaUrl}
         </SharedTextoCaptionComponent>
         {' e insira os seus dados.'}
@@ -48,7 +48,7 @@ export function DiplomaPronto({aluno, diploma, dhAceite}: Props) {
           'diploma'}
       </SharedTextoCaptionComponent>
       <SharedButtonComponent
-        onPress={() => void abrirEndereco(paginaDoDiploma(aluno.ra, aluno.curso?.cdCurso ?? '', diploma))}>
+        onPress={() => void openAddress(paginaDoDiploma(aluno.ra, aluno.curso?.cdCurso ?? '', diploma))}>
         Acessar diploma
       </SharedButtonComponent>
     </View>

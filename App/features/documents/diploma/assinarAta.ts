@@ -1,8 +1,8 @@
 import type {useMainApi} from '../../../api/main/MainApi';
-import {envioUnico} from '../../../core/http/envioUnico';
-import {saysNone} from '../../../core/http/saysNone';
 import {operations} from '../../../core/hooks/operations';
-import {naSessao} from '../../../core/session/naSessao';
+import {saysNone} from '../../../core/http/saysNone';
+import {sendOnce} from '../../../core/http/sendOnce';
+import {captureSession} from '../../../core/session/captureSession';
 import {ACEITE_DA_ATA} from './ata';
 import {lerAceite} from './buscarDiploma';
 
@@ -19,7 +19,7 @@ export const fimDaAssinatura = () => operations.ended(ASSINATURA);
 /** Signs the minutes of the ceremony. Nothing is sent if the app can't find out whether they are already signed. */
 export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> =>
   operations.join(ASSINATURA, async () => {
-    const isAtual = naSessao();
+    const isAtual = captureSession();
     const procurar = async () => {
       const answer = await api.validaAceite(ACEITE_DA_ATA);
       return answer.ok || saysNone(answer) ? lerAceite(answer) !== undefined : undefined;
@@ -29,6 +29,6 @@ export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> 
     if (flAssinada) return 'enviado';
     // If another student has signed in meanwhile, the signature would count as that student's.
     if (flAssinada === undefined || !isAtual()) return 'falhou';
-    const enviar = () => api.aceiteNomeAta(ACEITE_DA_ATA, true);
-    return (await envioUnico({chave: ASSINATURA, enviar, procurar, antes: []})).fim;
+    const send = () => api.aceiteNomeAta(ACEITE_DA_ATA, true);
+    return (await sendOnce({key: ASSINATURA, send, findRecords: procurar, recordsBefore: []})).end;
   });

@@ -5,7 +5,7 @@ import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {replace} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {toast} from '../../../shared/toasts/toast';
@@ -17,7 +17,7 @@ export function useDiplomaDigitalScreenState() {
   const api = useMainApi();
   const {userDetail} = useGlobalContextService();
   const ra = userDetail?.cdUsuario ?? '';
-  const [curso] = registros(userDetail?.cursoList);
+  const [curso] = recordsOf(userDetail?.cursoList);
   const carga = useLoad(
     async () => {
       await fimDaAssinatura();

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ProgressBar} from 'react-native-paper';
 
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
@@ -29,7 +29,7 @@ export const CartaoDoPasso = ({titulo, carga, valor, frase, onAcessar}: Props) =
     <MedidaDoPasso
       carga={carga}
       valor={valor}
-      sentenca={`Você tem ${porcentagem(valor ?? 0)} ${frase}`}
+      sentenca={`Você tem ${percentage(valor ?? 0)} ${frase}`}
       situacao={situacaoDaCarga(valor, frase)}
     />
     <AcesseAqui onPress={onAcessar} />
@@ -58,7 +58,7 @@ interface MedidaProps {
  * student can load it again here.
  */
 export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: MedidaProps) {
-  if (carga.flFalhou)
+  if (carga.hasFailed)
     return (
       <>
         <SemConteudoComponentRefresh

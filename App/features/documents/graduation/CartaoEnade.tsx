@@ -18,13 +18,13 @@ interface Props {
 }
 
 /** The student's status in the national exam (ENADE). Nothing is shown while it is loading. */
-export function CartaoEnade({carga: {data, flFetching, flFalhou, fetch}, preparatoria}: Props) {
+export function CartaoEnade({carga: {data, flFetching, hasFailed, fetch}, preparatoria}: Props) {
   if (flFetching) return null;
   return (
     <CartaoElevado titulo="ENADE">
-      {flFalhou && <SemConteudoComponentRefresh texto={NAO_ENCONTRADO} onRefresh={() => void fetch()} />}
-      {!flFalhou && !preparatoria && <SemConteudoComponent texto={NAO_ENCONTRADO} />}
-      {!flFalhou && preparatoria && data && <Situacao {...data} preparatoria={preparatoria} />}
+      {hasFailed && <SemConteudoComponentRefresh texto={NAO_ENCONTRADO} onRefresh={() => void fetch()} />}
+      {!hasFailed && !preparatoria && <SemConteudoComponent texto={NAO_ENCONTRADO} />}
+      {!hasFailed && preparatoria && data && <Situacao {...data} preparatoria={preparatoria} />}
     </CartaoElevado>
   );
 }

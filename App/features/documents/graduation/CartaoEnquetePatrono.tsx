@@ -1,6 +1,6 @@
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {voltarDoQuestionario} from '../../exams/public/voltarDoQuestionario';
@@ -20,7 +20,7 @@ export function CartaoEnquetePatrono({formandos, enquetes, enquete}: ReturnType<
   return (
     <CartaoElevado>
       <SharedTextoBody1Component>Enquete – Patrono e Nome de turma</SharedTextoBody1Component>
-      <FalhaDaCarga carga={enquetes} />
+      <LoadFailure load={enquetes} />
       <SharedButtonComponent mode="text" disabled={!formandos || !enquete} onPress={votar}>
         Vote aqui
       </SharedButtonComponent>

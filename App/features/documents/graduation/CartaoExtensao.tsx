@@ -1,4 +1,4 @@
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {useAbrirExtensao} from '../public/useAbrirExtensao';
 import {AcesseAqui, MedidaDoPasso} from './CartaoDoPasso';
 import {CartaoElevado} from './CartaoElevado';
@@ -27,7 +27,7 @@ export function CartaoExtensao({carga, valor, flExige}: Props) {
         valor={valor}
         sentenca={
           flPendente
-            ? `Você tem ${porcentagem(valor ?? 0)} das suas atividades entregues.`
+            ? `Você tem ${percentage(valor ?? 0)} das suas atividades entregues.`
             : 'Não há pendências.'
         }
         situacao={situacaoDaExtensao(valor, flExige)}>

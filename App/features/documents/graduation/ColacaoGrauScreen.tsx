@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
@@ -21,7 +21,7 @@ export default function ColacaoGrauScreen() {
   const {disciplinas, preparatoria, patrono} = estado;
 
   return (
-    <Tela style={styles.tela}>
+    <ScreenFrame style={styles.tela}>
       <View>
         <SharedTituloTelaComponent dsTitulo="Colação de Grau" flAdicionarPadding={false} />
         <SharedTextoCaptionComponent>
@@ -59,9 +59,9 @@ export default function ColacaoGrauScreen() {
       <LegendaDosPassos />
       <CartaoDaColacao {...estado} />
 
-      <FalhaDaCarga carga={disciplinas} textoFalha="Não foi possível carregar as suas disciplinas" />
+      <LoadFailure load={disciplinas} defaultFailureText="Não foi possível carregar as suas disciplinas" />
       {disciplinas.data && (preparatoria || patrono.formandos) && <CartaoEnquetePatrono {...patrono} />}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

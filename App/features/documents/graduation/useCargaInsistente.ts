@@ -21,7 +21,7 @@ export function useCargaInsistente<T>(fetcher: () => Promise<LoadAnswer<T>>) {
   return {
     data: carga.data,
     flFetching: carga.flFetching,
-    flFalhou: carga.flFalhou || flRecarregando,
+    hasFailed: carga.hasFailed || flRecarregando,
     recarregar,
   };
 }

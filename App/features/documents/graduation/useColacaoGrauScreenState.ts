@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import type {Permissao} from '../../../core/auth/permissoes';
 import {useMainApi} from '../../../api/main/MainApi';
+import type {Permissao} from '../../../core/auth/permissoes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {isEAD, isHibrido} from '../../../core/profile/currentProfile';
 import {toNullableBoolean} from '../../../core/texts/values';
@@ -20,7 +20,7 @@ import {corDoValor, documentosEntregues, exigeExtensao, extensao, percentual} fr
 export function useColacaoGrauScreenState() {
   const api = useMainApi();
   const {permissoes} = usePermissoes();
-  const {isAtivo} = useServicos();
+  const {isActive} = useServicos();
   const [escolhido, setEscolhido] = useState<Passo>('DA');
 
   const {data: dadosConclusao} = useLoad(api.getDadosConclusao);
@@ -40,7 +40,7 @@ export function useColacaoGrauScreenState() {
   };
   const flExtensao =
     isPermitido('COMPONENTE_ACOMPANHAMENTO_EXTENSAO') &&
-    isAtivo(ControleServicoFlags.ativarAtividadeExtensao);
+    isActive(ControleServicoFlags.ativarAtividadeExtensao);
   const flExigeExtensao = exigeExtensao(andamento.data, isEAD() || isHibrido());
 
   const preparatorias = disciplinas.data?.filter(({nmDisciplina}) =>
@@ -55,7 +55,7 @@ export function useColacaoGrauScreenState() {
 
   const corDe = (passo: Passo) => {
     if (passo !== 'ENADE') return corDoValor(valores[passo]);
-    return enade.flFalhou ? undefined : (enade.data?.cor ?? Colors.amber);
+    return enade.hasFailed ? undefined : (enade.data?.cor ?? Colors.amber);
   };
 
   return {

@@ -4,7 +4,7 @@ import {path, raw} from '../../../core/http/path';
 import {links} from '../../../core/platform/phone/links';
 import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {tokenVigente} from '../../../shared/access/tokenVigente';
+import {getValidToken} from '../../../shared/access/getValidToken';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/extensao`);
 
@@ -15,7 +15,7 @@ const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/extensao`);
 export function useAbrirExtensao(): () => void {
   const isOnTop = useOnTop();
   const {send} = useSend(async () => {
-    await tokenVigente();
+    await getValidToken();
     const {token, refreshToken} = await session.tokens();
     if (!isOnTop()) return;
     const endereco = token && refreshToken ? path`${pagina}/t/${token}/r/${refreshToken}` : pagina;

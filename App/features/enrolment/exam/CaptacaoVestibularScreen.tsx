@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {primeiroNome} from '../../../core/texts/names';
-import {BotaoBarra} from '../../../navigation/bar/BotaoBarra';
+import {BarButton} from '../../../navigation/bar/BarButton';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {InstrucoesDoVestibular} from './InstrucoesDoVestibular';
@@ -26,9 +26,9 @@ export default function CaptacaoVestibularScreen(props: ScreenProps<'CaptacaoVes
       {vestibular.questao ? (
         <QuestaoDoVestibular vestibular={vestibular} questao={vestibular.questao} />
       ) : (
-        <Tela>
+        <ScreenFrame>
           <AntesOuDepois vestibular={vestibular} nome={nome} nmCurso={inscricao.nmCurso} />
-        </Tela>
+        </ScreenFrame>
       )}
     </View>
   );
@@ -38,7 +38,7 @@ function Barra({vestibular: {questao, posicao, questoes, onSair}}: {vestibular: 
   const {colors} = useTemaService();
   const daProva = questao && {
     title: `questão ${posicao + 1}/${questoes.length}`,
-    customHeaderRight: <BotaoBarra icon="close" label="Sair" color={colors.onSurface} onPress={onSair} />,
+    customHeaderRight: <BarButton icon="close" label="Sair" color={colors.onSurface} onPress={onSair} />,
   };
   return (
     <HeaderComponent
@@ -59,7 +59,7 @@ interface Props {
 
 function AntesOuDepois({vestibular, nome, nmCurso}: Props) {
   const {prova, fase, questoes, onIniciarProvaPress} = vestibular;
-  if (prova.flFalhou) return <FalhaDaCarga carga={prova} textoFalha={ERRO_AO_CARREGAR} />;
+  if (prova.hasFailed) return <LoadFailure load={prova} defaultFailureText={ERRO_AO_CARREGAR} />;
   if (!prova.data) return <SharedTextoIntroPlaceHolderComponent />;
   if (fase === 'RESULTADO') return <ResultadoDoVestibular vestibular={vestibular} nome={nome} />;
   return (

@@ -12,15 +12,15 @@ import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {VestibularProgressoComponent} from '../../exams/public/VestibularProgressoComponent';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
@@ -46,7 +46,7 @@ export function QuestaoDoVestibular({vestibular, questao}: Props) {
         componentProps={{questoes, indexQuestaoAtual: posicao, respostas: respostasGravadas, onItemPress}}
       />
       {/* The `key` resets the scroll position, so that each question begins at its top. */}
-      <Tela key={posicao}>
+      <ScreenFrame key={posicao}>
         <TouchableDebounce onPress={() => progresso.current?.open()} style={styles.progresso}>
           <SharedTextoSpanComponent style={styles.link}>ver meu progresso</SharedTextoSpanComponent>
         </TouchableDebounce>
@@ -55,7 +55,7 @@ export function QuestaoDoVestibular({vestibular, questao}: Props) {
         </View>
         <Alternativas vestibular={vestibular} />
         <View style={styles.espacoDoBotao} />
-      </Tela>
+      </ScreenFrame>
       <BotaoDaResposta vestibular={vestibular} />
     </>
   );
@@ -92,11 +92,11 @@ function Alternativa({alternativa: {dsAlternativa}, checked, onPress}: Alternati
     <RadioButton.Android
       value=""
       status={checked ? 'checked' : 'unchecked'}
-      color={corLegivel(Colors.cello, colors)}
+      color={readableColor(Colors.cello, colors)}
       tabIndex={-1}
     />
   );
-  const color = corLegivel(checked ? AZUL : Colors.doveGray, colors);
+  const color = readableColor(checked ? AZUL : Colors.doveGray, colors);
   return (
     <TouchableChoice accessibilityRole="radio" checked={checked} onPress={onPress} mark={botao}>
       <HtmlView html={dsAlternativa} baseFontStyle={{fontSize: LETRA, color}} />

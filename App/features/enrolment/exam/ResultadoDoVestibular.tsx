@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ParabensCaptacao} from '../../../Assets/Graphics/Images/recrutamento/ParabensCaptacao';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
@@ -21,7 +21,7 @@ interface Props {
 export function ResultadoDoVestibular({vestibular, nome = ''}: Props) {
   const {resultado, flPreparando, onReiniciarProvaPress, onContinuarPress} = vestibular;
   if (resultado.flFetching) return <SharedTextoIntroPlaceHolderComponent />;
-  if (resultado.flFalhou) return <FalhaDaCarga carga={resultado} textoFalha={ERRO_AO_CARREGAR} />;
+  if (resultado.hasFailed) return <LoadFailure load={resultado} defaultFailureText={ERRO_AO_CARREGAR} />;
   if (resultado.data)
     return (
       <View style={styles.conteudo}>

@@ -5,7 +5,7 @@ import type {Codigo} from '../../../api/types';
 import type {QuestaoVestibular} from '../../../api/vestibular/VestibularDiagnosticoApi';
 import {createValue} from '../../../core/hooks/createValue';
 import {settle} from '../../../core/hooks/settle';
-import {isDecidido} from '../../../core/http/isDecidido';
+import {isDecided} from '../../../core/http/isDecided';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {useOperacaoDaInscricao} from '../useOperacaoDaInscricao';
 import {provaEntregue} from './provaEntregue';
@@ -49,7 +49,7 @@ export function useRespostas(
       idQuestao,
       idAlternativa,
     });
-    if (!resposta.ok) return isDecidido(resposta) ? entrega.esquecer() : undefined;
+    if (!resposta.ok) return isDecided(resposta) ? entrega.esquecer() : undefined;
     const {gravadas: anteriores} = valor.get();
     const gravadas = {...anteriores, [idQuestao]: idAlternativa};
     valor.change({gravadas});

@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {capitalize, primeiroNome} from '../../../core/texts/names';
-import {BotaoBarra} from '../../../navigation/bar/BotaoBarra';
+import {BarButton} from '../../../navigation/bar/BarButton';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -26,10 +26,10 @@ export default function CaptacaoAcompanhamentoListagemScreen({route}: Props) {
         flExibirVoltar
         flConsultarUsuariosParaBotaoSair={false}
         customHeaderRight={
-          <BotaoBarra icon="close" label="Sair" color={colors.onSurface} onPress={state.onSairPress} />
+          <BarButton icon="close" label="Sair" color={colors.onSurface} onPress={state.onSairPress} />
         }
       />
-      <Tela>
+      <ScreenFrame>
         <View style={styles.boasVindas}>
           <SharedTextoH5Component accessibilityRole="header">
             Seja bem-vindo(a), {primeiroNome(capitalize(inscricoes[0]?.nmCandidato, true))}!
@@ -46,7 +46,7 @@ export default function CaptacaoAcompanhamentoListagemScreen({route}: Props) {
             onPress={() => state.onFinalizarMatricula(inscricao)}
           />
         ))}
-      </Tela>
+      </ScreenFrame>
       <RodapeDeContato {...state} />
     </View>
   );

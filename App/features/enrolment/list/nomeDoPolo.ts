@@ -1,11 +1,11 @@
 import type {Texto} from '../../../api/types';
-import {juntar} from '../../../core/texts/juntar';
-import {emFrase} from '../../../core/texts/names';
+import {joinPresent} from '../../../core/texts/joinPresent';
+import {sentenceCase} from '../../../core/texts/names';
 
 /** Turns a study centre's name such as "MARINGÁ - PR" into "Maringá - PR". */
 export function nomeDoPolo(nomePolo: Texto | undefined): string {
   const [nome = '', estado] = String(nomePolo ?? '')
     .split('-')
     .map(parte => parte.trim());
-  return juntar(' - ', emFrase(nome), estado);
+  return joinPresent(' - ', sentenceCase(nome), estado);
 }

@@ -3,19 +3,19 @@ import {useEffect, useEffectEvent} from 'react';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {LinkingUtil} from '../../../core/device/LinkingUtil';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate, replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-const {registrar} = eventosDaTela('CaptacaoAcompanhamentoListagemScreen');
+const {logEvent} = screenEvents('CaptacaoAcompanhamentoListagemScreen');
 
 const irParaLogin = () => replace('LoginScreen');
 
 export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCaptacao[]) {
   const aoAbrir = useEffectEvent(() => {
-    if (inscricoes[0]?.cdCpf) void registrar('ACESSO A TELA', {conteudo: 1});
+    if (inscricoes[0]?.cdCpf) void logEvent('ACESSO A TELA', {conteudo: 1});
   });
   useEffect(() => aoAbrir(), [inscricoes]);
 
@@ -32,7 +32,7 @@ export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCapt
         {text: 'Sim, desejo', onPress: irParaLogin},
       ]),
     onFinalizarMatricula: (inscricao: InscricaoCaptacao) => {
-      void registrar('ENTROU NO DETALHE', {
+      void logEvent('ENTROU NO DETALHE', {
         tipoConteudo: 'CAPTACAO',
         conteudo: inscricao.cdCurso,
         itemTela: 'ITEM DA LISTA',

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {TextInput} from 'react-native-paper';
 
-import {maskCpf} from '../../../core/texts/mascaras';
+import {maskCpf} from '../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -20,7 +20,7 @@ export function AcompanharInscricaoComponent() {
       <CustomTextInput
         accessibilityLabel="CPF"
         mode="flat"
-        mascara={maskCpf}
+        mask={maskCpf}
         returnKeyType="done"
         value={cdCpf}
         // The CPF can't be changed during a search, because the answer belongs to the CPF that was searched for.

@@ -5,11 +5,11 @@ import type {BonusCurso} from '../../../api/gateway/captacaoTypes';
 import {useGatewayApi} from '../../../api/gateway/GatewayApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {links} from '../../../core/platform/phone/links';
-import {emFrase} from '../../../core/texts/names';
+import {sentenceCase} from '../../../core/texts/names';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {VideoDaFolha} from './VideoDaFolha';
@@ -17,14 +17,14 @@ import {VideoDaFolha} from './VideoDaFolha';
 /** Extra material for the course: tutorials that open outside the app, and videos that play in this sheet. */
 export function CaptacaoBonusComponent({inscricao: {cdCurso}}: {inscricao: InscricaoCaptacao}) {
   const {getPainelInformacoesCursoBonus} = useGatewayApi();
-  const {data, flFalhou, flFetching, fetch} = useLoad<BonusCurso[]>(
+  const {data, hasFailed, flFetching, fetch} = useLoad<BonusCurso[]>(
     async () => (cdCurso ? getPainelInformacoesCursoBonus(cdCurso) : {ok: true}),
     {key: cdCurso},
   );
-  if (flFalhou || (!flFetching && cdCurso && !data?.length))
+  if (hasFailed || (!flFetching && cdCurso && !data?.length))
     return <SemConteudoComponentRefresh texto={ERRO_AO_CARREGAR} onRefresh={() => void fetch()} />;
   return (
-    <View style={[larguraDaTela, styles.lista]}>
+    <View style={[readableWidth, styles.lista]}>
       {data?.map((bonus, posicao) => (
         <Bonus key={posicao} {...bonus} />
       ))}
@@ -39,7 +39,7 @@ function Bonus({tpBonus, dsTitulo, lkBonus}: BonusCurso) {
       containerStyle={styles.bonus}
       onPress={flTutorial && lkBonus ? () => void links.open(lkBonus) : undefined}>
       <View style={styles.titulo}>
-        <SharedTextoBody1Component style={styles.texto}>{emFrase(dsTitulo)}</SharedTextoBody1Component>
+        <SharedTextoBody1Component style={styles.texto}>{sentenceCase(dsTitulo)}</SharedTextoBody1Component>
         {flTutorial && <SharedIconComponent name="chevron-right" />}
       </View>
       {!flTutorial && lkBonus && <VideoDaFolha endereco={lkBonus} />}

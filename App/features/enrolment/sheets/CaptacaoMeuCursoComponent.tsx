@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {IconesDeDestaque} from '../../recruitment/public/curso';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {CaptacaoMeuCursoPlaceholderComponent} from './CaptacaoMeuCursoPlaceholderComponent';
@@ -22,7 +22,7 @@ export function CaptacaoMeuCursoComponent({inscricao}: {inscricao: InscricaoCapt
   if (state.flFetching || !meuCurso) return <CaptacaoMeuCursoPlaceholderComponent />;
   const videos = [meuCurso.lkVideoCurso01, meuCurso.lkVideoCurso02];
   return (
-    <View style={[larguraDaTela, styles.folha]}>
+    <View style={[readableWidth, styles.folha]}>
       <CartaoDoCurso {...state} inscricao={inscricao} meuCurso={meuCurso} />
       <IconesDeDestaque painel={meuCurso} tamanho={DESTAQUE} />
       {videos.map((endereco, posicao) => endereco && <VideoDaFolha key={posicao} endereco={endereco} />)}

@@ -1,18 +1,18 @@
 import {StyleSheet, View} from 'react-native';
 
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 
 /** Shown while the data about the course is loading. */
 export const CaptacaoMeuCursoPlaceholderComponent = () => (
-  <AreaCarregando style={styles.area}>
-    <BlocoCarregando style={styles.cartao} />
+  <LoadingArea style={styles.area}>
+    <LoadingBlock style={styles.cartao} />
     <View style={styles.linha}>
       {[0, 1, 2].map(bloco => (
-        <BlocoCarregando key={bloco} style={styles.destaque} />
+        <LoadingBlock key={bloco} style={styles.destaque} />
       ))}
     </View>
-  </AreaCarregando>
+  </LoadingArea>
 );
 
 const styles = StyleSheet.create({

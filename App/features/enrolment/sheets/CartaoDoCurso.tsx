@@ -4,8 +4,8 @@ import {IconButton} from 'react-native-paper';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {PainelInformacoesCurso, PoloCaptacao, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
 import {formatarCep} from '../../../core/texts/documents';
-import {juntar} from '../../../core/texts/juntar';
-import {emFrase} from '../../../core/texts/names';
+import {joinPresent} from '../../../core/texts/joinPresent';
+import {sentenceCase} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -27,21 +27,21 @@ interface Props {
 const semQuebra = (valor: string) => valor.replaceAll(' ', '\u00a0');
 
 const endereco = ({dsEndereco, nmNumero, nmBairro, cdCep}: PoloCaptacao) =>
-  emFrase(juntar(' - ', juntar(', ', dsEndereco, nmNumero, nmBairro), formatarCep(cdCep)));
+  sentenceCase(joinPresent(' - ', joinPresent(', ', dsEndereco, nmNumero, nmBairro), formatarCep(cdCep)));
 
 /** Shows the course's price, its duration and the address of the study centre. */
 export function CartaoDoCurso({inscricao, meuCurso, precoCursoPolo, polo, ...acoes}: Props) {
   const {colors} = useTemaService();
   const dados = [
     ['Polo: ', inscricao.nomePolo],
-    ['Tipo de Formação: ', emFrase(inscricao.tpIngresso)],
-    ['Duração: ', emFrase(meuCurso.dsDuracao)],
+    ['Tipo de Formação: ', sentenceCase(inscricao.tpIngresso)],
+    ['Duração: ', sentenceCase(meuCurso.dsDuracao)],
     ...(polo ? [['Endereço: ', endereco(polo)]] : []),
   ];
   return (
     <View style={[styles.cartao, {backgroundColor: colors.surface}]}>
       <SharedTextoH6Component accessibilityRole="header" textAlign="center" style={styles.negrito}>
-        {emFrase(inscricao.nmCurso)}
+        {sentenceCase(inscricao.nmCurso)}
       </SharedTextoH6Component>
       <Mensalidades preco={precoCursoPolo} onInformacoes={acoes.onInformacoesDescontoPress} />
       <SharedSeparatorComponent marginVertical={0} />

@@ -6,7 +6,7 @@ import {LinkingUtil} from '../../../core/device/LinkingUtil';
 import {dialog} from '../../../core/platform/dialog';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {
   buscaNoMapa,
@@ -38,7 +38,7 @@ export function useCaptacaoMeuCursoComponentState({cdCurso, cdPolo, nomePolo}: I
 
 function explicarDesconto(preco: PrecoCursoPolo | undefined) {
   const bolsa = isNotNullOrEmpty(preco?.percentualBolsa)
-    ? `\n\n      **Valor com ${porcentagem(preco?.percentualBolsa ?? '')} de desconto.`
+    ? `\n\n      **Valor com ${percentage(preco?.percentualBolsa ?? '')} de desconto.`
     : '';
   dialog.alert(
     'Informações',

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {ParabensCaptacao} from '../../../Assets/Graphics/Images/recrutamento/ParabensCaptacao';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import type {Codigo} from '../../../api/types';
+import {ParabensCaptacao} from '../../../Assets/Graphics/Images/recrutamento/ParabensCaptacao';
 import {primeiroNome} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {Colors} from '../../../theme/Colors';
@@ -22,7 +22,7 @@ interface Props {
 export function BoasVindasAluno({inscricao, nrAluno, onAcessarAreaAluno}: Props) {
   const {colors} = useTemaService();
   return (
-    <View style={[larguraDaTela, styles.painel, {backgroundColor: colors.surface}]}>
+    <View style={[readableWidth, styles.painel, {backgroundColor: colors.surface}]}>
       <ParabensCaptacao height={200} />
       <SharedTextoH5Component textAlign="center" accessibilityRole="header">
         Parabéns, {primeiroNome(nomeDoCandidato(inscricao))}!

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
@@ -23,9 +23,9 @@ export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: 
   return (
     <View style={styles.tela}>
       <HeaderComponent flExibirVoltar flExibirLogo flExibirBotoes={false} />
-      <Tela flLarguraTotal>
+      <ScreenFrame isFullWidth>
         <CorpoDoAcompanhamento {...state} inscricao={inscricao} toastRef={toastRef} />
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={meuCursoRef}
         component={CaptacaoMeuCursoComponent}
@@ -43,7 +43,7 @@ export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: 
       <SharedBottomSheetComponent
         ref={pagamentoCartaoRef}
         component={SharedWebviewFormData}
-        flRolagem={false}
+        canScroll={false}
         componentProps={{cdHtml, byPassEncode: true}}
         maxHeight={0.9}
         bottomSheetProps={{flBorderRadius: true, onClose: state.onFecharPagamentoCartao}}

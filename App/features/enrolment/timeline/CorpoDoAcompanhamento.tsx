@@ -26,7 +26,7 @@ export function CorpoDoAcompanhamento({inscricao, timeline, novoAluno, ...state}
   if (state.flPossuiErro)
     return (
       <PainelDasEtapas>
-        <SemConteudoComponentRefresh corDoTexto={Colors.white} onRefresh={() => void state.fetchAll()} />
+        <SemConteudoComponentRefresh textColor={Colors.white} onRefresh={() => void state.fetchAll()} />
       </PainelDasEtapas>
     );
   if (state.flFetching)

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {capitalize, emFrase} from '../../../core/texts/names';
+import {capitalize, sentenceCase} from '../../../core/texts/names';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {Colors} from '../../../theme/Colors';
 import {formatYYYYDDMMStringtoDDMMYYYY} from '../formatYYYYDDMMStringtoDDMMYYYY';
@@ -11,7 +11,7 @@ import {TextoDaEtapa} from './TextoDaEtapa';
 export const DadosDaInscricao = ({inscricao}: {inscricao: InscricaoCaptacao}) => (
   <>
     <SharedTextoH6Component accessibilityRole="header" style={styles.curso}>
-      {emFrase(inscricao.nmCurso)}
+      {sentenceCase(inscricao.nmCurso)}
     </SharedTextoH6Component>
     <TextoDaEtapa>Polo: {inscricao.nomePolo}</TextoDaEtapa>
     <View style={styles.dados}>

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Cadeado} from '../../../shared/buttons/Cadeado';
+import {LockIcon} from '../../../shared/buttons/LockIcon';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {getCorTitulo, isBloqueada} from './corDaEtapa';
@@ -70,7 +70,7 @@ function Titulo({etapa}: {etapa: EtapaTimelineCaptacao}) {
       <SharedTextoH6Component accessibilityRole="header" style={[styles.texto, {color}]}>
         {etapa.title}
       </SharedTextoH6Component>
-      {flBloqueada && <Cadeado color={color} />}
+      {flBloqueada && <LockIcon color={color} />}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -23,7 +23,7 @@ export function MenuCaptacaoComponent({abaAtiva, onAbaPress}: Props) {
   const {colors} = useTemaService();
   return (
     <View style={styles.menu}>
-      <View style={[larguraDaTela, styles.botoes]}>
+      <View style={[readableWidth, styles.botoes]}>
         {botoes.map(([aba, label, icon]) => {
           const [fundo, cor] =
             aba === abaAtiva ? [Colors.amber, Colors.black] : [colors.surface, colors.onSurface];

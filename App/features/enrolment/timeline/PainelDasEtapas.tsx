@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {COR_DO_PAINEL} from './corDoPainel';
 
 /** The dark blue background of the steps. The menu above overlaps its upper part. */
 export const PainelDasEtapas = ({children}: {children: ReactNode}) => (
   <View style={styles.painel}>
-    <View style={larguraDaTela}>{children}</View>
+    <View style={readableWidth}>{children}</View>
   </View>
 );
 

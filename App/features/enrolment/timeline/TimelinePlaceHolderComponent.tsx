@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 
 /** For each placeholder step, the number of lines below its title. */
 const DETALHES = [1, 2, 1];
@@ -10,11 +10,11 @@ export const TimelinePlaceHolderComponent = () => (
   <View accessible accessibilityRole="progressbar" accessibilityLabel="Carregando" style={styles.etapas}>
     {DETALHES.map((quantos, etapa) => (
       <View key={etapa} style={styles.etapa}>
-        <BlocoCarregando style={styles.marca} />
+        <LoadingBlock style={styles.marca} />
         <View style={styles.textos}>
-          <BlocoCarregando style={styles.titulo} />
+          <LoadingBlock style={styles.titulo} />
           {Array.from({length: quantos}, (_, detalhe) => (
-            <BlocoCarregando key={detalhe} style={styles.detalhe} />
+            <LoadingBlock key={detalhe} style={styles.detalhe} />
           ))}
         </View>
       </View>

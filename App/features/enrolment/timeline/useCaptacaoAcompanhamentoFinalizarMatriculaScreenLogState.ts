@@ -1,11 +1,11 @@
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
-const {registrar} = eventosDaTela('CaptacaoAcompanhamentoFinalizarMatriculaScreen');
+const {logEvent} = screenEvents('CaptacaoAcompanhamentoFinalizarMatriculaScreen');
 
 const eventos = {
-  abriuVestibular: () => void registrar('CLICOU', {tipoConteudo: 'VESTIBULAR CAPTACAO'}),
+  abriuVestibular: () => void logEvent('CLICOU', {tipoConteudo: 'VESTIBULAR CAPTACAO'}),
   clicouMensalidade: (pagamento: 'BOLETO' | 'CARTAO' = 'BOLETO') =>
-    void registrar('CLICOU', {tipoConteudo: `${pagamento} CAPTACAO`}),
+    void logEvent('CLICOU', {tipoConteudo: `${pagamento} CAPTACAO`}),
 };
 
 /** The usage events of the screen with an applicant's steps. They are sent in the background. */

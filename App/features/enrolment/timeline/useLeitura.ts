@@ -1,12 +1,12 @@
 import {useLayoutEffect, useRef} from 'react';
 
-import {settle, type LoadAnswer} from '../../../core/hooks/settle';
+import {type LoadAnswer, settle} from '../../../core/hooks/settle';
 import {useLatest} from '../../../core/hooks/useLatest';
 
 interface Leitura<T> {
   pedir: () => Promise<LoadAnswer<T>>;
   aplicar: (data: T | undefined) => void;
-  marcar: (flFalhou: boolean) => void;
+  marcar: (hasFailed: boolean) => void;
   /**
    * Whether the applicant is working on something that this answer would change. An answer loaded in the background
    * is then ignored.

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {CandidatoCentralApi} from '../../../api/candidato/CandidatoCentralApi';
-import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
+import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
 import {once} from '../../../api/once';
 import type {Codigo} from '../../../api/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
@@ -39,8 +39,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const {cdCandidato} = inscricao;
   const cdConcurso = inscricao.cdConcurso ?? '';
   const flSegurancaPublica = isSegurancaPublica(inscricao);
-  const marcar = (leitura: keyof Falhas) => (flFalhou: boolean) =>
-    setFalhas(antes => ({...antes, [leitura]: flFalhou && (flFetching ? 'cedo' : 'tarde')}));
+  const marcar = (leitura: keyof Falhas) => (hasFailed: boolean) =>
+    setFalhas(antes => ({...antes, [leitura]: hasFailed && (flFetching ? 'cedo' : 'tarde')}));
   const acrescentar = (novidade: SituacaoLida) => setLida(antes => ({...antes, ...novidade}));
   const daInscricao = <T>(
     passo: PassoFeito | undefined,

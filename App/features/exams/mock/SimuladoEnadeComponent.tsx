@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -24,7 +24,7 @@ export default function SimuladoEnadeComponent({parentBottomSheet}: {parentBotto
         onChange={onToogleChange}
       />
       <View>
-        <Conteudo carga={agendamentos} vazio={`No momento, não há simulados ${dsAba}.`}>
+        <LoadedContent load={agendamentos} empty={`No momento, não há simulados ${dsAba}.`}>
           {lista =>
             lista.map(simulado => {
               const {id, idQuestionarioAluno} = simulado;
@@ -42,12 +42,12 @@ export default function SimuladoEnadeComponent({parentBottomSheet}: {parentBotto
               );
             })
           }
-        </Conteudo>
+        </LoadedContent>
       </View>
       <SharedBottomSheetComponent
         ref={sheet}
         component={SharedWebviewFormData}
-        flRolagem={false}
+        canScroll={false}
         componentProps={{cdHtml, byPassEncode: true}}
       />
     </View>

@@ -4,7 +4,7 @@ import {escapeHtml} from '../../../core/texts/escapeHtml';
 
 /** An HTML page that requests the answer key of an attempt: it sends its form by itself as soon as it opens. */
 export function paginaDoGabarito(cdUsuario: string, idQuestionarioAluno: string, token: string): string {
-  const encoding = Base64Util.encodeTexto([cdUsuario, idQuestionarioAluno, token].join('|'));
+  const encoding = Base64Util.encodeText([cdUsuario, idQuestionarioAluno, token].join('|'));
   return `<!doctype html>
 <html>
 <head><script>addEventListener('DOMContentLoaded', () => document.forms.init.submit());</script></head>

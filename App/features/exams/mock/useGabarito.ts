@@ -2,9 +2,9 @@ import {useRef, useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
 import {useWait} from '../../../core/hooks/useWait';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
-import {tokenVigente} from '../../../shared/access/tokenVigente';
+import {getValidToken} from '../../../shared/access/getValidToken';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {paginaDoGabarito} from './paginaDoGabarito';
 
@@ -26,9 +26,9 @@ export function useGabarito() {
     if (pedido === esperado.current) return;
     esperado.current = pedido;
     sheet.current?.close();
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     wait(ESPERA, async () => {
-      const token = await tokenVigente();
+      const token = await getValidToken();
       if (esperado.current !== pedido || !isCurrent()) return;
       esperado.current = undefined;
       setCdHtml(paginaDoGabarito(userDetail?.cdUsuario ?? '', pedido, token));

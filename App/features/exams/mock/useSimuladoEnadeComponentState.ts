@@ -5,12 +5,12 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 
-const {registrar} = eventosDaTela('SimuladoEnadeComponent');
+const {logEvent} = screenEvents('SimuladoEnadeComponent');
 
 /** The student's mock exams on two tabs, active and closed, and the function that starts one. */
 export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
@@ -35,14 +35,14 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
     temGabarito: ({idQuestionarioAluno}: AgendamentoSimuladoEnade) =>
       Boolean(
         encerrados.data?.some(
-          outro => outro.flCopiaProva && mesmoCodigo(outro.idQuestionarioAluno, idQuestionarioAluno),
+          outro => outro.flCopiaProva && isSameId(outro.idQuestionarioAluno, idQuestionarioAluno),
         ),
       ),
     iniciar: (item: AgendamentoSimuladoEnade) => {
       // The second of two quick taps still reaches this sheet while it is closing, and would open the exam a second
       // time.
       if (!isOnTop()) return;
-      void registrar('ACESSAR', {itemTela: 'ACESSAR A AVALIACAO', conteudo: item.idQuestionarioAluno});
+      void logEvent('ACESSAR', {itemTela: 'ACESSAR A AVALIACAO', conteudo: item.idQuestionarioAluno});
       sheet.close();
       navigate('AvaliacaoDigitalScreen', {item});
     },

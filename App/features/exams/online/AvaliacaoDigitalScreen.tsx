@@ -4,7 +4,7 @@ import type {ScrollViewInstance} from 'react-native';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {InstrucoesDaProva} from './InstrucoesDaProva';
 import {ProvaEmAndamento} from './ProvaEmAndamento';
 import {ToleranciaParaInicio} from './ToleranciaParaInicio';
@@ -18,9 +18,9 @@ export default function AvaliacaoDigitalScreen(props: ScreenProps<'AvaliacaoDigi
   useEffect(() => navigation.setParams({appBar: {title: 'Avaliação'}}), [navigation]);
 
   return (
-    <Tela ref={tela}>
+    <ScreenFrame ref={tela}>
       <Prova prova={prova} />
-    </Tela>
+    </ScreenFrame>
   );
 }
 

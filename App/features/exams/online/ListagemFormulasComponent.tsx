@@ -7,7 +7,7 @@ import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {filtrarFormulas} from './filtrarFormulas';
 
@@ -42,7 +42,7 @@ export function ListagemFormulasComponent({formulas, nmDisciplina}: Props) {
               <Image
                 source={{uri: imagem}}
                 resizeMode="contain"
-                tintColor={corLegivel(Colors.cello, colors)}
+                tintColor={readableColor(Colors.cello, colors)}
                 style={styles.imagem}
               />
             </View>

@@ -1,5 +1,5 @@
 import {formatTime} from '../../../core/dates/formatTime';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
 import {Colors} from '../../../theme/Colors';
@@ -33,7 +33,7 @@ export function TempoRestante({leitura: {info, contagem}, flSemResposta}: Props)
       <SharedTextoCaptionComponent
         accessibilityLiveRegion="polite"
         // The label is always set. If it were removed, Android's screen reader would go on reading the old label.
-        accessibilityLabel={juntar(' ', flParado ? undefined : dsAlerta, dsSituacao)}
+        accessibilityLabel={joinPresent(' ', flParado ? undefined : dsAlerta, dsSituacao)}
         cor={flSemResposta ? Colors.redRibbon : undefined}>
         {dsSituacao}
       </SharedTextoCaptionComponent>

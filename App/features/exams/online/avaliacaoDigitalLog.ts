@@ -1,31 +1,31 @@
 import type {RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
-const {registrar, useAcessoTela} = eventosDaTela('AvaliacaoDigitalScreen');
+const {logEvent, useLogOpening} = screenEvents('AvaliacaoDigitalScreen');
 
-export {useAcessoTela};
+export {useLogOpening as useAcessoTela};
 
 /** The usage events of the online exam. */
 export const avaliacaoDigitalLog = {
   iniciouAvaliacao: () =>
-    void registrar('ACESSAR', {itemTela: 'BOTAO - RESPONDER QUESTOES', conteudo: 'ACESSAR A AVALIACAO'}),
+    void logEvent('ACESSAR', {itemTela: 'BOTAO - RESPONDER QUESTOES', conteudo: 'ACESSAR A AVALIACAO'}),
   mudarQuestao: (idQuestionarioAlunoItem: Codigo, posicao: number) =>
-    void registrar('MUDAR', {
+    void logEvent('MUDAR', {
       itemTela: 'BOTAO - RESPONDER QUESTOES',
       conteudo: idQuestionarioAlunoItem,
       tipoConteudo: 'MUDAR QUESTAO',
       retorno: String(posicao),
     }),
   salvarQuestao: (resposta: RespostaQuestaoAluno) =>
-    void registrar('SALVAR', {
+    void logEvent('SALVAR', {
       itemTela: 'BOTAO - SALVAR QUESTAO',
       conteudo: resposta.idQuestionarioAluno,
       tipoConteudo: 'SALVAR QUESTAO',
       retorno: JSON.stringify(resposta),
     }),
   finalizarAvaliacao: (idQuestionarioAluno: Codigo) =>
-    void registrar('FINALIZAR', {
+    void logEvent('FINALIZAR', {
       itemTela: 'BOTAO - FINALIZAR AVALIACAO',
       conteudo: idQuestionarioAluno,
       tipoConteudo: 'FINALIZAR A AVALIACAO',

@@ -1,6 +1,6 @@
 import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 
 /** The chosen option of each question, by the question's `idQuestionarioAlunoItem`. */
 export type Escolhas = Readonly<Record<Codigo, Codigo | undefined>>;
@@ -13,7 +13,7 @@ export const escolhasPorEnviar = (
 ) =>
   itens.flatMap(({idQuestionarioAlunoItem: id}) => {
     const escolhida = escolhidas[id];
-    return escolhida === undefined || mesmoCodigo(escolhida, salvas[id])
+    return escolhida === undefined || isSameId(escolhida, salvas[id])
       ? []
       : [{idQuestionarioAlunoItem: id, idQuestionarioAlunoItemAlternativa: escolhida}];
   });

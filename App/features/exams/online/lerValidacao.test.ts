@@ -18,6 +18,6 @@ test.each([
   ['an error of the server', falha(500, {}), 'incerta'],
   ['silence', falha(), 'incerta'],
 ])('a validation that answers with %s', (_, resposta, esperada) => {
-  const {flRecusada, flFalhou} = lerValidacao(resposta);
-  expect(flRecusada ? 'recusada' : flFalhou ? 'incerta' : 'própria').toBe(esperada);
+  const {flRecusada, hasFailed} = lerValidacao(resposta);
+  expect(flRecusada ? 'recusada' : hasFailed ? 'incerta' : 'própria').toBe(esperada);
 });

@@ -1,5 +1,5 @@
 import type {Codigo} from '../../../api/types';
-import {isRegistro} from '../../../core/http/registros';
+import {isRecord} from '../../../core/http/recordsOf';
 import type {ApiResponse} from '../../../core/http/types';
 
 const RECUSAS = [400, 403, 404];
@@ -8,7 +8,7 @@ interface Validacao {
   /** The attempt belongs to another student or doesn't exist. */
   flRecusada?: boolean;
   /** The server couldn't be asked, so it is unknown whose attempt this is. */
-  flFalhou?: boolean;
+  hasFailed?: boolean;
   idValidado?: Codigo;
 }
 
@@ -20,8 +20,8 @@ interface Validacao {
 export function lerValidacao({ok, status = 0, data}: ApiResponse): Validacao {
   if (!ok) {
     const flRecusada = RECUSAS.includes(status) && typeof data !== 'string';
-    return {flRecusada, flFalhou: !flRecusada};
+    return {flRecusada, hasFailed: !flRecusada};
   }
-  const {idQuestionarioAluno} = (isRegistro(data) ? data : {}) as {idQuestionarioAluno?: Codigo};
+  const {idQuestionarioAluno} = (isRecord(data) ? data : {}) as {idQuestionarioAluno?: Codigo};
   return {flRecusada: data === undefined || data === false, idValidado: idQuestionarioAluno};
 }

@@ -3,6 +3,7 @@ import type {Codigo} from '../../../api/types';
 import {atMost} from '../../../core/hooks/atMost';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {lerValidacao} from './lerValidacao';
 import {
   type Contagem,
   isEmAndamento,
@@ -12,7 +13,6 @@ import {
   segundosDe,
 } from './relogioDaProva';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
-import {lerValidacao} from './lerValidacao';
 
 /**
  * A clear answer of the server: either the student may take the exam and has `tolerancia` to start it, or `dsRecusa`
@@ -61,9 +61,9 @@ export function useCargaDaProva(
       // If the exam is already open, its schedule is read at the same time, so that the countdown doesn't wait for
       // the check above.
       const relendo = leitura && !flNovaTentativa ? ler(idQuestionarioAluno) : undefined;
-      const {flRecusada, flFalhou, idValidado} = lerValidacao(await validando);
+      const {flRecusada, hasFailed, idValidado} = lerValidacao(await validando);
       if (flRecusada) return deOutro;
-      if (flFalhou && !relendo) return {ok: false};
+      if (hasFailed && !relendo) return {ok: false};
       const flDoSimulado = flNovaTentativa && isSimulado(leitura?.info);
       const lida = await (relendo ?? ler((flDoSimulado && idValidado) || idQuestionarioAluno));
       if (!lida) return {ok: false};
@@ -80,8 +80,8 @@ export function useCargaDaProva(
   );
 
   const {tolerancia, dsRecusa} = carga.data ?? {};
-  const dsFalha = carga.flFalhou ? 'Não foi possível carregar as informações do agendamento.' : dsRecusa;
-  const dsMensagemErro = tolerancia || carga.flFetching ? undefined : dsFalha;
+  const failureText = carga.hasFailed ? 'Não foi possível carregar as informações do agendamento.' : dsRecusa;
+  const dsMensagemErro = tolerancia || carga.flFetching ? undefined : failureText;
   return {
     flFetching: !tolerancia && !dsMensagemErro,
     dsMensagemErro,

@@ -1,8 +1,8 @@
 import type {Codigo} from '../../../api/types';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useSend} from '../../../core/hooks/useSend';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {dialog} from '../../../core/platform/dialog';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {isFinalizada} from './relogioDaProva';
 import type {Conferir} from './useLeituraDoAgendamento';
@@ -22,7 +22,7 @@ export function useFimDaProva(
     // The student may have answered the question "Deseja prosseguir?" after the time had run out and the exam was
     // already closed.
     if (!isAberta()) return;
-    const isAtual = naSessao();
+    const isAtual = captureSession();
     avaliacaoDigitalLog.finalizarAvaliacao(idQuestionarioAluno);
     const {ok} = await finalizarAvaliacao({idQuestionarioAluno});
     if (!isAtual()) return;

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {Codigo} from '../../../api/types';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {motivoDaRecusa} from './motivoDaRecusa';
 import {isEmAndamento, isSimulado, type Leitura} from './relogioDaProva';
@@ -36,7 +36,7 @@ export function useInicioDaProva(
   useNoMomento(abrirEm, abrirPrimeira);
 
   const {send, flEnviando} = useSend(async () => {
-    const isAtual = naSessao();
+    const isAtual = captureSession();
     avaliacaoDigitalLog.iniciouAvaliacao();
     if (leitura && isSimulado(leitura.info))
       await atualizarHorasSimuladoEnade({idQuestionarioAluno: leitura.info.idQuestionarioAluno});

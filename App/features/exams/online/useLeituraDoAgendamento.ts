@@ -4,7 +4,7 @@ import type {Codigo} from '../../../api/types';
 import {atMost} from '../../../core/hooks/atMost';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {dataOf} from '../../../core/http/dataOf';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {
   type Contagem,
   ESPERA_PARA_RELER,
@@ -46,7 +46,7 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
    */
   const ler = async (id = idQuestionarioAluno): Promise<Leitura | undefined> => {
     const isUltima = tomar();
-    const isAtual = naSessao();
+    const isAtual = captureSession();
     const pedidaEm = Date.now();
     setRelerEm(undefined);
     const info = dataOf(await buscarInfoAgendamento(id));

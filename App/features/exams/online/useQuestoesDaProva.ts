@@ -6,7 +6,7 @@ import type {
   RespostaQuestaoAluno,
 } from '../../../api/main/avaliacaoTypes';
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {type Escolhas, escolhasPorEnviar} from './escolhasPorEnviar';
 import {primeiraQuestao, proximaQuestao} from './proximaQuestao';
 import {useCargaDaQuestao} from './useCargaDaQuestao';
@@ -23,7 +23,7 @@ const responder = (itens: readonly ItemQuestionarioAluno[], salvas: Escolhas) =>
   itens.map(item => (item.idQuestionarioAlunoItem in salvas ? {...item, flRespondido: true} : item));
 
 const posicaoDe = (itens: readonly ItemQuestionarioAluno[], id: Codigo | undefined) =>
-  itens.findIndex(item => mesmoCodigo(item.idQuestionarioAlunoItem, id));
+  itens.findIndex(item => isSameId(item.idQuestionarioAlunoItem, id));
 
 const com = ({idQuestionarioAlunoItem, idQuestionarioAlunoItemAlternativa}: RespostaQuestaoAluno) => ({
   [idQuestionarioAlunoItem]: idQuestionarioAlunoItemAlternativa,
@@ -51,7 +51,7 @@ export function useQuestoesDaProva(
 
   const isNaTela = (id: Codigo): boolean => {
     const {flFetching, data} = latest.current.carga;
-    return !flFetching && mesmoCodigo(data?.idQuestionarioAlunoItem, id);
+    return !flFetching && isSameId(data?.idQuestionarioAlunoItem, id);
   };
   const abrir = (id: Codigo) => {
     setIdPedida(id);
@@ -84,14 +84,14 @@ export function useQuestoesDaProva(
     isNaTela,
     flBuscandoQuestao: carga.flFetching,
     /** The question that was requested last, if it couldn't be loaded. */
-    idNaoAberta: carga.flFalhou ? idPedida : undefined,
+    idNaoAberta: carga.hasFailed ? idPedida : undefined,
     /**
      * The option marked in the current question. Undefined while another question loads, so that "Responder" is
      * disabled and can't send an answer to the old one.
      */
     alternativaSelecionada: carga.flFetching
       ? undefined
-      : questao?.alternativas.find(um => mesmoCodigo(um.idQuestionarioAlunoItemAlternativa, idEscolhida)),
+      : questao?.alternativas.find(um => isSameId(um.idQuestionarioAlunoItemAlternativa, idEscolhida)),
     /** Marks an option of the current question. The app remembers it while the student looks at other questions. */
     escolher: ({idQuestionarioAlunoItemAlternativa: id}: AlternativaQuestaoAluno) => {
       setEscolhidas(antes => ({...antes, [idAtual]: id}));

@@ -5,7 +5,7 @@ import type {Codigo} from '../../../api/types';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {dialog} from '../../../core/platform/dialog';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
@@ -42,9 +42,9 @@ export function useRespostaDaProva(
       dialog.alert('Erro!', `Ocorreu um erro ao responder a questão${dsQual}`);
     }
   });
-  const {ocupados, ocupar, liberar} = useBusyItems<Codigo>();
+  const {busyKeys, claim, release} = useBusyItems<Codigo>();
   const {questao, alternativaSelecionada} = questoes;
-  const flRespondendo = questao !== undefined && ocupados.has(questao.idQuestionarioAlunoItem);
+  const flRespondendo = questao !== undefined && busyKeys.has(questao.idQuestionarioAlunoItem);
 
   /**
    * Sends an answer and gives true if it was saved. If not, shows an error. If the student is at another question by
@@ -52,11 +52,11 @@ export function useRespostaDaProva(
    */
   const enviar = async (resposta: RespostaQuestaoAluno): Promise<boolean> => {
     const {idQuestionarioAlunoItem: id} = resposta;
-    if (!ocupar(id)) return false;
-    const isAtual = naSessao();
+    if (!claim(id)) return false;
+    const isAtual = captureSession();
     avaliacaoDigitalLog.salvarQuestao(resposta);
     const {ok} = await responderQuestionarioAlunoAvaliacao(resposta);
-    liberar(id);
+    release(id);
     if (!isAtual()) return false;
     if (ok) questoes.contarSalva(resposta);
     else {
@@ -78,7 +78,7 @@ export function useRespostaDaProva(
     /** The answer to the question on the screen is being sent. */
     flRespondendo,
     /** The answer to any of the questions is being sent. */
-    flSalvando: ocupados.size > 0,
+    flSalvando: busyKeys.size > 0,
     onSelecionarAlternativaPress: (alternativa: AlternativaQuestaoAluno) => {
       // While an answer is being sent, no other option can be marked, so that the screen shows what was sent.
       if (!flRespondendo) questoes.escolher(alternativa);

@@ -1,7 +1,7 @@
-import {MainApi} from '../../../api/main/MainApi';
 import type {Questionario, StatusQuestionario} from '../../../api/main/ensino/questionariosTypes';
+import {MainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {Colors} from '../../../theme/Colors';
 import {getInfoPrazo} from './getInfoPrazo';
 
@@ -38,7 +38,7 @@ function montarDadosQuestionario(
   situacoes: readonly StatusQuestionario[],
 ): AtividadeAvaliativa {
   const situacao = situacoes.find(({idQuestionario}) =>
-    mesmoCodigo(idQuestionario, questionario.idQuestionario),
+    isSameId(idQuestionario, questionario.idQuestionario),
   );
   const atividade = {...questionario, ...situacao, tipo: questionario.tipo};
   const {dsStatus} = AtividadesAvaliativasService.aspecto(atividade) ?? {};

@@ -4,7 +4,7 @@ import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
@@ -31,7 +31,7 @@ export function QuestaoObjetivaComponent({dsEnunciado, alternativas, posicaoEsco
       <View role="radiogroup" style={styles.alternativas}>
         {alternativas.map(({dsAlternativa}, posicao) => {
           const checked = posicao === posicaoEscolhida;
-          const escolhida = [styles.escolhida, {borderColor: corLegivel(Colors.cello, colors)}];
+          const escolhida = [styles.escolhida, {borderColor: readableColor(Colors.cello, colors)}];
           return (
             <View
               key={posicao}

@@ -4,8 +4,8 @@ import type {Codigo} from '../../../api/types';
 import {device} from '../../../core/platform/phone/device';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {colorOn} from '../../../theme/colorOn';
 import {Colors} from '../../../theme/Colors';
-import {corSobre} from '../../../theme/corSobre';
 
 export interface VestibularProgressoProps<Questao> {
   /** The questions in the order in which they are shown. */
@@ -61,7 +61,7 @@ export function VestibularProgressoComponent<Questao>({
               onPress={() => onItemPress(posicao)}
               style={styles.celula}>
               <View style={[styles.fundo, {backgroundColor: fundo}]}>
-                <SharedTextoSpanComponent style={[styles.numero, {color: corSobre(fundo)}]}>
+                <SharedTextoSpanComponent style={[styles.numero, {color: colorOn(fundo)}]}>
                   {posicao + 1}
                 </SharedTextoSpanComponent>
               </View>

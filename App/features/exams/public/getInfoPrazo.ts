@@ -1,12 +1,12 @@
 import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
+import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 
 const {serverDateNow, serverDateParse, ddmmyyhhmm} = dateUtil();
 
 type Data = Questionario['dataInicial'];
-const quando = (data: Data) => ddmmyyhhmm(data) + horarioDeBrasilia(data);
+const quando = (data: Data) => ddmmyyhhmm(data) + brasiliaTimeNote(data);
 const isFuturo = (data: Data) => Boolean(data) && serverDateNow() < serverDateParse(data ?? 0).getTime();
 
 /**
@@ -21,7 +21,7 @@ export function getInfoPrazo(questionario: Questionario): string {
     return `${flValeNota ? 'Valendo 100% da nota até' : 'Disponível até'} ${quando(dataFinal)}`;
   if (isFuturo(especialDataFinal)) {
     const inicio = flValeNota
-      ? `Valendo ${porcentagem(especialPorcentagem ?? 0)} da nota até`
+      ? `Valendo ${percentage(especialPorcentagem ?? 0)} da nota até`
       : 'Disponível até';
     return `${inicio} ${quando(especialDataFinal)}`;
   }

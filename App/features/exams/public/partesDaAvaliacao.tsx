@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 
 import type {AgendamentoSimuladoEnade} from '../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 // The parts that the cards of exams and of mock exams share.
@@ -40,31 +40,31 @@ interface DadosProps {
 export function DadosDaAvaliacao({avaliacao, onPress, dsToque}: DadosProps) {
   const {colors} = useTemaService();
   const {nmDisciplina, dsSitDetalhe, nrSemestre, nrAno, dsStatus, dsTipoOportunidade} = avaliacao;
-  const cor = corDeTexto(corDoStatus(dsStatus), colors);
-  const dsExame = juntar(' | ', nmDisciplina, dsSitDetalhe);
+  const color = smallTextColor(corDoStatus(dsStatus), colors);
+  const dsExame = joinPresent(' | ', nmDisciplina, dsSitDetalhe);
   return (
     <>
       <SharedTextoSpanComponent
         accessibilityRole={onPress && 'button'}
-        accessibilityLabel={onPress && juntar(', ', dsExame, dsToque)}
+        accessibilityLabel={onPress && joinPresent(', ', dsExame, dsToque)}
         onPress={onPress}
         style={styles.negrito}>
         {dsExame}
       </SharedTextoSpanComponent>
       <View style={styles.linha}>
-        <SharedTextoSpanComponent>Período: {juntar('/', nrSemestre, nrAno)}</SharedTextoSpanComponent>
-        <SharedTextoSpanComponent style={{color: cor}}>
+        <SharedTextoSpanComponent>Período: {joinPresent('/', nrSemestre, nrAno)}</SharedTextoSpanComponent>
+        <SharedTextoSpanComponent style={{color}}>
           {String(dsStatus ?? '').toLowerCase()}
         </SharedTextoSpanComponent>
       </View>
       <RotuloEValor rotulo="Tipo de prova" valor={dsTipoOportunidade} />
       <RotuloEValor
         rotulo="Período de agendamento"
-        valor={juntar(' a ', ddmmyy(avaliacao.dhInicioSolicitacao), ddmmyy(avaliacao.dhFimSolicitacao))}
+        valor={joinPresent(' a ', ddmmyy(avaliacao.dhInicioSolicitacao), ddmmyy(avaliacao.dhFimSolicitacao))}
       />
       <RotuloEValor
         rotulo="Período de realização da avaliação"
-        valor={juntar(' a ', ddmmyy(avaliacao.dhInicioRealizacao), ddmmyy(avaliacao.dhFimRealizacao))}
+        valor={joinPresent(' a ', ddmmyy(avaliacao.dhInicioRealizacao), ddmmyy(avaliacao.dhFimRealizacao))}
       />
     </>
   );

@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Borders} from '../../../theme/Borders';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 /** A bordered box with its label. */
@@ -14,7 +14,7 @@ export function CampoResposta({rotulo, children}: {rotulo: string; children: Rea
   const {colors} = useTemaService();
   return (
     <View style={[Borders.border, styles.caixa]}>
-      <SharedTextoCaptionComponent style={[styles.rotulo, {color: corLegivel(Colors.jellyBean, colors)}]}>
+      <SharedTextoCaptionComponent style={[styles.rotulo, {color: readableColor(Colors.jellyBean, colors)}]}>
         {rotulo}
       </SharedTextoCaptionComponent>
       {children}

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {corSobre} from '../../../theme/corSobre';
+import {colorOn} from '../../../theme/colorOn';
 import {type EstadoQuestao, ESTADOS} from './estadoDaQuestao';
 
 interface Props {
@@ -14,7 +14,7 @@ export function EmblemaQuestao({estado, texto}: Props) {
   const {fundo} = ESTADOS[estado];
   return (
     <View style={[styles.emblema, {backgroundColor: fundo}]}>
-      <SharedTextoSpanComponent style={{color: corSobre(fundo)}}>{texto}</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent style={{color: colorOn(fundo)}}>{texto}</SharedTextoSpanComponent>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {textoSemHtml} from '../../../shared/html/textoSemHtml';
+import {textWithoutHtml} from '../../../shared/html/textWithoutHtml';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
@@ -51,8 +51,8 @@ function LinhaQuestao({questao, flUltima, onPress}: LinhaProps) {
       <View style={styles.textos}>
         <SharedTextoBody1Component>{`Questão ${ordem}`}</SharedTextoBody1Component>
         {Boolean(descricaoTexto) && (
-          <SharedTextoBody1Component numberOfLines={3} flLegenda>
-            {textoSemHtml(descricaoTexto ?? '')}
+          <SharedTextoBody1Component numberOfLines={3} isCaption>
+            {textWithoutHtml(descricaoTexto ?? '')}
           </SharedTextoBody1Component>
         )}
       </View>

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
-import {registros} from '../../../core/http/registros';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {recordsOf} from '../../../core/http/recordsOf';
+import {isSameId} from '../../../core/texts/isSameId';
 import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {Colors} from '../../../theme/Colors';
@@ -39,7 +39,7 @@ export function QuestaoObjetivaComponent({
 
   const flFixa = Boolean(gabarito) || disabled || flEnviando;
   const onEscolher = (idAlternativa: Codigo) => {
-    if (mesmoCodigo(idAlternativa, escolhida)) return;
+    if (isSameId(idAlternativa, escolhida)) return;
     setEscolhida(idAlternativa);
     onAlterar({idAlternativa});
   };
@@ -47,12 +47,12 @@ export function QuestaoObjetivaComponent({
     <>
       <TituloResposta>ALTERNATIVAS</TituloResposta>
       <View accessibilityRole="radiogroup" style={styles.grupo}>
-        {registros(alternativaList).map(alternativa => (
+        {recordsOf(alternativaList).map(alternativa => (
           <LinhaAlternativa
             key={alternativa.idAlternativa}
             alternativa={alternativa}
             cor={corDaAlternativa(questao, alternativa.idAlternativa)}
-            flEscolhida={mesmoCodigo(alternativa.idAlternativa, escolhida)}
+            flEscolhida={isSameId(alternativa.idAlternativa, escolhida)}
             onPress={flFixa ? undefined : () => onEscolher(alternativa.idAlternativa)}
           />
         ))}

@@ -8,7 +8,7 @@ import {AlertText} from '../../../shared/alerts/AlertText';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {AnexoProps} from './Alteracao';
 import {QuestaoAnexoComponent} from './QuestaoAnexoComponent';
@@ -37,9 +37,9 @@ export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
   const flCarregando = state.flListando || state.flAvancando;
   return (
     <>
-      {state.avisos}
+      {state.dialogs}
       {/* The key gives each question a new page, which starts at its top and has its own answer. */}
-      <Tela key={state.idQuestao} fundo={colors.surface} style={styles.conteudo}>
+      <ScreenFrame key={state.idQuestao} fundo={colors.surface} style={styles.conteudo}>
         <Appeared />
         {flCarregando && <SharedActivityIndicatorComponent style={styles.carregando} />}
         {!flCarregando && !questao && (
@@ -49,7 +49,7 @@ export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
           />
         )}
         {!flCarregando && questao && <ConteudoDaQuestao {...state} questao={questao} />}
-      </Tela>
+      </ScreenFrame>
     </>
   );
 }

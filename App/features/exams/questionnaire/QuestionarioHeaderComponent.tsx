@@ -1,8 +1,8 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {AlertText} from '../../../shared/alerts/AlertText';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
@@ -72,7 +72,7 @@ const Dado = ({rotulo, children}: {rotulo: string; children: ReactNode}) => (
 );
 
 const Valor = ({children}: {children: string}) => (
-  <SharedTextoBody1Component flLegenda>{children}</SharedTextoBody1Component>
+  <SharedTextoBody1Component isCaption>{children}</SharedTextoBody1Component>
 );
 
 function Nota({questionario}: {questionario: Questionario}) {

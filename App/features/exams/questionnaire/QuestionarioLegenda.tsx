@@ -30,7 +30,7 @@ function Colunas() {
           {estados.map(estado => (
             <View key={estado} style={styles.item}>
               <EmblemaQuestao estado={estado} texto="Q" />
-              <SharedTextoBody1Component flLegenda style={styles.rotulo}>
+              <SharedTextoBody1Component isCaption style={styles.rotulo}>
                 {ESTADOS[estado].rotulo}
               </SharedTextoBody1Component>
             </View>

@@ -6,8 +6,8 @@ import {AlertText} from '../../../shared/alerts/AlertText';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -26,11 +26,11 @@ export default function QuestionarioScreen(props: ScreenProps<'QuestionarioScree
   const {questionario, flCarregando, carregar} = state;
   return (
     <>
-      {state.avisos}
-      <Tela
-        flLarguraTotal
+      {state.dialogs}
+      <ScreenFrame
+        isFullWidth
         fundo={colors.surface}
-        cargas={[{data: questionario, flFetching: flCarregando, flFalhou: false, fetch: carregar}]}>
+        loads={[{data: questionario, flFetching: flCarregando, hasFailed: false, fetch: carregar}]}>
         {flCarregando ? (
           <SharedActivityIndicatorComponent style={styles.carregando} />
         ) : questionario?.situacao ? (
@@ -43,7 +43,7 @@ export default function QuestionarioScreen(props: ScreenProps<'QuestionarioScree
             />
           </View>
         )}
-      </Tela>
+      </ScreenFrame>
     </>
   );
 }
@@ -64,7 +64,7 @@ function Conteudo({questionario, ...state}: State & {questionario: Questionario}
     return (
       <>
         {faixa}
-        <View style={[larguraDaTela, styles.conteudo]}>
+        <View style={[readableWidth, styles.conteudo]}>
           <AlertText
             tipo="warning"
             texto={`Questionário disponível no período de ${periodo} (Horário de Brasília)`}
@@ -76,7 +76,7 @@ function Conteudo({questionario, ...state}: State & {questionario: Questionario}
   return (
     <>
       {faixa}
-      <View style={[larguraDaTela, styles.conteudo]}>
+      <View style={[readableWidth, styles.conteudo]}>
         {statusLimiteVisualizacao === 'PASSOU_DATA_LIMITE' && (
           <AlertText
             tipo="warning"

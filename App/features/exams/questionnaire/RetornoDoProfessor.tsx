@@ -18,7 +18,7 @@ export function RetornoDoProfessor({questao: {gabarito, resposta}, onBaixarRetor
       {Boolean(gabarito?.resposta) && (
         <View style={styles.texto}>
           <TituloResposta>RETORNO DO PROFESSOR</TituloResposta>
-          <HtmlView html={gabarito?.resposta} digitadoPor="universidade" />
+          <HtmlView html={gabarito?.resposta} typedBy="universidade" />
         </View>
       )}
       {arquivo && (

@@ -1,4 +1,4 @@
-import {BotaoBarra} from '../../../navigation/bar/BotaoBarra';
+import {BarButton} from '../../../navigation/bar/BarButton';
 import {useTemaService} from '../../../theme/useTemaService';
 
 /** The arrows in the app bar that lead to the previous and the next question. */
@@ -6,15 +6,15 @@ export function SetasDaQuestao({onPress}: {onPress: (sentido: -1 | 1) => void}) 
   const {colors} = useTemaService();
   return (
     <>
-      <BotaoBarra
-        flAoTocar
+      <BarButton
+        actsOnTouch
         icon="arrow-left-thick"
         label="Questão anterior"
         color={colors.onSurface}
         onPress={() => onPress(-1)}
       />
-      <BotaoBarra
-        flAoTocar
+      <BarButton
+        actsOnTouch
         icon="arrow-right-thick"
         label="Próxima questão"
         color={colors.onSurface}

@@ -1,6 +1,6 @@
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 /** The heading of a part of the question page. */
@@ -9,7 +9,7 @@ export function TituloResposta({children}: {children: string}) {
   return (
     <SharedTextoBody1Component
       accessibilityRole="header"
-      style={{fontWeight: 'bold', color: corLegivel(Colors.jellyBean, colors)}}>
+      style={{fontWeight: 'bold', color: readableColor(Colors.jellyBean, colors)}}>
       {children}
     </SharedTextoBody1Component>
   );

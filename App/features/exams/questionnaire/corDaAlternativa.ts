@@ -1,6 +1,6 @@
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {Colors} from '../../../theme/Colors';
 
 /**
@@ -10,6 +10,6 @@ import {Colors} from '../../../theme/Colors';
 export function corDaAlternativa({resposta, gabarito}: Questao, idAlternativa: Codigo): string {
   const certa = gabarito?.idAlternativa ?? undefined;
   if (certa === undefined) return Colors.white;
-  if (mesmoCodigo(certa, idAlternativa)) return Colors.corObjCorreta;
-  return mesmoCodigo(resposta?.idAlternativa, idAlternativa) ? Colors.corObjIncorreta : Colors.white;
+  if (isSameId(certa, idAlternativa)) return Colors.corObjCorreta;
+  return isSameId(resposta?.idAlternativa, idAlternativa) ? Colors.corObjIncorreta : Colors.white;
 }

@@ -1,6 +1,6 @@
 import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {SituacaoQuestionario} from './situacaoDoQuestionario';
 
 const {ddmmyy, ddmmyyhhmm} = dateUtil();
@@ -18,7 +18,7 @@ function dataFinalDe({dataFinal, especialDataFinal, especialPorcentagem}: Questi
   if (!especialDataFinal && !especialPorcentagem) return {rotulo: 'Data final', valor: dataHora(dataFinal)};
   const flValor = especialPorcentagem !== null && especialPorcentagem !== undefined;
   return {
-    rotulo: flValor ? `Data final (Valendo ${porcentagem(especialPorcentagem)} da nota)` : 'Data final',
+    rotulo: flValor ? `Data final (Valendo ${percentage(especialPorcentagem)} da nota)` : 'Data final',
     valor: dataHora(especialDataFinal),
   };
 }

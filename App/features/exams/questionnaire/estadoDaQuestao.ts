@@ -1,6 +1,6 @@
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {Colors} from '../../../theme/Colors';
 
 /** The states of a question, with their names in the legend and the background colours of their badges. */
@@ -19,7 +19,7 @@ const isPresente = (codigo: Codigo | null | undefined) => codigo !== null && cod
 export function estadoDaQuestao({anulada, tipo, resposta, gabarito}: Questao): EstadoQuestao {
   if (anulada) return 'anulada';
   if (tipo === 'O' && isPresente(resposta?.idAlternativa) && isPresente(gabarito?.idAlternativa))
-    return mesmoCodigo(resposta?.idAlternativa, gabarito?.idAlternativa) ? 'correta' : 'incorreta';
+    return isSameId(resposta?.idAlternativa, gabarito?.idAlternativa) ? 'correta' : 'incorreta';
   return resposta ? 'respondida' : 'naoRespondida';
 }
 

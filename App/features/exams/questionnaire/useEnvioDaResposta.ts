@@ -38,7 +38,7 @@ export function useEnvioDaResposta({idQuestionario, questao, recarga, avisar, on
   });
 
   return {
-    enviar: send,
+    send,
     flEnviando,
     /** The server hasn't replied to the answer yet. */
     flSemRetorno: postar.flEnviando,

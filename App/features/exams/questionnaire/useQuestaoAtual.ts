@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {numeroVizinho} from './ordemDasQuestoes';
 
 type Posicao = Pick<Questao, 'idQuestao' | 'ordem'>;
@@ -18,7 +18,7 @@ export function useQuestaoAtual(primeira: Posicao, questoes: readonly Questao[])
   return {
     atual,
     /** Undefined until the questions are loaded. */
-    questao: questoes.find(({idQuestao}) => mesmoCodigo(idQuestao, atual.idQuestao)),
+    questao: questoes.find(({idQuestao}) => isSameId(idQuestao, atual.idQuestao)),
     mostrar: ({idQuestao, ordem}: Questao) => {
       numero.current = Number(ordem);
       setAtual({idQuestao, ordem});

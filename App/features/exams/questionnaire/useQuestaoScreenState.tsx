@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {screenEvents} from '../../../core/log/screenEvents';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {requestGetQuestionario} from '../../../store/requests';
@@ -23,7 +23,7 @@ import {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
 import {useRespostaComArquivo} from './useRespostaComArquivo';
 import {useRetomar} from './useRetomar';
 
-const {registrar, useAcessoTela} = eventosDaTela('QuestaoScreen');
+const {logEvent, useLogOpening} = screenEvents('QuestaoScreen');
 
 export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoScreen'>) {
   const {cdShortname, idQuestionario} = route.params;
@@ -32,7 +32,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
 
   const api = useMainApi();
   const isOnTop = useOnTop();
-  const {avisos, appAlert, appConfirmation, ...base} = useBaseComponent();
+  const {dialogs, appAlert, appConfirmation, ...base} = useBaseComponent();
   const avisar = useWhenOnTop(appAlert);
   const carregado = useQuestionarioCarregado(idQuestionario);
   const {questoes} = carregado;
@@ -40,7 +40,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const {atual, questao} = posicao;
 
   const evento = {tipoConteudo: 'QUESTÃO', conteudo: atual.idQuestao, shortname: cdShortname};
-  useAcessoTela(evento);
+  useLogOpening(evento);
 
   const carregarQuestionario = async () => {
     const carga = await requestGetQuestionario({idQuestionario});
@@ -75,16 +75,16 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   });
 
   const rascunho = useRascunho(atual.idQuestao);
-  const {enviar, flEnviando, flSemRetorno} = useEnvioDaResposta({
+  const {send, flEnviando, flSemRetorno} = useEnvioDaResposta({
     idQuestionario,
     questao: atual,
     recarga,
     avisar,
     onAceita: async flSair => {
       alteracao.current = undefined;
-      rascunho.esquecer();
+      rascunho.forget();
       announceSave();
-      void registrar('RESPONDER QUESTÃO', {...evento, itemTela: 'BOTÃO RESPONDER'});
+      void logEvent('RESPONDER QUESTÃO', {...evento, itemTela: 'BOTÃO RESPONDER'});
       setFlAvancando(true);
       const carga = await recarga.recarregar();
       const proxima =
@@ -101,12 +101,12 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       'arquivo' in alteracao.current &&
       alteracao.current.arquivo === arquivo,
     flSubstitui: questao !== undefined && remocao.guardadoDe(questao) !== undefined,
-    enviar,
+    send,
     appAlert,
     appConfirmation,
   });
   const responder = (pronta: Alteracao, flSair = false) =>
-    void ('arquivo' in pronta ? responderComArquivo(pronta.arquivo, flSair) : enviar(pronta, flSair));
+    void ('arquivo' in pronta ? responderComArquivo(pronta.arquivo, flSair) : send(pronta, flSair));
 
   /**
    * Runs `passo`, which leads away from this question. If there is an unsent answer, first asks whether to send it.
@@ -119,7 +119,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
       btnCancelText: 'Não',
       onPressCancel: () => {
         alteracao.current = undefined;
-        rascunho.esquecer();
+        rascunho.forget();
         passo();
       },
       onPressConfirm: () => responder(pendente, flSair),
@@ -139,7 +139,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const onSetaPress = useWhenOnTop((sentido: -1 | 1) => {
     const [tipo, itemTela] =
       sentido === 1 ? ['AVANÇAR', 'BOTÃO AVANÇAR'] : ['RETROCEDER', 'BOTÃO RETROCEDER'];
-    void registrar(tipo, {...evento, itemTela});
+    void logEvent(tipo, {...evento, itemTela});
     if (!flEnviando && questoes.length) passar(sentido);
   });
 
@@ -165,7 +165,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     /** The answer was accepted, and the next question is still loading. */
     flAvancando,
     remocao,
-    avisos,
+    dialogs,
     avisar,
     lerAlteracao: () => alteracao.current,
     onAlterar: (nova: Alteracao | undefined) => {

@@ -2,8 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {useMemo, useState} from 'react';
 
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {questionario as slice, type QuestionarioState} from '../../../store/slices/questionario';
+import {isSameId} from '../../../core/texts/isSameId';
+import {type QuestionarioState, questionario as slice} from '../../../store/slices/questionario';
 import {useSlice} from '../../../store/useSlice';
 
 type Dono = {idQuestionario: Codigo} | null;
@@ -15,7 +15,7 @@ type Dono = {idQuestionario: Codigo} | null;
 export type Pertence = (idQuestionario: Codigo | undefined, state: QuestionarioState) => boolean;
 
 const isDe = (idQuestionario: Codigo | undefined, dono: Dono) =>
-  mesmoCodigo(dono?.idQuestionario, idQuestionario);
+  isSameId(dono?.idQuestionario, idQuestionario);
 
 export const isRegistroDe: Pertence = (id, {questionarioFeching, questionarioParams, questionarioDe}) =>
   isDe(id, questionarioFeching ? questionarioParams : questionarioDe);

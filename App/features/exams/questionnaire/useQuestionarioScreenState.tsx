@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
@@ -14,16 +14,16 @@ import {isRegistroDe, useQuestionarioNoTopo} from './useQuestionarioCarregado';
 import {useRetomar} from './useRetomar';
 import {type Aviso, useTentativa} from './useTentativa';
 
-const {registrar, useAcessoTela} = eventosDaTela('QuestionarioScreen');
+const {logEvent, useLogOpening} = screenEvents('QuestionarioScreen');
 
 export function useQuestionarioScreenState({route, navigation}: ScreenProps<'QuestionarioScreen'>) {
   const {questionario: linha, cdShortname, onFinalizarCallback} = route.params;
   const {idQuestionario} = linha;
   const carregado = useQuestionarioNoTopo(idQuestionario);
   const isOnTop = useOnTop();
-  const {appAlert, appConfirmation, avisos} = useBaseComponent();
+  const {appAlert, appConfirmation, dialogs} = useBaseComponent();
   const evento = {tipoConteudo: 'QUESTIONÁRIO', conteudo: idQuestionario, shortname: cdShortname};
-  useAcessoTela(evento);
+  useLogOpening(evento);
 
   const carregar = async () => {
     const carga = await carregarQuestoes({idQuestionario, cdShortname});
@@ -53,7 +53,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
     questoes,
     carregar,
     onFinalizado: () => {
-      void registrar('FINALIZA QUESTIONÁRIO', {...evento, itemTela: 'BOTÃO FINALIZAR'});
+      void logEvent('FINALIZA QUESTIONÁRIO', {...evento, itemTela: 'BOTÃO FINALIZAR'});
       onFinalizarCallback?.();
     },
   });
@@ -66,7 +66,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
   return {
     ...carregado,
     infoPrazo: linha.infoPrazo,
-    avisos,
+    dialogs,
     carregar,
     flFinalizando: finalizar.flEnviando,
     flIniciando: tentarNovamente.flEnviando,

@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
 
 import type {Codigo} from '../../../api/types';
+import {draftOf} from '../../../core/session/draftOf';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {rascunhoDe} from '../../../core/session/rascunhoDe';
 
 interface RespostaDigitada {
   /** The answer that the server had stored when the student typed the new one. */
@@ -15,7 +15,7 @@ export function useRascunho(idQuestao: Codigo) {
   const {userDetail} = useGlobalContextService();
   const cdUsuario = userDetail?.cdUsuario;
   return useMemo(
-    () => rascunhoDe<RespostaDigitada>('respostaDigitada', cdUsuario, idQuestao),
+    () => draftOf<RespostaDigitada>('respostaDigitada', cdUsuario, idQuestao),
     [cdUsuario, idQuestao],
   );
 }

@@ -1,19 +1,19 @@
 import {useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {AnexoRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import type {Codigo} from '../../../api/types';
 import {pause} from '../../../core/hooks/pause';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
-import type {OpcoesConfirmacao} from '../../../shared/screens/estadoDaTela';
-import {respostasDadas} from '../../../store/slices/respostasDadas';
+import type {QuestionOptions} from '../../../shared/screens/screenState';
+import {acceptedAnswers} from '../../../store/slices/acceptedAnswers';
 import type {useRecarga} from './useRecarga';
 
 const ESPERA = 2000;
 
 interface Options {
-  perguntar: (opcoes: OpcoesConfirmacao) => void;
+  perguntar: (opcoes: QuestionOptions) => void;
   /**
    * The student has prepared an answer but not sent it. The questions aren't loaded again then, because that would
    * take the answer off the screen.
@@ -36,7 +36,7 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
     const {ok} = await api.deletarRespostaQuestaoAnexo({idResposta});
     // Even if the request failed, the server may have removed the file. So the questions must be loaded again.
     recarga.adiar();
-    respostasDadas.esquecer(idResposta);
+    acceptedAnswers.forget(idResposta);
     if (!ok) return;
     setRemovidos(antes => [...antes, nomeArquivoHash]);
     if (isOnTop()) await pause(ESPERA);

@@ -1,6 +1,6 @@
 import type {AnexoRespostaQuestao} from '../../../api/main/ensino/questionariosTypes';
 import {useSend} from '../../../core/hooks/useSend';
-import {fimDoEnvio} from '../../../shared/attachments/envios';
+import {waitForUpload} from '../../../shared/attachments/uploads';
 import type {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {anexoDe, type ArquivoDaResposta} from './Alteracao';
 
@@ -9,19 +9,13 @@ interface Options extends Pick<ReturnType<typeof useBaseComponent>, 'appAlert' |
   isEscolhido: (arquivo: ArquivoDaResposta) => boolean;
   /** The server has a file for this question already. The student is asked before another one replaces it. */
   flSubstitui: boolean;
-  enviar: (resposta: {anexo: AnexoRespostaQuestao}, flSair: boolean) => unknown;
+  send: (resposta: {anexo: AnexoRespostaQuestao}, flSair: boolean) => unknown;
 }
 
 /** Answers a question with a file: waits until the file is uploaded, and then sends the answer that names it. */
-export function useRespostaComArquivo({
-  isEscolhido,
-  flSubstitui,
-  enviar,
-  appAlert,
-  appConfirmation,
-}: Options) {
+export function useRespostaComArquivo({isEscolhido, flSubstitui, send, appAlert, appConfirmation}: Options) {
   const esperar = useSend(async (arquivo: ArquivoDaResposta) => {
-    await fimDoEnvio(arquivo);
+    await waitForUpload(arquivo);
     return isEscolhido(arquivo);
   });
 
@@ -34,7 +28,7 @@ export function useRespostaComArquivo({
         appAlert('Falha no upload do arquivo, verique sua conexão ou tente novamente mais tarde.');
         return;
       }
-      const enviarAnexo = () => void enviar({anexo}, flSair);
+      const enviarAnexo = () => void send({anexo}, flSair);
       if (!flSubstitui) return enviarAnexo();
       appConfirmation({
         titulo: 'Confirmação',

@@ -1,12 +1,12 @@
-import {MainApi, useMainApi} from '../../../api/main/MainApi';
 import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import {MainApi, useMainApi} from '../../../api/main/MainApi';
 import type {Codigo} from '../../../api/types';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
-import {envioUnico} from '../../../core/http/envioUnico';
 import {ifLoaded} from '../../../core/http/ifLoaded';
+import {sendOnce} from '../../../core/http/sendOnce';
 import {requestFinalizarQuestionario} from '../../../store/requests';
-import {respostasDadas} from '../../../store/slices/respostasDadas';
+import {acceptedAnswers} from '../../../store/slices/acceptedAnswers';
 import {type carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 
 /** What the student is told about the result. */
@@ -46,24 +46,24 @@ export function useTentativa({idQuestionario, questoes, carregar, onFinalizado}:
   });
 
   const tentarNovamente = useSend(async (): Promise<Aviso | undefined> => {
-    // `envioUnico` makes sure that this request isn't carried out twice, because each one uses up one of the
+    // `sendOnce` makes sure that this request isn't carried out twice, because each one uses up one of the
     // student's attempts.
-    const {fim} = await envioUnico({
-      chave: `nova tentativa ${idQuestionario}`,
-      enviar: () => api.postNovaTentativa(chave),
-      isAceito: ({ok, data}) => ok && data !== undefined,
+    const {end} = await sendOnce({
+      key: `nova tentativa ${idQuestionario}`,
+      send: () => api.postNovaTentativa(chave),
+      isAccepted: ({ok, data}) => ok && data !== undefined,
       // No error counts as a refusal. If an answer gets lost, the phone may repeat the request by itself, and the
       // server then says that an attempt is already running. `procurar` finds out whether one is.
-      isRecusado: () => false,
-      antes: [],
-      procurar: async () => {
+      isRefused: () => false,
+      recordsBefore: [],
+      findRecords: async () => {
         const flFinalizado = await isFinalizadoNoServidor(idQuestionario);
         return flFinalizado === undefined ? undefined : !flFinalizado;
       },
     });
-    if (fim === 'incerto') return undefined;
-    if (fim === 'falhou') return ['ATENÇÃO', 'Não foi possível iniciar uma nvoa tentativa'];
-    questoes.forEach(({idQuestao}) => respostasDadas.esquecer(idQuestao));
+    if (end === 'incerto') return undefined;
+    if (end === 'falhou') return ['ATENÇÃO', 'Não foi possível iniciar uma nvoa tentativa'];
+    questoes.forEach(({idQuestao}) => acceptedAnswers.forget(idQuestao));
     announceSave();
     const carga = isAindaAberto(idQuestionario) ? await carregar() : undefined;
     return carga?.outcome === 'failed'

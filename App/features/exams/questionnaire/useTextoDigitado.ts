@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useRetomada} from '../../../core/session/useRetomada';
+import {useRestoredDraft} from '../../../core/session/useRestoredDraft';
 import type {RespostaProps} from './Alteracao';
 import {useRascunho} from './useRascunho';
 
@@ -14,11 +14,11 @@ export function useTextoDigitado({questao, disabled, onAlterar}: RespostaProps) 
     setTexto(novo);
     const flNova = novo !== '' && novo !== guardada;
     onAlterar(flNova ? {resposta: novo} : undefined);
-    if (flNova) rascunho.gravar({guardada, resposta: novo});
-    else rascunho.esquecer();
+    if (flNova) rascunho.save({guardada, resposta: novo});
+    else rascunho.forget();
   };
 
-  useRetomada(disabled ? undefined : rascunho, digitada => {
+  useRestoredDraft(disabled ? undefined : rascunho, digitada => {
     if (digitada?.guardada === guardada && texto === guardada) digitar(digitada.resposta);
   });
 

@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native';
 
 import {AlertText} from '../../../shared/alerts/AlertText';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {AcordoAcoesPropostaComponent} from './AcordoAcoesPropostaComponent';
 import {AcordoBotaoDuvidasComponent} from './AcordoBotaoDuvidasComponent';
 import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
@@ -24,14 +24,14 @@ export function AcordoAba({acordo, children}: Props) {
   const {divida} = useAcordoOnlineContextService();
   if (!divida.data)
     return (
-      <Tela>
+      <ScreenFrame>
         <AcordoOnlinePlaceholder />
-      </Tela>
+      </ScreenFrame>
     );
   const flAPagar = Boolean(divida.data.atendimento_boleto_a_pagar?.has);
   return (
-    <Tela style={styles.pagina}>
-      <FalhaDaCarga carga={divida} textoFalha="Falha ao buscar as cobranças!" />
+    <ScreenFrame style={styles.pagina}>
+      <LoadFailure load={divida} defaultFailureText="Falha ao buscar as cobranças!" />
       {children}
       {flAPagar ? (
         <AlertText
@@ -45,7 +45,7 @@ export function AcordoAba({acordo, children}: Props) {
       )}
       <AcordoAcoesPropostaComponent acordo={acordo} disableGerarProposta={flAPagar || !acordo?.flCompleto} />
       <AcordoBotaoDuvidasComponent />
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DebitoNegociavel} from '../../../api/ead/acordoOnlineTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
@@ -19,7 +19,7 @@ const VALORES = [
 
 /** Lists each charge of the debt with its amounts. */
 export function AcordoDetalhesComponent({boletos}: {boletos?: DebitoNegociavel[] | null}) {
-  const cobrancas = registros(boletos);
+  const cobrancas = recordsOf(boletos);
   if (!cobrancas.length)
     return <SemConteudoComponent exibirIcone={false} texto="Não há detalhes para esta cobrança." />;
   return (

@@ -15,7 +15,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
-import type {Carga} from '../../../shared/screens/Carga';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {A_VISTA, type FormaDoAcordo, PARCELADO} from './ofertaDoAcordo';
 import {type Acordo, type Escolha, prepararAcordo} from './prepararAcordo';
@@ -23,7 +23,7 @@ import {useDivida} from './useDivida';
 import {useGerarProposta} from './useGerarProposta';
 
 interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
-  divida: Carga<DadosRenegociacao>;
+  divida: LoadState<DadosRenegociacao>;
   /**
    * Loads the debt data again. Unlike `divida.fetch`, it takes the university's switch `acordoOnline` into account.
    */
@@ -40,7 +40,7 @@ interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
 }
 
 const Contexto = createContext<AcordoOnline>({
-  divida: {data: undefined, flFetching: false, flFalhou: false, fetch: async () => undefined},
+  divida: {data: undefined, flFetching: false, hasFailed: false, fetch: async () => undefined},
   atualizar: async () => undefined,
   abaAtiva: A_VISTA,
   mudarAba: () => undefined,
@@ -55,8 +55,8 @@ export const useAcordoOnlineContextService = (): AcordoOnline => useContext(Cont
 
 /** Holds the state that the screens of the online agreement share. It begins anew each time the agreement opens. */
 export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
-  const {isAtivo} = useServicos();
-  const flApp = isAtivo(ControleServicoFlags.acordoOnline);
+  const {isActive} = useServicos();
+  const flApp = isActive(ControleServicoFlags.acordoOnline);
   const service = useMemo(() => createRenegociacaoService(flApp), [flApp]);
   const {divida, carregar, reler} = useDivida();
   useEffect(() => void carregar(), [carregar]);

@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {AcordoBotaoDuvidasComponent} from './AcordoBotaoDuvidasComponent';
@@ -23,18 +23,18 @@ export function AcordoOnlinePreScreen() {
   const {data, fetch} = divida;
   useEffect(() => void fetch(), [fetch]);
 
-  const quantidade = registros(data?.boletos).length;
+  const quantidade = recordsOf(data?.boletos).length;
   return (
-    <Tela cargas={[divida]} style={styles.pagina}>
+    <ScreenFrame loads={[divida]} style={styles.pagina}>
       <SharedTituloTelaComponent
         dsTitulo="Acordo Online"
         dsSubtitulo="Consulte aqui as cobraças em aberto e realize sua negociação"
         flAdicionarPadding={false}
       />
-      <Conteudo
-        carga={divida}
-        carregando={<SharedTextoIntroPlaceHolderComponent />}
-        textoFalha="Falha ao buscar as cobranças!">
+      <LoadedContent
+        load={divida}
+        placeholder={<SharedTextoIntroPlaceHolderComponent />}
+        defaultFailureText="Falha ao buscar as cobranças!">
         {({atendimento_boleto_a_pagar}) => (
           <>
             {quantidade === 0 && <SemConteudoComponent icon="check" texto="Não há cobranças em aberto" />}
@@ -44,7 +44,7 @@ export function AcordoOnlinePreScreen() {
             {quantidade > 0 && <Convite quantidade={quantidade} />}
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
       <AcordoBotaoDuvidasComponent />
       {quantidade > 0 && (
         <SharedButtonComponent
@@ -52,7 +52,7 @@ export function AcordoOnlinePreScreen() {
           Ver cobrança(s) em aberto
         </SharedButtonComponent>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -3,12 +3,12 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {SharedToggleComponent, type SharedToggleHandle} from '../../../shared/buttons/SharedToggleComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {Metrics} from '../../../theme/Metrics';
 import {useTemaService} from '../../../theme/useTemaService';
 import {AcordoAvistaComponent} from './AcordoAvistaComponent';
@@ -22,17 +22,17 @@ export function AcordoOnlineScreen() {
   const aoAbrir = useEffectEvent(() => void atualizar());
   useEffect(() => aoAbrir(), []);
 
-  if (divida.flFalhou && !divida.data)
+  if (divida.hasFailed && !divida.data)
     return (
-      <Tela>
-        <FalhaDaCarga carga={divida} textoFalha="Falha ao buscar as cobranças!" />
-      </Tela>
+      <ScreenFrame>
+        <LoadFailure load={divida} defaultFailureText="Falha ao buscar as cobranças!" />
+      </ScreenFrame>
     );
-  if (divida.data && !registros(divida.data.boletos).length)
+  if (divida.data && !recordsOf(divida.data.boletos).length)
     return (
-      <Tela cargas={[divida]}>
+      <ScreenFrame loads={[divida]}>
         <SemConteudoComponent texto="Você Não Possui Mensalidades em Aberto" />
-      </Tela>
+      </ScreenFrame>
     );
   return <AbasDoAcordo />;
 }
@@ -62,7 +62,7 @@ function AbasDoAcordo() {
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
       <View style={styles.cabecalho}>
-        <View style={larguraDaTela}>
+        <View style={readableWidth}>
           <SharedToggleComponent
             ref={toggleRef}
             defaultIndexSelected={abaAtiva}

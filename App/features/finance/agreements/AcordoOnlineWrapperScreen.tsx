@@ -1,5 +1,5 @@
-import {Pilha} from '../../../navigation/Pilha';
 import type {RouteRow} from '../../../navigation/RouteRow';
+import {ScreenStack} from '../../../navigation/ScreenStack';
 import {AcordoOnlineContextProvider} from './AcordoOnlineContextProvider';
 import {AcordoOnlinePagamentoScreen} from './AcordoOnlinePagamentoScreen';
 import {AcordoOnlinePreScreen} from './AcordoOnlinePreScreen';
@@ -15,7 +15,7 @@ const telas: Record<string, RouteRow> = {
 export default function AcordoOnlineWrapperScreen() {
   return (
     <AcordoOnlineContextProvider>
-      <Pilha routes={telas} />
+      <ScreenStack routes={telas} />
     </AcordoOnlineContextProvider>
   );
 }

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {maskMoney} from '../../../core/texts/mascaras';
+import {maskMoney} from '../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
@@ -42,7 +42,7 @@ function EntradaEParcelas({acordo}: {acordo: Acordo}) {
         mode="outlined"
         label="Entrada *"
         placeholder="Entrada *"
-        mascara={maskEntrada}
+        mask={maskEntrada}
         value={entrada}
         onChangeText={texto => escolher({entrada: texto.replace(/R\$|\s/g, '')})}
       />

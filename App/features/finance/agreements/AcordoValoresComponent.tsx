@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -17,7 +17,7 @@ interface Props {
 /** Shows the totals of the student's charges, and the discount if there is one. */
 export function AcordoValoresComponent({descontoAVista = 0}: Props) {
   const {colors} = useTemaService();
-  const boletos = registros(useAcordoOnlineContextService().divida.data?.boletos);
+  const boletos = recordsOf(useAcordoOnlineContextService().divida.data?.boletos);
   const desconto = descontoDaDivida(boletos, descontoAVista);
   return (
     <View style={styles.bloco}>

@@ -5,16 +5,16 @@ import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {path, raw} from '../../../core/http/path';
-import {registros} from '../../../core/http/registros';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {recordsOf} from '../../../core/http/recordsOf';
+import {screenEvents} from '../../../core/log/screenEvents';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {openAddress} from '../../../shared/files/openAddress';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -26,16 +26,16 @@ import {useQuerPagar} from '../public/useQuerPagar';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {type CamposDoPagamento, camposDoPagamento, codInscritoDe, numBoletoDe} from './camposDoPagamento';
 
-const {registrar, useAcessoTela} = eventosDaTela('FinanceiroAcordosGerados');
+const {logEvent, useLogOpening} = screenEvents('FinanceiroAcordosGerados');
 
 const registrarClique = (itemTela: string, {id}: AcordoGerado) =>
-  void registrar('CLICOU', {tipoConteudo: 'FINANCEIRO', itemTela, conteudo: id});
+  void logEvent('CLICOU', {tipoConteudo: 'FINANCEIRO', itemTela, conteudo: id});
 
 /** Lists the agreements that await payment. Each can be paid by slip or by card. */
 export default function FinanceiroAcordosGeradosScreen({
   route,
 }: ScreenProps<'FinanceiroAcordosGeradosScreen'>) {
-  useAcessoTela();
+  useLogOpening();
   const {cdUsuario} = useGlobalContextService();
   const querPagar = useQuerPagar();
   const cartaoRef = useRef<BottomSheetRef>(null);
@@ -54,7 +54,7 @@ export default function FinanceiroAcordosGeradosScreen({
     if (!(await querPagar({boleto: numBoletoDe(acordo)}))) return;
     registrarClique('GERAR BOLETO', acordo);
     const {text} = path`${raw(EnvironmentConfig.baseURLEad)}/gerar-boleto/${codInscritoDe(acordo)}`;
-    void abrirEndereco(text);
+    void openAddress(text);
   };
   const pagarComCartao = async (acordo: AcordoGerado) => {
     if (!(await querPagar({boleto: numBoletoDe(acordo)}))) return;
@@ -64,7 +64,7 @@ export default function FinanceiroAcordosGeradosScreen({
   };
 
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent
         dsTitulo="Negociação disponível para pagamento"
         dsSubtitulo="Consulte aqui todas as negociações realizadas em aberto"
@@ -72,7 +72,7 @@ export default function FinanceiroAcordosGeradosScreen({
       {acordosPagar?.length === 0 && (
         <SemConteudoComponent icon="check" texto="Não há negociações em aberto" />
       )}
-      {registros(acordosPagar).map(acordo => (
+      {recordsOf(acordosPagar).map(acordo => (
         <SharedContainerListagemComponent key={acordo.id} containerStyle={styles.acordo}>
           <SharedTextoSpanComponent>Descrição: {acordo.descricao}</SharedTextoSpanComponent>
           <SharedTextoSpanComponent>Negociação: {acordo.id}</SharedTextoSpanComponent>
@@ -93,13 +93,13 @@ export default function FinanceiroAcordosGeradosScreen({
       <SharedBottomSheetComponent
         ref={cartaoRef}
         component={SharedWebviewFormData}
-        flRolagem={false}
+        canScroll={false}
         componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
         // Reloads the lists, because the web page doesn't report whether the student has paid.
         bottomSheetProps={{flBorderRadius: true, onClose: announceSave}}
         maxHeight={0.9}
       />
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -7,7 +7,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {primeiroNome} from '../../../core/texts/names';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
@@ -36,7 +36,7 @@ export function FinanceiroAlertaCobrancaAbertoComponent({dsMensagemAlunoComBolet
   const {userDetail} = useGlobalContextService();
   const saudacao = `Acordo Online: Olá, ${primeiroNome(userDetail?.nmUsuario) ?? ''}`;
   return (
-    <Conteudo carga={carga} textoFalha="Falha ao buscar as cobranças!">
+    <LoadedContent load={carga} defaultFailureText="Falha ao buscar as cobranças!">
       {({acordosPagar, flDeve}) =>
         acordosPagar.length > 0 ? (
           <Aviso
@@ -56,7 +56,7 @@ export function FinanceiroAlertaCobrancaAbertoComponent({dsMensagemAlunoComBolet
           )
         )
       }
-    </Conteudo>
+    </LoadedContent>
   );
 }
 

@@ -1,14 +1,14 @@
 import type {Codigo} from '../../../api/types';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
-const {registrar} = eventosDaTela('AcordoOnlineScreen');
+const {logEvent} = screenEvents('AcordoOnlineScreen');
 const tipoConteudo = 'acordo';
 
 export const acordoOnlineLog = {
   gerouProposta: (codInscrito?: Codigo | null) =>
-    void registrar('CLICOU', {tipoConteudo, conteudo: codInscrito, itemTela: 'GEROU PROPOSTA'}),
+    void logEvent('CLICOU', {tipoConteudo, conteudo: codInscrito, itemTela: 'GEROU PROPOSTA'}),
   erroGerarProposta: (codInscrito: Codigo | null | undefined, retorno: string) =>
-    void registrar('CLICOU', {
+    void logEvent('CLICOU', {
       tipoConteudo,
       conteudo: codInscrito,
       itemTela: 'FALHA GERAR PROPOSTA',

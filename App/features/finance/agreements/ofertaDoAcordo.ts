@@ -1,5 +1,5 @@
 import type {AcaoInadimplentes, DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {type Configuracao, type Contemplacao, numero, TIPO_CONTEMPLACAO} from '../renegotiation/carteira';
 import {centavos, comDesconto, emReais} from '../sums/centavos';
 import {entradaMinima} from '../sums/parcelamento';
@@ -32,7 +32,7 @@ export interface Oferta {
 
 /** Reads the university's offer for this tab from the debt data. Undefined if it offers no agreement. */
 export function ofertaDoAcordo(dados: DadosRenegociacao, aba: FormaDoAcordo): Oferta | undefined {
-  const acao = registros(dados.acoes).find(({has_aparece_norvel}) => has_aparece_norvel);
+  const acao = recordsOf(dados.acoes).find(({has_aparece_norvel}) => has_aparece_norvel);
   const contemplacao = acao && dados.contemplacoes?.[acao.id]?.[TIPO_CONTEMPLACAO];
   const configuracao = acao && dados.configuracoes?.[acao.id]?.[TIPO_CONTEMPLACAO];
   if (!contemplacao || !configuracao) return undefined;

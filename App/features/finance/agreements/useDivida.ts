@@ -2,8 +2,8 @@ import {useCallback, useRef, useState} from 'react';
 
 import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
 import {isSame} from '../../../core/http/isSame';
-import {naSessao} from '../../../core/session/naSessao';
-import type {Carga} from '../../../shared/screens/Carga';
+import {captureSession} from '../../../core/session/captureSession';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 
 interface Estado {
@@ -29,7 +29,7 @@ export function useDivida() {
 
   const carregar = useCallback(async (flApp?: boolean): Promise<void> => {
     const numero = ++pedidos.current.feitos;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     setEstado(({emCurso, flTrouxe, ...antes}) => ({
       ...antes,
       emCurso: emCurso + 1,
@@ -50,7 +50,7 @@ export function useDivida() {
 
   const reler = useCallback(async (flApp: boolean) => {
     const numero = ++pedidos.current.feitos;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const {ok, data} = await createRenegociacaoService(flApp).buscarDadosRenegociacao();
     if (!ok || !isCurrent() || numero < pedidos.current.mostrado) return;
     pedidos.current.mostrado = numero;
@@ -59,10 +59,10 @@ export function useDivida() {
 
   const fetch = useCallback(() => carregar(), [carregar]);
   const {dados, emCurso, flAberta, flTrouxe} = estado;
-  const divida: Carga<DadosRenegociacao> = {
+  const divida: LoadState<DadosRenegociacao> = {
     data: flAberta ? dados : undefined,
     flFetching: !flAberta || emCurso > 0,
-    flFalhou: flAberta && emCurso === 0 && !flTrouxe,
+    hasFailed: flAberta && emCurso === 0 && !flTrouxe,
     fetch,
   };
   return {divida, carregar, reler};

@@ -28,9 +28,9 @@ export function useGerarProposta({service, divida, codInscrito}: Opcoes) {
   const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
 
   async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
-    const {fim, answer} = await enviar(proposta, divida);
-    if (fim === 'incerto') return;
-    if (fim === 'falhou') {
+    const {end, answer} = await enviar(proposta, divida);
+    if (end === 'incerto') return;
+    if (end === 'falhou') {
       const {problem, data} = answer ?? {};
       acordoOnlineLog.erroGerarProposta(codInscrito, problem ?? '');
       const falha =

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {mask} from '../../../core/texts/mascaras';
+import {mask} from '../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedRenderizarInputOuLoadingComponent} from '../../../shared/lists/SharedRenderizarInputOuLoadingComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -32,13 +32,13 @@ export default function FinanceiroCadastroCofrePixAutomaticoScreen({
   const {flAtualizar, campos, preencher, bancos} = estado;
   const rotulo = flAtualizar ? 'Atualizar Recorrência' : 'Solicitar Recorrência';
   return (
-    <Tela style={styles.pagina}>
+    <ScreenFrame style={styles.pagina}>
       <CabecalhoPixAutomatico
         dsTitulo={flAtualizar ? 'Atualizar Pix Automático' : 'Cadastro de Pix Automático'}
         dsSubtitulo={`${flAtualizar ? 'Atualize' : 'Cadastre'} aqui a conta e selecione quais os tipos de títulosque serão automatizados com o Pix`}
       />
       <SharedRenderizarInputOuLoadingComponent flFetching={estado.flCarregando}>
-        <FalhaDaCarga carga={bancos} textoFalha="Ocorreu um erro ao buscar os dados" />
+        <LoadFailure load={bancos} defaultFailureText="Ocorreu um erro ao buscar os dados" />
         <CustomSelectMenu
           placeholder="Selecione o banco"
           data={bancos.data}
@@ -55,7 +55,7 @@ export default function FinanceiroCadastroCofrePixAutomaticoScreen({
             mode="outlined"
             label="Agência"
             placeholder="123456"
-            mascara={maskAgencia}
+            mask={maskAgencia}
             value={campos.agency ?? ''}
             onChangeText={agency => preencher({agency})}
             disabled={flAtualizar}
@@ -66,7 +66,7 @@ export default function FinanceiroCadastroCofrePixAutomaticoScreen({
             mode="outlined"
             label="Conta"
             placeholder="5432"
-            mascara={maskConta}
+            mask={maskConta}
             value={campos.account ?? ''}
             onChangeText={account => preencher({account})}
             disabled={flAtualizar}
@@ -132,7 +132,7 @@ export default function FinanceiroCadastroCofrePixAutomaticoScreen({
           Remover
         </SharedButtonComponent>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

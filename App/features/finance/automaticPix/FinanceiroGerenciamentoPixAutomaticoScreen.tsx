@@ -6,26 +6,26 @@ import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
 import {useTokenKestraboniService} from '../../../api/kestraboni/useTokenKestraboniService';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {SharedFabComponent, type SharedFabHandle} from '../../../shared/buttons/SharedFabComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {CabecalhoPixAutomatico} from './CabecalhoPixAutomatico';
 import {CartaoPixAutomatico} from './CartaoPixAutomatico';
 import {bancoDaConta, paraAtualizar} from './contaPixAutomatico';
 
-const {registrar, useAcessoTela} = eventosDaTela('FinanceiroGerenciamentoPixAutomaticoScreen');
+const {logEvent, useLogOpening} = screenEvents('FinanceiroGerenciamentoPixAutomaticoScreen');
 
 const cadastrar = () => {
-  void registrar('CLIQUE', {conteudo: 'CADASTRAR COFRE'});
+  void logEvent('CLIQUE', {conteudo: 'CADASTRAR COFRE'});
   navigate('FinanceiroCadastroCofrePixAutomaticoScreen');
 };
 const editar = (cofre: CofrePixAutomatico) => {
-  void registrar('ATUALIZOU DADOS', {
+  void logEvent('ATUALIZOU DADOS', {
     conteudo: 'EDITOU COFRE',
     itemTela: String(bancoDaConta(cofre) ?? ''),
   });
@@ -34,12 +34,12 @@ const editar = (cofre: CofrePixAutomatico) => {
 
 /** Lists the bank accounts that pay the student's charges automatically by Pix. */
 export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
-  useAcessoTela();
+  useLogOpening();
   const fabRef = useRef<SharedFabHandle>(null);
   const {cdUsuario} = useGlobalContextService();
   const {gerarTokenKestraboniComDadosCadastrais} = useTokenKestraboniService();
   const {buscarCofresPixAutomatico} = useKestraboniService();
-  const {data, flFetching, flFalhou, fetch, refresh} = useLoad(
+  const {data, flFetching, hasFailed, fetch, refresh} = useLoad(
     async (flRenovarToken: boolean) => {
       // If no new token can be had, the list is requested with the stored one. The server refuses the request if that
       // token has expired.
@@ -57,25 +57,25 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
 
   return (
     <View style={styles.tela}>
-      <SharedLista
+      <SharedList
         // Hides the accounts read earlier while the list loads or after a failure, because some of them may have been
         // removed since.
-        carga={{
-          data: flFetching || flFalhou ? undefined : data,
+        load={{
+          data: flFetching || hasFailed ? undefined : data,
           flFetching,
-          flFalhou: false,
+          hasFailed: false,
           fetch: atualizar,
         }}
-        linha={cofre => <CartaoPixAutomatico cofre={cofre} onPress={() => editar(cofre)} />}
-        cabecalho={
+        renderRow={cofre => <CartaoPixAutomatico cofre={cofre} onPress={() => editar(cofre)} />}
+        header={
           <CabecalhoPixAutomatico
             dsTitulo="Gerenciar Pix Automático"
             dsSubtitulo="Com o Pix Automático, suas mensalidades, serviços e renegociações são pagas de forma prática. Clique aqui e saiba mais."
           />
         }
-        carregando={<SharedListagemPlaceHolderComponent />}
-        vazio={
-          flFalhou ? (
+        placeholder={<SharedListagemPlaceHolderComponent />}
+        empty={
+          hasFailed ? (
             <SemConteudoComponentRefresh
               texto="Ocorreu um erro ao buscar os dados"
               onRefresh={() => void fetch(false)}
@@ -88,7 +88,7 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
             />
           )
         }
-        rodape={<View style={styles.espacoDoBotao} />}
+        footer={<View style={styles.espacoDoBotao} />}
         onScroll={event => fabRef.current?.onScroll(event)}
       />
       <SharedFabComponent ref={fabRef} onPress={cadastrar} />

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {openAddress} from '../../../shared/files/openAddress';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Metrics} from '../../../theme/Metrics';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const PARAGRAFOS = [
@@ -30,8 +30,8 @@ export function FinanceiroPixAutomaticoMensagemSobreComponent() {
         {'Para maiores informações, acesse o site do '}
         <SharedTextoSpanComponent
           accessibilityRole="link"
-          style={[styles.link, {color: corLegivel(Colors.cello, colors)}]}
-          onPress={() => void abrirEndereco(EnvironmentConfig.paginaPixAutomaticoURL)}>
+          style={[styles.link, {color: readableColor(Colors.cello, colors)}]}
+          onPress={() => void openAddress(EnvironmentConfig.paginaPixAutomaticoURL)}>
           {' Banco Central do Brasil'}
         </SharedTextoSpanComponent>
         .

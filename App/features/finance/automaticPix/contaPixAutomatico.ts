@@ -6,7 +6,7 @@ import type {
 import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
 import type {Codigo, Texto} from '../../../api/types';
 import {validarCNPJ, validarCpf} from '../../../core/texts/documents';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {Colors} from '../../../theme/Colors';
 
 /** A bank account in the form that the registration screen receives. */
@@ -109,10 +109,10 @@ export function isGravada(
 ): boolean {
   const conta = paraAtualizar(cofre);
   const isMesma = id
-    ? mesmoCodigo(conta.id, id)
-    : mesmoCodigo(conta.bank?.id, bank?.id) &&
-      mesmoCodigo(conta.agency, agency) &&
-      mesmoCodigo(conta.account, account);
+    ? isSameId(conta.id, id)
+    : isSameId(conta.bank?.id, bank?.id) &&
+      isSameId(conta.agency, agency) &&
+      isSameId(conta.account, account);
   return isMesma && emOrdem(conta.charge) === emOrdem(charge);
 }
 

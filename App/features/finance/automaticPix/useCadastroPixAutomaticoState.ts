@@ -5,7 +5,7 @@ import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave, expectNews} from '../../../core/hooks/useReloadAfterSave';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
@@ -21,7 +21,7 @@ import {
 } from './contaPixAutomatico';
 import {useEnvioPixAutomatico} from './useEnvioPixAutomatico';
 
-const {registrar} = eventosDaTela('FinanceiroCadastroCofrePixAutomaticoScreen');
+const {logEvent} = screenEvents('FinanceiroCadastroCofrePixAutomaticoScreen');
 
 export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
   const {cdUsuario: student = ''} = useGlobalContextService();
@@ -66,34 +66,34 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
   };
 
   const onCadastrarPixAutomatico = async () => {
-    const {fim, answer = {}} = (await salvar()) ?? {};
+    const {end, answer = {}} = (await salvar()) ?? {};
     const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
-    if (fim === 'enviado') {
+    if (end === 'enviado') {
       if (flAtualizar)
-        void registrar('ATUALIZOU DADOS', {
+        void logEvent('ATUALIZOU DADOS', {
           conteudo,
           itemTela: String(item.id),
           retorno: campos.charge?.join(','),
         });
-      else void registrar('CLIQUE', {conteudo});
+      else void logEvent('CLIQUE', {conteudo});
       concluir();
     }
-    if (fim !== 'falhou') return;
+    if (end !== 'falhou') return;
     const erros = textoDosErros(answer);
     const mensagem = flAtualizar
       ? `Erro ao atualizar banco. ID: ${item.id}-${erros}`
       : `Erro ao cadastrar banco. ${erros}`;
-    void registrar('ERRO', {conteudo, retorno: mensagem});
+    void logEvent('ERRO', {conteudo, retorno: mensagem});
     avisar(flAtualizar ? 'Erro ao atualizar' : 'Ocorreu um erro', mensagem);
   };
 
   const onRemover = async () => {
-    const {fim} = (await remover()) ?? {};
-    if (fim === 'enviado') {
-      void registrar('EXCLUIR', {conteudo: 'EXCLUIR COFRE', itemTela: String(item.id)});
+    const {end} = (await remover()) ?? {};
+    if (end === 'enviado') {
+      void logEvent('EXCLUIR', {conteudo: 'EXCLUIR COFRE', itemTela: String(item.id)});
       concluir();
     }
-    if (fim === 'falhou') avisar('Ocorreu um erro', 'Por favor, tente novamente.');
+    if (end === 'falhou') avisar('Ocorreu um erro', 'Por favor, tente novamente.');
   };
 
   return {
@@ -111,7 +111,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
       isCompleta(campos) &&
       flAceito &&
       !bancos.flFetching &&
-      !bancos.flFalhou &&
+      !bancos.hasFailed &&
       !flRemovendo &&
       !flConcluido,
     onCadastrarPixAutomatico,

@@ -1,11 +1,11 @@
-import {useEnvioComLista} from '../../../core/hooks/useEnvioComLista';
 import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
 import type {Load} from '../../../core/hooks/useLoad';
 import {useSend} from '../../../core/hooks/useSend';
-import {envioUnico} from '../../../core/http/envioUnico';
+import {useSendOnceWithList} from '../../../core/hooks/useSendOnceWithList';
 import {ifLoaded} from '../../../core/http/ifLoaded';
+import {sendOnce} from '../../../core/http/sendOnce';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {type Campos, type ContaPixAutomatico, isContaCadastrada, isGravada} from './contaPixAutomatico';
 
@@ -22,7 +22,7 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
   const service = useKestraboniService();
   const flAtualizar = isContaCadastrada(item);
 
-  const enviar = async () => {
+  const send = async () => {
     const {bank, charge = [], ...resto} = campos;
     if (flAtualizar) return service.atualizarBancoPixAutomatico({id: item.id ?? '', student, charge});
     const headOffice = aluno.data?.faculdade ?? (await aluno.fetch())?.faculdade;
@@ -36,25 +36,25 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
     });
   };
   const id = flAtualizar ? item.id : undefined;
-  const enviarUmaVez = useEnvioComLista(() => service.buscarCofresPixAutomatico(student), !flAtualizar);
+  const enviarUmaVez = useSendOnceWithList(() => service.buscarCofresPixAutomatico(student), !flAtualizar);
   const {send: salvar, flEnviando: flSalvando} = useSend(() =>
     enviarUmaVez({
-      chave: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
-      enviar,
-      antes: flAtualizar ? [] : undefined,
-      parecidos: (cofres = []) => cofres.filter(cofre => isGravada(cofre, campos, id)),
-      codigo: cofre => cofre.id,
+      key: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
+      send,
+      recordsBefore: flAtualizar ? [] : undefined,
+      similarRecords: (cofres = []) => cofres.filter(cofre => isGravada(cofre, campos, id)),
+      idOf: cofre => cofre.id,
     }),
   );
   const {send: remover, flEnviando: flRemovendo} = useSend(() =>
-    envioUnico({
-      chave: `remover Pix automático ${item.id}`,
-      enviar: () => service.removerBancoPixAutomatico(item.id ?? ''),
-      antes: [],
-      procurar: () =>
+    sendOnce({
+      key: `remover Pix automático ${item.id}`,
+      send: () => service.removerBancoPixAutomatico(item.id ?? ''),
+      recordsBefore: [],
+      findRecords: () =>
         ifLoaded(
           service.buscarCofresPixAutomatico(student),
-          cofres => !cofres?.some(cofre => mesmoCodigo(cofre.id, item.id)),
+          cofres => !cofres?.some(cofre => isSameId(cofre.id, item.id)),
         ),
     }),
   );

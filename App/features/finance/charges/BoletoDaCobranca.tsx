@@ -5,13 +5,13 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {clipboard} from '../../../core/platform/phone/clipboard';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {useServicos} from '../../../shared/access/useServicos';
-import {ocupacao} from '../../../shared/buttons/ocupacao';
+import {busyState} from '../../../shared/buttons/busyState';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import type {ToastRef} from '../../../shared/toasts/toast';
@@ -37,9 +37,9 @@ interface Props {
  * so.
  */
 export function BoletoDaCobranca({item, toastRef}: Props) {
-  const {isAtivo} = useServicos();
+  const {isActive} = useServicos();
   const flBoleto = temBoleto(item);
-  if (flBoleto && isAtivo(ControleServicoFlags.boletoFinanceiroEmManutencao))
+  if (flBoleto && isActive(ControleServicoFlags.boletoFinanceiroEmManutencao))
     return (
       <SemConteudoComponent
         texto={'No momento estamos em manutenção,\npor favor, tente novamente mais tarde'}
@@ -64,13 +64,13 @@ const Aviso = ({texto}: {texto: string}) => (
 
 function LinhaDigitavel({item, toastRef}: Props) {
   const {colors} = useTemaService();
-  const {isAtivo} = useServicos();
+  const {isActive} = useServicos();
   const service = useFinanceiroService();
   const {baixar, flBaixando} = usePdfDoBoleto(toastRef);
   const querPagar = useQuerPagar();
   const {boleto} = item;
   const carga = useLoad(() =>
-    buscarLinhaDigitavel(service, item, isAtivo(ControleServicoFlags.financeiroBuscarAntigoLyceum)),
+    buscarLinhaDigitavel(service, item, isActive(ControleServicoFlags.financeiroBuscarAntigoLyceum)),
   );
 
   const copiar = async (linha: string) => {
@@ -114,7 +114,7 @@ function LinhaDigitavel({item, toastRef}: Props) {
         {boleto && (
           <TouchableOpacity
             accessibilityRole="button"
-            {...ocupacao(flBaixando, 'Baixar boleto')}
+            {...busyState(flBaixando, 'Baixar boleto')}
             disabled={flBaixando}
             style={styles.botao}
             onPress={() => void baixarSeQuiser(boleto)}>
@@ -126,20 +126,20 @@ function LinhaDigitavel({item, toastRef}: Props) {
           </TouchableOpacity>
         )}
       </View>
-      <Conteudo
-        carga={carga}
-        carregando={
-          <AreaCarregando>
-            <BlocoCarregando style={styles.carregando} />
-          </AreaCarregando>
+      <LoadedContent
+        load={carga}
+        placeholder={
+          <LoadingArea>
+            <LoadingBlock style={styles.carregando} />
+          </LoadingArea>
         }
-        textoFalha="Não foi possível carregar a linha digitável">
+        defaultFailureText="Não foi possível carregar a linha digitável">
         {linha => (
           <View style={styles.linha}>
             <SharedTextoBody1Component selectable>{linha}</SharedTextoBody1Component>
           </View>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

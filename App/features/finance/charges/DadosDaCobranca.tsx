@@ -6,7 +6,7 @@ import {useSend} from '../../../core/hooks/useSend';
 import {dialog} from '../../../core/platform/dialog';
 import {links} from '../../../core/platform/phone/links';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {ocupacao} from '../../../shared/buttons/ocupacao';
+import {busyState} from '../../../shared/buttons/busyState';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -70,7 +70,7 @@ function NotaFiscal({item: {cobranca}}: {item: CobrancaComStatus}) {
       <SharedTextoBody1Component style={styles.rotulo}>Nota fiscal</SharedTextoBody1Component>
       <TouchableOpacity
         accessibilityRole="link"
-        {...ocupacao(flEnviando)}
+        {...busyState(flEnviando)}
         style={styles.nota}
         onPress={() => void send()}>
         {flEnviando && <SharedActivityIndicatorComponent size={16} />}

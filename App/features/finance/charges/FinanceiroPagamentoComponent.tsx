@@ -21,14 +21,14 @@ import {
  * The list of the student's charges, or a notice if the university has closed this part of the app for maintenance.
  */
 export function FinanceiroPagamentoComponent(parametros: ParametrosDasCobrancas) {
-  const {isAtivo, atualizar} = useServicos();
+  const {isActive, refresh} = useServicos();
   financeiroLog.useAcessoTela();
-  if (isAtivo(ControleServicoFlags.moduloFinanceiroEmManutencao))
+  if (isActive(ControleServicoFlags.moduloFinanceiroEmManutencao))
     return (
       <SemConteudoComponentRefresh
         texto="No momento estamos em manutenção, por favor, volte novamente mais tarde."
         textButton="tentar novamente"
-        onRefresh={() => void atualizar()}
+        onRefresh={() => void refresh()}
       />
     );
   return <ListaDeCobrancas {...parametros} />;
@@ -73,7 +73,7 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
         ) : (
           <SemConteudoComponentRefresh
             texto={
-              carga.flFalhou
+              carga.hasFailed
                 ? 'Não foi possível carregar os pagamentos.'
                 : 'Não há pagamentos a serem exibidos no momento'
             }

@@ -7,7 +7,7 @@ import {useSend} from '../../../core/hooks/useSend';
 import {Appeared} from '../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
 import {
   type BottomSheetRef,
@@ -25,8 +25,8 @@ import {useQuerPagar} from '../public/useQuerPagar';
 import {BoletoDaCobranca} from './BoletoDaCobranca';
 import {type CobrancaComStatus, isEmAberto} from './cobranca';
 import {DadosDaCobranca} from './DadosDaCobranca';
-import {type Condicoes, opcoesDePagamento} from './regrasDePagamento';
 import {OpcoesDePagamento} from './OpcoesDePagamento';
+import {type Condicoes, opcoesDePagamento} from './regrasDePagamento';
 import {useCartaoWeb} from './useCartaoWeb';
 
 interface Props {
@@ -53,7 +53,7 @@ export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...prop
   const item = emPagamento ?? props.item;
   const querPagar = useQuerPagar();
   const {send: conferir, flEnviando: flConferindo} = useSend(props.conferirPagamento);
-  const {folhaRef: cartaoWebRef, ...cartaoWeb} = useCartaoWeb(item, esquecer => {
+  const {sheetRef: cartaoWebRef, ...cartaoWeb} = useCartaoWeb(item, esquecer => {
     setEmPagamento(undefined);
     void conferir(item, esquecer);
   });
@@ -76,7 +76,7 @@ export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...prop
     <OverlayWindow animationType="fade" onBack={onClose}>
       <View style={[styles.janela, {backgroundColor: colors.background, paddingTop: top}]}>
         <ScrollView contentContainerStyle={[styles.rolagem, {paddingBottom: bottom + 20}]}>
-          <View style={[larguraDaTela, styles.conteudo]}>
+          <View style={[readableWidth, styles.conteudo]}>
             <DadosDaCobranca item={item} />
             {flConferindo ? (
               <SharedActivityIndicatorComponent />
@@ -118,8 +118,8 @@ export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...prop
       <SharedBottomSheetComponent
         ref={cartaoWebRef}
         component={SharedWebviewFormData}
-        flRolagem={false}
-        componentProps={cartaoWeb.formulario}
+        canScroll={false}
+        componentProps={cartaoWeb.form}
         bottomSheetProps={{flBorderRadius: true, onClose: cartaoWeb.onClose}}
         maxHeight={0.9}
       />

@@ -1,16 +1,16 @@
 import {StyleSheet} from 'react-native';
 
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {repetir} from '../../../shared/lists/repetir';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {repeat} from '../../../shared/lists/repeat';
 
 /** Placeholders for four charges while the list loads. */
 export const FinanceiroPagamentoPlaceHolderComponent = () => (
-  <AreaCarregando>
-    {repetir(4, cartao => (
-      <BlocoCarregando key={cartao} style={styles.cartao} />
+  <LoadingArea>
+    {repeat(4, cartao => (
+      <LoadingBlock key={cartao} style={styles.cartao} />
     ))}
-  </AreaCarregando>
+  </LoadingArea>
 );
 
 const styles = StyleSheet.create({cartao: {height: 80, borderRadius: 5, marginBottom: 10}});

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
-import {ocupacao} from '../../../shared/buttons/ocupacao';
+import {busyState} from '../../../shared/buttons/busyState';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
@@ -17,7 +17,7 @@ interface Props {
 export const LinhaDeOpcao = ({rotulo, icone, onPress, flOcupado = false}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    {...ocupacao(flOcupado)}
+    {...busyState(flOcupado)}
     disabled={flOcupado}
     style={styles.opcao}
     onPress={onPress}>

@@ -11,11 +11,11 @@ test.each([
   ],
   [
     {ok: true, data: {line: 'Boleto NÃO REGISTRADO', Mensagem: 'Aguarde'}},
-    {ok: false, dsFalha: 'Aguarde'},
+    {ok: false, failureText: 'Aguarde'},
   ],
   [
     {ok: false, data: {mensagemDetalhada: 'Vencido', Mensagem: 'Erro'}},
-    {ok: false, dsFalha: 'Vencido'},
+    {ok: false, failureText: 'Vencido'},
   ],
-  [{ok: false}, {ok: false, dsFalha: undefined}],
+  [{ok: false}, {ok: false, failureText: undefined}],
 ])('%j', (answer, expected) => expect(lerLinha(answer)).toEqual(expected));

@@ -20,7 +20,7 @@ export function lerLinha({ok, data}: {ok: boolean; data?: unknown}): LoadAnswer<
   const resposta: Resposta = (typeof data === 'object' && data) || {};
   const linha = resposta.ipte || resposta.line || resposta.Linha_Digitavel;
   if (ok && linha && !linha.toLowerCase().includes('não registrado')) return {ok: true, data: linha};
-  return {ok: false, dsFalha: resposta.mensagemDetalhada || resposta.Mensagem || undefined};
+  return {ok: false, failureText: resposta.mensagemDetalhada || resposta.Mensagem || undefined};
 }
 
 /** Requests the line of digits with which a slip is paid, from the back end that manages the slip. */

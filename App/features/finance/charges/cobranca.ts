@@ -1,7 +1,7 @@
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import type {StatusDaCobranca} from '../public/StatusCobranca';
 
 /** A charge as the list shows it. */
@@ -74,7 +74,7 @@ export const podeReemitir = ({boleto, permiteArrasto, status}: CobrancaComStatus
   Boolean(boleto) && permiteArrasto === 'S' && status !== 'PAGO';
 
 export const mesmaCobranca = (uma: Cobranca, outra: Cobranca): boolean =>
-  mesmoCodigo(uma.boleto ?? uma.cobranca, outra.boleto ?? outra.cobranca);
+  isSameId(uma.boleto ?? uma.cobranca, outra.boleto ?? outra.cobranca);
 
 /**
  * The charge that the student has opened, as the reloaded lists show it now: open, paid, or missing from both lists.

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
+import {useTokenForm} from '../../../shared/access/useTokenForm';
 import {financeiroLog} from '../financeiroLog';
 import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';
@@ -14,17 +14,17 @@ import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';
  */
 export function useCartaoWeb(item: CobrancaComStatus, aoFechar: (esquecer: () => Promise<void>) => void) {
   const {cdUsuario} = useGlobalContextService();
-  const {folhaRef, formulario, abrir} = useFormularioComToken();
+  const {sheetRef, form, open} = useTokenForm();
   const esquecer = useRef(async () => {});
 
   return {
-    folhaRef,
-    formulario,
+    sheetRef,
+    form,
     onClose: () => aoFechar(esquecer.current),
     abrir: async () => {
       esquecer.current = await (await pagamentoNoAparelho(item)).iniciar();
       financeiroLog.clicouCartao(item.boleto, 'CARTÃO DE DÉBITO');
-      await abrir(EnvironmentConfig.centralPagamentosURL, token => ({
+      await open(EnvironmentConfig.centralPagamentosURL, token => ({
         parcelas: '1',
         aluno: cdUsuario,
         tipoPagamento: `Pagamento de ${nomeDoTipo(item)} Lyceum`,

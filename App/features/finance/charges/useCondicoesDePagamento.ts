@@ -21,8 +21,8 @@ const ESPERA_MS = 10_000;
 export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {cdUsuario} = useGlobalContextService();
   const {verificarAcessoValidoPagamentoLormi} = useFinanceiroService();
-  const {isAtivo} = useServicos();
-  const {isPermitido} = usePermissoes();
+  const {isActive} = useServicos();
+  const {isAllowed} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const perguntarPorNuPay = async (student: string) => {
     // `usaRotasLormi` also fetches the sister institution's token, which the next request needs.
@@ -37,11 +37,11 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   return {
     flCarregando: nuPay.flFetching,
     flLormi: rotas.data === true,
-    flPermissaoPix: isPermitido('PIX_ACESSAR_BOTAO_PIX'),
-    flNuPay: isAtivo(ControleServicoFlags.financeiroNuPay),
+    flPermissaoPix: isAllowed('PIX_ACESSAR_BOTAO_PIX'),
+    flNuPay: isActive(ControleServicoFlags.financeiroNuPay),
     flNuPayValido: nuPay.data?.status === 'valid',
-    flCartaoDesativado: isAtivo(ControleServicoFlags.financeiroAdyen),
-    flCartaoWeb: isAtivo(ControleServicoFlags.financeiroCentralPgtos),
+    flCartaoDesativado: isActive(ControleServicoFlags.financeiroAdyen),
+    flCartaoWeb: isActive(ControleServicoFlags.financeiroCentralPgtos),
     flPresencial: isPresencial(),
   };
 }

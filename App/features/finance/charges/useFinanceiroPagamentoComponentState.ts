@@ -4,7 +4,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import type {Codigo} from '../../../api/types';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {foreground} from '../../../core/platform/phone/foreground';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {financeiroLog} from '../financeiroLog';
 import {
@@ -35,7 +35,7 @@ export function useFinanceiroPagamentoComponentState({
   flAtualizar,
   onToque,
 }: ParametrosDasCobrancas) {
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   // Increased to load the lists from scratch. The charges loaded before disappear at once, so that the student can't
@@ -71,7 +71,7 @@ export function useFinanceiroPagamentoComponentState({
     setFlEscolhido(false);
     if (!isOnTop()) return;
     if (nova) abrir(comStatus(nova));
-    else avisar('ATENÇÃO!', 'Ocorreu um problema ao gerar o seu boleto, por favor, tente mais tarde.');
+    else notify('ATENÇÃO!', 'Ocorreu um problema ao gerar o seu boleto, por favor, tente mais tarde.');
   };
 
   const handleItemClick = (cobranca: CobrancaComStatus) => {
@@ -90,7 +90,7 @@ export function useFinanceiroPagamentoComponentState({
   };
 
   const aoChegar = useEffectEvent(() => {
-    const cobranca = cobrancas.find(({boleto}) => mesmoCodigo(boleto, cobrancaParaAbrir));
+    const cobranca = cobrancas.find(({boleto}) => isSameId(boleto, cobrancaParaAbrir));
     if (!cobranca || isReemitindo()) return;
     navigation.setParams({cobrancaParaAbrir: undefined} as never);
     handleItemClick(cobranca);
@@ -124,7 +124,7 @@ export function useFinanceiroPagamentoComponentState({
     },
     fetchPagamentos,
     handleItemClick,
-    isReemitindo: ({boleto}: CobrancaComStatus) => mesmoCodigo(boleto, reemitindo),
+    isReemitindo: ({boleto}: CobrancaComStatus) => isSameId(boleto, reemitindo),
     selecionada: selecionada && comoEstaAgora(selecionada, cobrancas, pagas),
     conferirPagamento,
     onModalClose: () => {

@@ -24,12 +24,12 @@ export function usePdfDoBoleto(toastRef: ToastRef) {
   const baixarDaIrma = async (boleto: Codigo, aluno: string) => {
     const address = path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`;
     const conferido = await conferirDownload(address);
-    await new Promise<void>(onFim => {
+    await new Promise<void>(onEnd => {
       void baixarAbrirArquivo({
         dsUrl: address.text,
-        nmArquivo: `${boleto}.pdf`,
+        fileName: `${boleto}.pdf`,
         ...conferido,
-        onFim,
+        onEnd,
         toastRef,
       });
     });

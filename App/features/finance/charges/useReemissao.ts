@@ -4,9 +4,9 @@ import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {createValue} from '../../../core/hooks/createValue';
 import {lookTwice} from '../../../core/http/lookTwice';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {session} from '../../../core/session/session';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
 // Both values below live outside the hook, because the list is mounted anew at each return to its tab. Inside it they
@@ -33,17 +33,17 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
 
   /** Issues the new slip and gives the charge from the reloaded list, or undefined if the list doesn't have it. */
   async function reemitir(boleto: Codigo, {cobranca}: Cobranca): Promise<Cobranca | undefined> {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     emCurso.change({boleto});
     const novo = await pedirNovo(boleto);
     if (!isCurrent()) return undefined;
-    if (novo && !mesmoCodigo(novo, boleto)) novosBoletos.set(String(boleto), novo);
+    if (novo && !isSameId(novo, boleto)) novosBoletos.set(String(boleto), novo);
     // Recognises the charge with its new slip. If the server's answer was lost, the slip may have been issued all the
     // same. The charge then has the same charge number but another slip number.
     const isNova = (aberta: Cobranca) =>
       novo
-        ? mesmoCodigo(aberta.boleto, novo)
-        : mesmoCodigo(aberta.cobranca, cobranca) && !mesmoCodigo(aberta.boleto, boleto);
+        ? isSameId(aberta.boleto, novo)
+        : isSameId(aberta.cobranca, cobranca) && !isSameId(aberta.boleto, boleto);
     const nova = await lookTwice(async () => (await recarregar())?.find(isNova));
     if (isCurrent()) emCurso.change({boleto: undefined});
     return nova;

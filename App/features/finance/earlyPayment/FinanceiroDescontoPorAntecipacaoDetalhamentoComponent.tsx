@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useQuestion} from '../../../core/hooks/useQuestion';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
@@ -31,7 +31,7 @@ export function FinanceiroDescontoPorAntecipacaoDetalhamentoComponent({
           </Linha>
           {parcela.discountAmount > 0 && (
             <Linha rotulo="Desconto">
-              <SeloDeDesconto>{`${porcentagem(parcela.desconto)} de desconto`}</SeloDeDesconto>
+              <SeloDeDesconto>{`${percentage(parcela.desconto)} de desconto`}</SeloDeDesconto>
             </Linha>
           )}
           <SharedSeparatorComponent marginVertical={12} />

@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {LogoNu} from '../../../Assets/Graphics/Images/financeiro/LogoNu';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -31,7 +31,7 @@ export const FinanceiroDescontoPorAntecipacaoFormaPagamentoCardComponent = ({for
       <View style={styles.icone}>{ICONES[forma.paymentType]}</View>
       <View style={styles.texto}>
         <SharedTextoBody1Component style={styles.rotulo}>{forma.label}</SharedTextoBody1Component>
-        <SeloDeDesconto>{`${porcentagem(forma.desconto)} de desconto`}</SeloDeDesconto>
+        <SeloDeDesconto>{`${percentage(forma.desconto)} de desconto`}</SeloDeDesconto>
       </View>
       <SharedIconComponent type="MaterialCommunityIcons" name="chevron-right" />
     </View>

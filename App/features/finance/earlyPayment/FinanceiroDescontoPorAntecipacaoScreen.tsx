@@ -3,7 +3,7 @@ import {formatCurrency} from '../../../core/texts/formatCurrency';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
@@ -22,7 +22,7 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
   const estado = useFinanceiroDescontoPorAntecipacaoScreenState(route.params.dadosCheckAntecipacao);
   const {quantidade, valorTotal, formas, flEnviando, titulo, confirmacaoRef, pixRef, nuPayRef} = estado;
   return (
-    <Tela style={{gap: 12}}>
+    <ScreenFrame style={{gap: 12}}>
       <SharedTituloTelaComponent
         dsTitulo="Desconto por Antecipação"
         dsSubtitulo="A concessão de desconto está sujeita à análise da quantidade de parcelas e itens antecipados."
@@ -86,6 +86,6 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
           onClose: () => nuPayRef.current?.close(),
         }}
       />
-    </Tela>
+    </ScreenFrame>
   );
 }

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useQuestion} from '../../../core/hooks/useQuestion';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedRadioGroupComponent} from '../../../shared/buttons/SharedRadioGroupComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -53,7 +53,7 @@ const Parcela = ({parcelNumber, valorParcela, finalAmount, desconto}: ParcelaAnt
     </View>
     {desconto !== 0 && (
       <View>
-        <SeloDeDesconto>{`${porcentagem(desconto)} desc.`}</SeloDeDesconto>
+        <SeloDeDesconto>{`${percentage(desconto)} desc.`}</SeloDeDesconto>
       </View>
     )}
   </View>

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {colorOn} from '../../../theme/colorOn';
 import {Colors} from '../../../theme/Colors';
-import {corSobre} from '../../../theme/corSobre';
 
 export const SeloDeDesconto = ({children}: {children: string}) => (
   <View style={styles.selo}>
@@ -18,5 +18,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.green,
   },
-  texto: {color: corSobre(Colors.green), fontWeight: 'bold'},
+  texto: {color: colorOn(Colors.green), fontWeight: 'bold'},
 });

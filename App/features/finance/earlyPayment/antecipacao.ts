@@ -1,6 +1,6 @@
 import type {OfertaPagamento, OfertasPagamento} from '../../../api/kestraboni/financeiroTypes';
 import type {Codigo} from '../../../api/types';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {numero} from '../renegotiation/carteira';
 import {centavos, emReais} from '../sums/centavos';
 
@@ -32,7 +32,7 @@ function formaPagamento({
   parcels,
   maxInstallments,
 }: OfertaPagamento): FormaPagamentoAntecipacao {
-  const [preco] = registros(parcels);
+  const [preco] = recordsOf(parcels);
   const desconto = numero(preco?.usedDiscountPercent);
   const finalAmount = reais(preco?.finalAmount);
   // If the price is missing, no instalments are offered, because the student can't confirm an unknown amount.
@@ -53,7 +53,7 @@ function formaPagamento({
 }
 
 export const formasDePagamento = ({paymentOptions}: OfertasPagamento): FormaPagamentoAntecipacao[] =>
-  registros(paymentOptions)
+  recordsOf(paymentOptions)
     .sort((uma, outra) => Number(uma.order ?? 0) - Number(outra.order ?? 0))
     .map(formaPagamento);
 

@@ -11,7 +11,7 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
   const {cdUsuario} = useGlobalContextService();
   const {listarOfertasPagamento} = useKestraboniService();
   const [pedida, setPedida] = useState(disponiveis);
-  const {data, flFalhou, ...carga} = useLoad(
+  const {data, hasFailed, ...carga} = useLoad(
     async (quantidade: number) => {
       // `aguardarRotasLormi` also fetches the sister institution's token, which the next request needs.
       await aguardarRotasLormi();
@@ -25,7 +25,7 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
     if (cdUsuario) void fetch(disponiveis);
   }, [cdUsuario, disponiveis, fetch]);
 
-  const flFetching = carga.flFetching || (!data && !flFalhou);
+  const flFetching = carga.flFetching || (!data && !hasFailed);
   // While prices load, the number that the student has just chosen is shown. If loading fails, the number goes back
   // to the one whose prices were loaded last.
   const quantidade = flFetching || !data ? pedida : data.quantidade;

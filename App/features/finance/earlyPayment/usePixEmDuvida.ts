@@ -8,8 +8,8 @@ import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {foreground} from '../../../core/platform/phone/foreground';
+import {captureSession} from '../../../core/session/captureSession';
 import {keptForStudent} from '../../../core/session/keptForStudent';
-import {naSessao} from '../../../core/session/naSessao';
 import {useBuscaDoPagamento} from '../cards/payment/useBuscaDoPagamento';
 import {querPagarDeNovo} from '../public/pagamentoNoAparelho';
 
@@ -46,7 +46,7 @@ export function usePixEmDuvida(disponiveis: number) {
    * the payment succeeded. Gives undefined if the payments can't be read.
    */
   const conferir = async (): Promise<boolean | undefined> => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const emDuvida = await doAluno();
     const titulo = emDuvida.read(TITULO);
     if (!titulo) return false;

@@ -8,7 +8,7 @@ import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {notaDoLimiteAdicional, parcelamentoDoCredito, planosDe, tituloDaCondicao} from './condicoes';
 
@@ -59,7 +59,7 @@ function Descricao({condicao}: Pick<Props, 'condicao'>): ReactNode {
   const {colors} = useTemaService();
   if (condicao.type === 'credit_with_additional_limit')
     return (
-      <SharedTextoSpanComponent style={{color: corLegivel(Colors.platinatePurple, colors)}}>
+      <SharedTextoSpanComponent style={{color: readableColor(Colors.platinatePurple, colors)}}>
         {condicao.additionalLimitMessage || 'Não consome o limite do cartão'}
       </SharedTextoSpanComponent>
     );

@@ -4,8 +4,8 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Metrics} from '../../../theme/Metrics';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {CabecalhoNuPay} from './CabecalhoNuPay';
 import {FinanceiroCondicoesPagamentoNuPayComponent} from './FinanceiroCondicoesPagamentoNuPayComponent';
@@ -31,7 +31,7 @@ export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInici
       </SharedTextoSpanComponent>
       <SharedTextoSpanComponent>
         • Feito isso, você retorna para Drovenalia e escolhe pagar com saldo da conta, crédito ou
-        <SharedTextoSpanComponent style={{color: corLegivel(Colors.platinatePurple, colors)}}>
+        <SharedTextoSpanComponent style={{color: readableColor(Colors.platinatePurple, colors)}}>
           {' limite adicional de NuPay em até 24x.'}
         </SharedTextoSpanComponent>
       </SharedTextoSpanComponent>
@@ -39,9 +39,9 @@ export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInici
       <SharedButtonComponent
         buttonColor={estado.flAutorizado ? Colors.green : undefined}
         loading={estado.flOcupado}
-        disabled={estado.flFalhou}
+        disabled={estado.hasFailed}
         // The disabled button shows the error message, so its text keeps the full contrast.
-        labelStyle={estado.flFalhou && {color: colors.onSurface}}
+        labelStyle={estado.hasFailed && {color: colors.onSurface}}
         accessibilityLiveRegion="polite"
         onPress={() => void estado.onSolicitarAutorizacao()}>
         {estado.texto}

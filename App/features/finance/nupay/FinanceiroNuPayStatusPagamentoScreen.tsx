@@ -3,14 +3,14 @@ import {StyleSheet, View} from 'react-native';
 
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../core/http/dataOf';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {Colors} from '../../../theme/Colors';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -19,13 +19,13 @@ import {useFinanceiroService} from '../public/useFinanceiroService';
 import {useVerificacaoDeStatus} from '../status/useVerificacaoDeStatus';
 import {type SituacaoDoPagamento, situacaoDoPagamento, situacaoInicial} from './situacaoDoPagamento';
 
-const {useAcessoTela} = eventosDaTela('FinanceiroNuPayStatusPagamentoScreen');
+const {useLogOpening} = screenEvents('FinanceiroNuPayStatusPagamentoScreen');
 
 /** Shows whether a NuPay payment that was just sent is paid, failed or still pending. */
 export default function FinanceiroNuPayStatusPagamentoScreen({
   route,
 }: ScreenProps<'FinanceiroNuPayStatusPagamentoScreen'>) {
-  useAcessoTela();
+  useLogOpening();
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {verificarStatusAutorizacaoDoPagamentoNuPay: verificar} = useFinanceiroService();
   const {data, item} = route.params ?? {};
@@ -52,7 +52,7 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   });
 
   return (
-    <Tela style={styles.pagina}>
+    <ScreenFrame style={styles.pagina}>
       <Quadro fim={fim} />
       <SharedTextoH5Component textAlign="center" accessibilityLiveRegion="polite">
         {texto}
@@ -60,7 +60,7 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
       <SharedButtonComponent onPress={() => navigate('FinanceiroScreen')}>
         Ir para Financeiro
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

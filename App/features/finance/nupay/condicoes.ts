@@ -1,5 +1,5 @@
 import type {CondicaoPagamentoNuPay, ParcelasNuPay} from '../../../api/kestraboni/financeiroTypes';
-import {isRegistro, registros} from '../../../core/http/registros';
+import {isRecord, recordsOf} from '../../../core/http/recordsOf';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
 
 const TITULOS: Record<string, string> = {
@@ -12,13 +12,13 @@ export const tituloDaCondicao = ({type}: CondicaoPagamentoNuPay) => TITULOS[type
 
 /** Reads the bank's ways to pay from its answer. Those for which the app has no title are left out. */
 export const condicoesDe = (resposta: unknown): CondicaoPagamentoNuPay[] =>
-  isRegistro(resposta)
-    ? registros((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(condicao =>
+  isRecord(resposta)
+    ? recordsOf((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(condicao =>
         Object.hasOwn(TITULOS, condicao.type),
       )
     : [];
 
-export const planosDe = ({installmentPlans}: CondicaoPagamentoNuPay) => registros(installmentPlans);
+export const planosDe = ({installmentPlans}: CondicaoPagamentoNuPay) => recordsOf(installmentPlans);
 
 const maior = (planos: ParcelasNuPay[]) => Math.max(...planos.map(({quantity}) => quantity));
 

@@ -4,12 +4,12 @@ import type {Codigo} from '../../../api/types';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {dataOf} from '../../../core/http/dataOf';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {dialog} from '../../../core/platform/dialog';
 import {links} from '../../../core/platform/phone/links';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
 import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
@@ -30,7 +30,7 @@ const FALHA_NO_APLICATIVO = 'Falha ao requisitar a autorização no aplicativo, 
 /** The address with which the bank's app sends the student back to this app. */
 const ENDERECO_DO_APP = 'norvelapp://';
 
-const {registrar, useAcessoTela} = eventosDaTela('AvisoInicialNupayComponent');
+const {logEvent, useLogOpening} = screenEvents('AvisoInicialNupayComponent');
 
 interface Situacao {
   fase: 'ocupado' | 'aguardando' | 'autorizado' | 'falhou';
@@ -46,14 +46,14 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
   const financeiro = useFinanceiroService();
   const querPagar = useQuerPagar();
-  const isNoTopo = useFolhaNoTopo();
+  const isNoTopo = useSheetOnTop();
   const take = useLatest();
   const condicoesRef = useRef<BottomSheetRef>(null);
   const [condicoes, setCondicoes] = useState<unknown>();
   // What the button shows. Undefined until the student presses it.
   const [situacao, setSituacao] = useState<Situacao>();
 
-  const registrarTexto = (texto: string) => void registrar('ACESSO DETALHE', dadosDoEvento(item, texto));
+  const registrarTexto = (texto: string) => void logEvent('ACESSO DETALHE', dadosDoEvento(item, texto));
   const mostrar = (fase: Situacao['fase'], texto: string) => {
     registrarTexto(texto);
     setSituacao({fase, texto});
@@ -66,7 +66,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
     registrarTexto(CONTINUAR);
     return {ok: true, data: {sede: answer.data?.[0]?.faculdade}};
   });
-  useAcessoTela(dadosDoEvento(item));
+  useLogOpening(dadosDoEvento(item));
 
   const abrirCondicoes = async (sede: Codigo, isCurrent: () => boolean) => {
     mostrar('autorizado', 'Autorizado!');
@@ -88,7 +88,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
 
   const solicitarAutorizacao = async () => {
     const isCurrent = take();
-    void registrar('CLICOU', dadosDoEvento(item));
+    void logEvent('CLICOU', dadosDoEvento(item));
     setSituacao(undefined);
     const sede = aluno.data?.sede ?? (await aluno.fetch())?.sede;
     if (!isCurrent()) return;
@@ -151,7 +151,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
     texto,
     flOcupado: aluno.flFetching || fase === 'ocupado' || fase === 'aguardando',
     flAutorizado: fase === 'autorizado',
-    flFalhou: fase === 'falhou',
+    hasFailed: fase === 'falhou',
     faculdade: aluno.data?.sede,
     condicoes,
     condicoesRef,

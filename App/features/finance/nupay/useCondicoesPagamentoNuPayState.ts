@@ -4,15 +4,15 @@ import type {PagamentoNuPay} from '../../../api/kestraboni/financeiroTypes';
 import {useOperation} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
-import {isDecidido} from '../../../core/http/isDecidido';
-import {isRegistro} from '../../../core/http/registros';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {isDecided} from '../../../core/http/isDecided';
+import {isRecord} from '../../../core/http/recordsOf';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {replace} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {pagamentoNoAparelho, querPagar} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {condicoesDe, type Escolha} from './condicoes';
@@ -21,7 +21,7 @@ import {corpoDoPagamento, dadosDoEvento, type RespostaDoPagamento, textoDaMensag
 import {situacaoInicial} from './situacaoDoPagamento';
 import {useEsquecerCancelado} from './useEsquecerCancelado';
 
-const {registrar, useAcessoTela} = eventosDaTela('FinanceiroCondicoesPagamentoNuPayComponent');
+const {logEvent, useLogOpening} = screenEvents('FinanceiroCondicoesPagamentoNuPayComponent');
 
 export function useCondicoesPagamentoNuPayState({
   dadosPaymentConditions,
@@ -35,16 +35,16 @@ export function useCondicoesPagamentoNuPayState({
   // This state outlives the sheets. Otherwise the student could close and reopen them and pay twice while the first
   // payment is being sent.
   const {isRunning: flPagando, once} = useOperation(`pagamento NuPay ${item.boleto}`);
-  const isNoTopo = useFolhaNoTopo();
+  const isNoTopo = useSheetOnTop();
   const detalheRef = useRef<BottomSheetRef>(null);
   const [escolha, setEscolha] = useState<Escolha>({planos: {}});
   const {tipo} = escolha;
   const plano = tipo === undefined ? undefined : escolha.planos[tipo];
 
-  useAcessoTela(dadosDoEvento(item));
+  useLogOpening(dadosDoEvento(item));
 
   const pagar = async (corpo: PagamentoNuPay): Promise<RespostaDoPagamento | undefined> => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const noAparelho = await pagamentoNoAparelho(item);
     if (noAparelho.emCurso()) {
       await esquecerCancelado(item);
@@ -58,12 +58,12 @@ export function useCondicoesPagamentoNuPayState({
     const esquecer = await noAparelho.iniciar();
     // Stops if another student has signed in meanwhile, since the payment would be sent with that student's token.
     if (!isCurrent()) return {};
-    void registrar('CLICOU', dadosDoEvento(item));
+    void logEvent('CLICOU', dadosDoEvento(item));
     const answer = await realizarPagamento(corpo);
     // After a server error the answer's content is ignored, because the payment may have succeeded whatever it says.
     const resposta: RespostaDoPagamento =
-      isDecidido(answer) && isRegistro(answer.data) ? (answer.data as RespostaDoPagamento) : {};
-    if (isCurrent()) void registrar('RETORNO', dadosDoEvento(item, textoDaMensagem(resposta.message)));
+      isDecided(answer) && isRecord(answer.data) ? (answer.data as RespostaDoPagamento) : {};
+    if (isCurrent()) void logEvent('RETORNO', dadosDoEvento(item, textoDaMensagem(resposta.message)));
     if (resposta.code) await noAparelho.anotar({code: resposta.code});
     else if (situacaoInicial(resposta).fim === 'falhou') await esquecer();
     return resposta;
@@ -72,7 +72,7 @@ export function useCondicoesPagamentoNuPayState({
   const onPagar = async () => {
     detalheRef.current?.close();
     if (!tipo || !plano || !faculdade) return;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const data = await once(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
     if (!data || !isCurrent()) return;
     // If the student has closed the sheets, they may be paying another charge by now. A message then tells the
@@ -88,7 +88,7 @@ export function useCondicoesPagamentoNuPayState({
 
   const {send: excluir, flEnviando: flExcluindo} = useSend(async () => {
     const {ok} = await excluirNuPay({student, service: '1'});
-    if (ok) void registrar('CLICOU', dadosDoEvento(item, 'nupay excluido'));
+    if (ok) void logEvent('CLICOU', dadosDoEvento(item, 'nupay excluido'));
     if (!isNoTopo()) return;
     if (ok) onClose();
     else dialog.alert('Ocorreu um erro', 'Por favor, tente novamente.');
@@ -107,7 +107,7 @@ export function useCondicoesPagamentoNuPayState({
     flExcluindo,
     onPagar,
     onExcluirNuPayPress: () => {
-      void registrar('CLICOU', dadosDoEvento(item, 'excluir nupay'));
+      void logEvent('CLICOU', dadosDoEvento(item, 'excluir nupay'));
       dialog.alert('Excluir o NuPay?', 'Deseja realmente excluir a autorização do NuPay?', [
         {text: 'Sim, desejo ', onPress: () => void excluir()},
         {text: 'Não'},

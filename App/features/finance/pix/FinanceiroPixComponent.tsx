@@ -8,7 +8,7 @@ import {share} from '../../../core/platform/phone/share';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {formatCurrency} from '../../../core/texts/formatCurrency';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import type {ToastRef} from '../../../shared/toasts/toast';
@@ -40,12 +40,12 @@ export function FinanceiroPixComponent({item, toastRef}: Props) {
     key: `${item.boleto}-${item.cobranca}`,
   });
   return (
-    <Conteudo
-      carga={carga}
-      carregando={<FinanceiroPixPlaceholderComponent />}
-      textoFalha="Não foi possível gerar o QRCode">
+    <LoadedContent
+      load={carga}
+      placeholder={<FinanceiroPixPlaceholderComponent />}
+      defaultFailureText="Não foi possível gerar o QRCode">
       {pix => <CodigoPix {...pix} toastRef={toastRef} />}
-    </Conteudo>
+    </LoadedContent>
   );
 }
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 import {Colors} from '../../../theme/Colors';
 
 const BLOCOS = [
@@ -17,11 +17,11 @@ const BLOCOS = [
 
 /** A placeholder for the Pix code while it loads. */
 export const FinanceiroPixPlaceholderComponent = () => (
-  <AreaCarregando style={styles.area}>
+  <LoadingArea style={styles.area}>
     {BLOCOS.map((style, bloco) => (
-      <BlocoCarregando key={bloco} cor={Colors.iron} brilho="#999" segundos={1} style={style} />
+      <LoadingBlock key={bloco} color={Colors.iron} shine="#999" seconds={1} style={style} />
     ))}
-  </AreaCarregando>
+  </LoadingArea>
 );
 
 const styles = StyleSheet.create({area: {padding: 20, gap: 12}});

@@ -2,7 +2,7 @@ import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {dialog} from '../../../core/platform/dialog';
 import {keptForStudent} from '../../../core/session/keptForStudent';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 
 /** The numbers of a charge under which a payment of it may be noted. */
 export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
@@ -56,7 +56,7 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
      */
     async esquecer({code}: {code?: Codigo | null} = {}): Promise<void> {
       if (!code) await gravar(ler()?.code, -1);
-      else if (mesmoCodigo(code, ler()?.code)) await gravar(undefined, -1);
+      else if (isSameId(code, ler()?.code)) await gravar(undefined, -1);
     },
     /** Removes all payments noted for this charge, because none of them has succeeded. */
     esquecerTodos: (): Promise<void> => pagamentos.forget(String(boleto)),

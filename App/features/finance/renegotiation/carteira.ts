@@ -1,5 +1,5 @@
 import type {AcaoInadimplentes, DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {isRegistro, registros} from '../../../core/http/registros';
+import {isRecord, recordsOf} from '../../../core/http/recordsOf';
 import {readAmount} from '../../../core/texts/formatCurrency';
 import type {Sigla} from './formasDePagamento';
 
@@ -35,9 +35,9 @@ export const numero = (valor: Valor | undefined): number =>
  * another part of the app.
  */
 export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
-  isRegistro(mapa)
+  isRecord(mapa)
     ? (Object.fromEntries(
-        Object.entries(mapa as object).filter(([, valor]) => isRegistro(valor)),
+        Object.entries(mapa as object).filter(([, valor]) => isRecord(valor)),
       ) as PorSigla<T>)
     : {};
 
@@ -46,7 +46,7 @@ export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
  * last one counts.
  */
 export const acaoDaCarteira = ({acoes}: DadosRenegociacao): AcaoInadimplentes | undefined =>
-  registros(acoes).findLast(({has_aparece_norvel}) => has_aparece_norvel);
+  recordsOf(acoes).findLast(({has_aparece_norvel}) => has_aparece_norvel);
 
 /** The debt collection action that the app offers, with its amounts and conditions for each way to pay. */
 export function obterDadosCarteira(dados: DadosRenegociacao) {

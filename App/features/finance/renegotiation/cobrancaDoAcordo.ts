@@ -1,8 +1,8 @@
-import type {RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import type {AcordoGerado} from '../../../api/ava/servicosTypes';
+import type {RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {tipoPagamento} from '../charges/cobranca';
 import {type FormaDePagamento, formaDoCodigo} from './formasDePagamento';
 
@@ -28,8 +28,8 @@ export const cobrancaDaProposta = (
   abertas: readonly Cobranca[],
   {boleto, marelva}: RespostaProposta,
 ): Cobranca | undefined =>
-  abertas.find(({id}) => mesmoCodigo(id, boleto?.[0]?.id)) ??
-  abertas.find(cobranca => mesmoCodigo(cobranca.marelva, marelva));
+  abertas.find(({id}) => isSameId(id, boleto?.[0]?.id)) ??
+  abertas.find(cobranca => isSameId(cobranca.marelva, marelva));
 
 /** Whether the answer has a number by which the new charge can be found. */
 export const isNumerada = ({boleto, marelva}: RespostaProposta = {}): boolean =>
@@ -41,8 +41,8 @@ export function cobrancaDoAtendimento(
   acordos: readonly AcordoGerado[],
   atendimento: Codigo | null | undefined,
 ): Cobranca | undefined {
-  const acordo = atendimento ? acordos.find(({id}) => mesmoCodigo(id, atendimento)) : acordos.at(0);
-  return abertas.find(({boleto}) => mesmoCodigo(boleto, acordo?.nosso_numero));
+  const acordo = atendimento ? acordos.find(({id}) => isSameId(id, atendimento)) : acordos.at(0);
+  return abertas.find(({boleto}) => isSameId(boleto, acordo?.nosso_numero));
 }
 
 /** The way to pay that was agreed upon for this charge. */

@@ -1,15 +1,15 @@
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import type {FormaDePagamento} from './formasDePagamento';
 
-const {registrar, useAcessoTela} = eventosDaTela('FinanceiroRenegociacaoScreen');
+const {logEvent, useLogOpening} = screenEvents('FinanceiroRenegociacaoScreen');
 const tipoConteudo = 'NEGOCIAÇÃO';
 
 const evento = (tipo: string, itemTela: string, conteudo?: string) =>
-  void registrar(tipo, {tipoConteudo, itemTela, conteudo});
+  void logEvent(tipo, {tipoConteudo, itemTela, conteudo});
 
 export const renegociacaoLog = {
-  useAcessoTela,
-  acessoTela: () => void registrar('ACESSO A TELA'),
+  useAcessoTela: useLogOpening,
+  acessoTela: () => void logEvent('ACESSO A TELA'),
   clicouFormaPagamento: (forma: FormaDePagamento) => evento('CLICOU', 'FORMA DE PAGAMENTO', forma),
   abriuSimulacaoParcelas: () => evento('ABRIU SIMULAÇÃO', 'BOLETO PARCELADO'),
   selecionouParcela: (quantidade: number) =>

@@ -5,7 +5,7 @@ import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
 import {useWait} from '../../../core/hooks/useWait';
 import {lookTwice} from '../../../core/http/lookTwice';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {isAcordo} from '../charges/cobranca';
@@ -14,7 +14,7 @@ import type {RenegociacaoService} from './createRenegociacaoService';
 
 const NAO_LOCALIZADO = 'Não foi possível localizar os dados do atendimento para pagamento. ';
 
-const listaDe = <T>({ok, data}: LoadAnswer<T[]>) => (ok ? registros(data) : undefined);
+const listaDe = <T>({ok, data}: LoadAnswer<T[]>) => (ok ? recordsOf(data) : undefined);
 
 /** Finds the charge of an agreement that awaits payment, and opens it in the student's list of charges. */
 export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagamento}: RenegociacaoService) {
@@ -41,7 +41,7 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
     const primeira = () =>
       cobrancaDoAtendimento(abertas ?? [], acordos ?? [], undefined) ?? abertas?.find(isAcordo);
     const flSoEsta = flNumerada || (flNovo && atendimento);
-    return {flFalhou: !abertas, cobranca: cobranca ?? (flSoEsta ? undefined : primeira())};
+    return {hasFailed: !abertas, cobranca: cobranca ?? (flSoEsta ? undefined : primeira())};
   }
 
   /**
@@ -50,9 +50,9 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
    */
   const {send: abrir, flEnviando: flAbrindo} = useSend(
     async (acordo: AcordoFeito, conferir: () => Promise<boolean>) => {
-      const {cobranca, flFalhou} = await localizar(acordo);
+      const {cobranca, hasFailed} = await localizar(acordo);
       if (!isOnTop()) return;
-      if (flFalhou) dialog.alert('Erro', `${NAO_LOCALIZADO}Por favor, tente novamente.`);
+      if (hasFailed) dialog.alert('Erro', `${NAO_LOCALIZADO}Por favor, tente novamente.`);
       else if (cobranca?.boleto)
         esperar(500, () => reset('FinanceiroScreen', {cobrancaParaAbrir: cobranca.boleto}));
       else if (!(await conferir()) && isOnTop())

@@ -7,10 +7,10 @@ import type {Codigo} from '../../../api/types';
 import {useOperation} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
-import {type Desfecho, envioUnico} from '../../../core/http/envioUnico';
 import {ifLoaded} from '../../../core/http/ifLoaded';
-import {isDecidido} from '../../../core/http/isDecidido';
-import {isRegistro} from '../../../core/http/registros';
+import {isDecided} from '../../../core/http/isDecided';
+import {isRecord} from '../../../core/http/recordsOf';
+import {type Outcome, sendOnce} from '../../../core/http/sendOnce';
 import type {ApiResponse} from '../../../core/http/types';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
@@ -21,7 +21,7 @@ export const ACORDO_GERADO = 'Seu acordo foi gerado. Para pagar, acesse Financei
  * The outcome of a proposal. If the server's answer was lost, it has only the number (`registro`) of the agreement
  * that was found in the debt data.
  */
-type DesfechoDaProposta = Desfecho<RespostaProposta, Codigo>;
+type DesfechoDaProposta = Outcome<RespostaProposta, Codigo>;
 
 /** Whether the answer confirms the agreement. A successful but empty answer leaves that open. */
 const isAceito = ({ok, data}: ApiResponse<RespostaProposta>) =>
@@ -31,10 +31,9 @@ const isAceito = ({ok, data}: ApiResponse<RespostaProposta>) =>
  * Whether the back end has certainly refused the proposal. Some refusals arrive as a successful answer with a
  * `message` and no charge.
  */
-const isRecusado = (answer: ApiResponse) => (answer.ok ? Boolean(mensagemDe(answer)) : isDecidido(answer));
+const isRecusado = (answer: ApiResponse) => (answer.ok ? Boolean(mensagemDe(answer)) : isDecided(answer));
 
-const mensagemDe = ({data}: ApiResponse) =>
-  isRegistro(data) ? (data as RespostaProposta).message : undefined;
+const mensagemDe = ({data}: ApiResponse) => (isRecord(data) ? (data as RespostaProposta).message : undefined);
 
 export const falhaDaProposta = (answer?: ApiResponse): string =>
   String((answer && mensagemDe(answer)) || FALHA);
@@ -49,15 +48,15 @@ const aPagar = ({atendimento_boleto_a_pagar: atendimento}: DadosRenegociacao = {
  */
 export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: RenegociacaoService) {
   const {isRunning: flGerando, once} = useOperation('proposta de acordo');
-  const {send: enviar, flEnviando} = useSend((proposta: PropostaRenegociacao, divida?: DadosRenegociacao) =>
+  const {send, flEnviando} = useSend((proposta: PropostaRenegociacao, divida?: DadosRenegociacao) =>
     once((): Promise<DesfechoDaProposta> =>
-      envioUnico({
-        chave: 'proposta de acordo',
-        enviar: () => gerarProposta(proposta),
-        antes: divida && aPagar(divida),
-        procurar: () => ifLoaded(buscarDadosRenegociacao(), aPagar),
-        isAceito,
-        isRecusado,
+      sendOnce({
+        key: 'proposta de acordo',
+        send: () => gerarProposta(proposta),
+        recordsBefore: divida && aPagar(divida),
+        findRecords: () => ifLoaded(buscarDadosRenegociacao(), aPagar),
+        isAccepted: isAceito,
+        isRefused: isRecusado,
       }),
     ),
   );
@@ -72,7 +71,7 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
     enviar: async (proposta: PropostaRenegociacao, divida?: DadosRenegociacao): Promise<DesfechoDaProposta> =>
       // Nothing was sent, because another proposal is being sent or the student has left. The outcome "incerto" shows
       // no message.
-      (await enviar(proposta, divida)) ?? {fim: 'incerto'},
+      (await send(proposta, divida)) ?? {end: 'incerto'},
     tellIfAway,
   };
 }

@@ -15,7 +15,7 @@ import {useCondicoesDePagamento} from '../charges/useCondicoesDePagamento';
 import {emReais} from '../sums/centavos';
 import {type AcordoFeito, formaDaCobranca} from './cobrancaDoAcordo';
 import {createRenegociacaoService} from './createRenegociacaoService';
-import {type FormaDePagamento, formaDaSigla, FORMAS_PAGAMENTO} from './formasDePagamento';
+import {formaDaSigla, type FormaDePagamento, FORMAS_PAGAMENTO} from './formasDePagamento';
 import {definirItensDaListagem, type OpcaoRenegociacao} from './opcoes';
 import {escolhaDaOpcao, montarProposta} from './proposta';
 import {renegociacaoLog} from './renegociacaoLog';
@@ -27,13 +27,13 @@ import {useSimulacao} from './useSimulacao';
 /** Leads the student from the list of debts through the choice of a way to pay to the agreement and its payment. */
 export function useFinanceiroRenegociacaoComponentState() {
   const {cdUsuario} = useGlobalContextService();
-  const {isAtivo} = useServicos();
-  const service = createRenegociacaoService(isAtivo(ControleServicoFlags.acordoOnline));
-  const {data: dados, flFetching, flFalhou, ...releitura} = useLoad(service.buscarDadosRenegociacao);
+  const {isActive} = useServicos();
+  const service = createRenegociacaoService(isActive(ControleServicoFlags.acordoOnline));
+  const {data, flFetching, hasFailed, ...releitura} = useLoad(service.buscarDadosRenegociacao);
   useReloadAfterSave(releitura);
   const condicoes = useCondicoesDePagamento();
   const {localizar, abrir, flAbrindo} = useAcordoAPagar(service);
-  const simulacao = useSimulacao(dados);
+  const simulacao = useSimulacao(data);
   const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
   useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
 
@@ -46,16 +46,16 @@ export function useFinanceiroRenegociacaoComponentState() {
   const [feito, setFeito] = useState<AcordoFeito>();
   const [acordo, setAcordo] = useState<{forma: FormaDePagamento; cobranca: Cobranca}>();
 
-  const opcoes = dados
-    ? definirItensDaListagem(dados, {
+  const opcoes = data
+    ? definirItensDaListagem(data, {
         flNuPay: true,
-        flDoisCartoes: isAtivo(ControleServicoFlags.renegociacaoPagamentoDoisCartoes),
+        flDoisCartoes: isActive(ControleServicoFlags.renegociacaoPagamentoDoisCartoes),
       }).filter(({letra}) => podeAcordar(FORMAS_PAGAMENTO[formaDaSigla(letra)], condicoes))
     : [];
 
   const onCardPress = ({letra, flDoisCartoes}: OpcaoRenegociacao) => {
     if (flDoisCartoes) {
-      navigate('FinanceiroRenegociacaoPagamentoDoisCartoesScreen', {dadosCobrancas: dados ?? {}});
+      navigate('FinanceiroRenegociacaoPagamentoDoisCartoesScreen', {dadosCobrancas: data ?? {}});
       return;
     }
     const forma = formaDaSigla(letra);
@@ -75,20 +75,20 @@ export function useFinanceiroRenegociacaoComponentState() {
   const confirmar = (forma: FormaDePagamento) => setConfirmando({forma, ...escolha(forma)});
 
   const gerarProposta = async (enviarEmail: boolean) => {
-    if (!dados || !confirmando) return;
+    if (!data || !confirmando) return;
     const {forma} = confirmando;
-    const proposta = montarProposta(dados, {...confirmando, enviarEmail});
+    const proposta = montarProposta(data, {...confirmando, enviarEmail});
     if (!proposta) return dialog.alert('Erro', 'Carteira não encontrada');
-    const desfecho = await enviar(proposta, dados);
-    if (desfecho.fim === 'incerto') return;
-    if (desfecho.fim === 'falhou') {
+    const desfecho = await enviar(proposta, data);
+    if (desfecho.end === 'incerto') return;
+    if (desfecho.end === 'falhou') {
       const falha = falhaDaProposta(desfecho.answer);
       if (!tellIfAway('Erro', falha)) dialog.alert('Erro', falha);
       return;
     }
     announceSave();
     if (tellIfAway('Sucesso!', ACORDO_GERADO)) return;
-    const {answer, registro: atendimento} = desfecho;
+    const {answer, record: atendimento} = desfecho;
     const novo = {resposta: answer && dataOf(answer), atendimento, flNovo: true};
     setConfirmando(undefined);
     setFeito(novo);
@@ -105,7 +105,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     void releitura.fetch();
     expectNews();
   };
-  const aPagar = dados?.atendimento_boleto_a_pagar;
+  const aPagar = data?.atendimento_boleto_a_pagar;
   const conferir = useConferenciaDoAcordo(service, {
     cobranca: acordo?.cobranca,
     onPago: concluir,
@@ -118,9 +118,9 @@ export function useFinanceiroRenegociacaoComponentState() {
   });
 
   return {
-    dados,
+    dados: data,
     flCarregando: flFetching || condicoes.flCarregando,
-    flFalhou,
+    hasFailed,
     flConfirmada: feito !== undefined,
     opcoes,
     onCardPress,

@@ -17,7 +17,7 @@ const FALHA =
 /** A button that offers to pay future monthly fees in advance. */
 export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const {colors} = useTemaService();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const {data, flFetching} = useAntecipacao();
   // The placeholder is shown only before the first answer. During a reload the button stays, so that nothing moves
   // while the student taps.
@@ -26,7 +26,7 @@ export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const onPress = () => {
     onToque();
     const dsMensagem = !data || data.flErro ? FALHA : data.dadosCheckAntecipacao?.message;
-    if (dsMensagem) return avisar('ATENÇÃO!', dsMensagem);
+    if (dsMensagem) return notify('ATENÇÃO!', dsMensagem);
     navigate('FinanceiroDescontoPorAntecipacaoScreen', {
       dadosCheckAntecipacao: data?.dadosCheckAntecipacao,
     });

@@ -24,9 +24,9 @@ interface AtalhosProps {
  */
 export function AtalhosFinanceiro({flCarregandoServicos}: AtalhosProps) {
   const {cdUsuario} = useGlobalContextService();
-  const {isAtivo} = useServicos();
+  const {isActive} = useServicos();
   const {consultarFlagPixAutomatico} = useKestraboniService();
-  const flPix = isAtivo(ControleServicoFlags.financeiroPixAutomatico);
+  const flPix = isActive(ControleServicoFlags.financeiroPixAutomatico);
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const pix = useLoad(
     async () => {
@@ -36,7 +36,7 @@ export function AtalhosFinanceiro({flCarregandoServicos}: AtalhosProps) {
     },
     {key: `${cdUsuario} ${flPix}`},
   );
-  const flCartao = isAtivo(ControleServicoFlags.financeiroCartaoRecorrente);
+  const flCartao = isActive(ControleServicoFlags.financeiroCartaoRecorrente);
   const flPixEsperando = flCarregandoServicos || pix.flFetching;
   const flCartaoEsperando = flCarregandoServicos || rotas.flFetching;
   const flMostrarPix = flPix && (flPixEsperando || pix.data?.valid === true);

@@ -6,10 +6,10 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
 import {usePermissoes} from '../../../shared/access/usePermissoes';
 import {useServicos} from '../../../shared/access/useServicos';
-import {type SharedToggleHandle, SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
+import {SharedToggleComponent, type SharedToggleHandle} from '../../../shared/buttons/SharedToggleComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {FinanceiroPagamentoComponent} from '../charges/FinanceiroPagamentoComponent';
@@ -25,9 +25,9 @@ const NEGOCIACAO = 1;
 /** The student's charges with the ways to pay them, and a second tab for negotiating debts. */
 export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'>) {
   const {cobrancaParaAbrir, flAtualizar} = route.params ?? {};
-  const {isAtivo, atualizar, servicos} = useServicos();
-  const {isPermitido} = usePermissoes();
-  const {flFetching: flCarregandoServicos, fetch: recarregarServicos} = useLoad(atualizar);
+  const {isActive, refresh, servicos} = useServicos();
+  const {isAllowed} = usePermissoes();
+  const {flFetching: flCarregandoServicos, fetch: recarregarServicos} = useLoad(refresh);
   const toggleRef = useRef<SharedToggleHandle>(null);
   const [abaSelecionada, setAbaSelecionada] = useState(COBRANCAS);
 
@@ -39,7 +39,7 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
     flIntocada.current = false;
   };
   const buscarRenegociacao = useEffectEvent(async () => {
-    const flApp = isAtivo(ControleServicoFlags.acordoOnline);
+    const flApp = isActive(ControleServicoFlags.acordoOnline);
     const {ok, data} = await createRenegociacaoService(flApp).buscarDadosRenegociacao();
     if (!ok || !data || !flIntocada.current || !isOnTop() || !temRenegociacao(data)) return;
     onToque();
@@ -51,13 +51,13 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
     if (cobrancaParaAbrir) flIntocada.current = false;
   }, [cobrancaParaAbrir]);
 
-  const flNegociacao = isAtivo(ControleServicoFlags.flagNovaRenegociacao);
+  const flNegociacao = isActive(ControleServicoFlags.flagNovaRenegociacao);
   const flAntecipacao =
-    isAtivo(ControleServicoFlags.financeiroEdContinuadaAdiantarPgto) &&
-    isPermitido('COMPONENTE_ANTECIPACAO_PAGAMENTOS');
+    isActive(ControleServicoFlags.financeiroEdContinuadaAdiantarPgto) &&
+    isAllowed('COMPONENTE_ANTECIPACAO_PAGAMENTOS');
 
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent dsTitulo="Financeiro" />
       <AtalhosFinanceiro flCarregandoServicos={flCarregandoServicos} />
       <SharedToggleComponent
@@ -89,6 +89,6 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
           onRefresh={() => void recarregarServicos()}
         />
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {SnapList} from '../../../shared/lists/SnapList';
 import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {ACESSO_RAPIDO_ESPACO, CARD_LARGURA} from '../space/medidas';
 import {abrirCartao} from './abrirCartao';
@@ -11,12 +11,12 @@ import {EspacoCalouroAcessoRapidoCardComponent} from './EspacoCalouroAcessoRapid
 export const EspacoCalouroAcessoRapidoComponent = () => (
   <EspacoCalouroSecao titulo="Acesso rápido">
     <View style={styles.lista}>
-      <SharedListaComEncaixeComponent
-        itens={acessosRapidos}
-        chave={({id}) => id}
-        largura={CARD_LARGURA}
-        espaco={ACESSO_RAPIDO_ESPACO}
-        cartao={acesso => (
+      <SnapList
+        items={acessosRapidos}
+        keyOf={({id}) => id}
+        cardWidth={CARD_LARGURA}
+        gap={ACESSO_RAPIDO_ESPACO}
+        card={acesso => (
           <EspacoCalouroAcessoRapidoCardComponent
             {...acesso}
             onPress={() => abrirCartao('ACESSO RAPIDO', acesso)}

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {SnapList} from '../../../shared/lists/SnapList';
 import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {CARD_ESPACO, DIFERENCIAIS_CARD_LARGURA} from '../space/medidas';
 import {abrirCartao} from './abrirCartao';
@@ -11,12 +11,12 @@ import {EspacoCalouroDiferenciaisCardComponent} from './EspacoCalouroDiferenciai
 export const EspacoCalouroDiferenciaisComponent = () => (
   <EspacoCalouroSecao titulo="Diferenciais da Drovenalia">
     <View style={styles.lista}>
-      <SharedListaComEncaixeComponent
-        itens={diferenciais}
-        chave={({id}) => id}
-        largura={DIFERENCIAIS_CARD_LARGURA}
-        espaco={CARD_ESPACO}
-        cartao={diferencial => (
+      <SnapList
+        items={diferenciais}
+        keyOf={({id}) => id}
+        cardWidth={DIFERENCIAIS_CARD_LARGURA}
+        gap={CARD_ESPACO}
+        card={diferencial => (
           <EspacoCalouroDiferenciaisCardComponent
             {...diferencial}
             onPress={() => abrirCartao('DIFERENCIAIS', diferencial)}

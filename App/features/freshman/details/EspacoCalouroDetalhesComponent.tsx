@@ -3,7 +3,7 @@ import {Text} from 'react-native-paper';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {montarEmailOffice, montarSenhaOffice} from '../../../core/profile/contaOffice';
+import {montarEmailOffice, montarSenhaOffice} from '../../../core/profile/officeAccount';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';

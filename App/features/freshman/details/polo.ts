@@ -1,6 +1,6 @@
 import type {PoloAluno} from '../../../api/main/lyceum/cadastroTypes';
 import type {Codigo} from '../../../api/types';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 
 /** Adds the dash to a postcode (CEP) of eight digits. Any other text stays as it is. */
 export const formatarCep = (cep: Codigo | null | undefined): string =>
@@ -11,11 +11,11 @@ export const formatarTelefone = (telefone: Codigo | null | undefined): string =>
 
 /** The study centre's address in one line. */
 export const montarEnderecoPolo = (polo: PoloAluno): string =>
-  juntar(
+  joinPresent(
     ' - ',
-    juntar(', ', polo.endereco, polo.numero),
+    joinPresent(', ', polo.endereco, polo.numero),
     polo.complemento,
     polo.bairro,
     formatarCep(polo.cep),
-    juntar(' / ', polo.municipio, polo.uf),
+    joinPresent(' / ', polo.municipio, polo.uf),
   );

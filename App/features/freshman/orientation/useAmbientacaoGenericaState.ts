@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {replace} from '../../../core/navigation/navigate';
 import {montarSourceWebView} from '../../../core/texts/youtube';
 
@@ -13,10 +13,10 @@ import {montarSourceWebView} from '../../../core/texts/youtube';
 export function useAmbientacaoGenericaState(cdCurso: string) {
   const {findAmbientacaoByCdCurso} = useMainApi();
   const carga = useLoad(() => findAmbientacaoByCdCurso(cdCurso), {key: cdCurso});
-  const {data, flFetching, flFalhou} = carga;
+  const {data, flFetching, hasFailed} = carga;
 
   const irParaBoasVindas = useWhenOnTop(() => replace('ConhecaEadGradScreen'));
-  const flSemPagina = !flFetching && !flFalhou && !data?.cdCurso && !data?.dsLinkAmbientacao;
+  const flSemPagina = !flFetching && !hasFailed && !data?.cdCurso && !data?.dsLinkAmbientacao;
   useEffect(() => {
     if (flSemPagina) irParaBoasVindas();
   }, [flSemPagina, irParaBoasVindas]);

@@ -4,7 +4,7 @@ import {Text} from 'react-native-paper';
 
 import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
 import type {Load} from '../../../core/hooks/useLoad';
-import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
+import {MENU_BUTTON_HEIGHT} from '../../../shared/screens/menuSpace';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -50,7 +50,7 @@ const styles = ScaledSheet.create({
     paddingVertical: 12,
     paddingLeft: PADDING_HORIZONTAL,
     // Leaves room for the menu button, which lies at this end of the bar.
-    paddingRight: ALTURA_BOTAO_MENU,
+    paddingRight: MENU_BUTTON_HEIGHT,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: EspacoCalouroCores.vinhoAvaliacao,

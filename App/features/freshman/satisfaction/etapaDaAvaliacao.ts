@@ -1,5 +1,5 @@
 import type {SatisfacaoEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import {isRegistro} from '../../../core/http/registros';
+import {isRecord} from '../../../core/http/recordsOf';
 
 export type EtapaAvaliacao = 'NOTA' | 'COMENTARIO' | 'LOADING' | 'SUCESSO';
 
@@ -18,7 +18,7 @@ export interface EstadoDaAvaliacao {
   registro: RegistroDaAvaliacao;
 }
 
-const temDados = (registro: object) => isRegistro(registro) && Object.keys(registro).length > 0;
+const temDados = (registro: object) => isRecord(registro) && Object.keys(registro).length > 0;
 
 /** The state in which the rating begins, depending on the rating that the server has saved earlier. */
 export function etapaDaAvaliacao(registro: RegistroDaAvaliacao): EstadoDaAvaliacao {

@@ -1,7 +1,7 @@
 import type {Codigo} from '../../../api/types';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
-const {registrar, useAcessoTela} = eventosDaTela('EspacoCalouroScreen');
+const {logEvent, useLogOpening} = screenEvents('EspacoCalouroScreen');
 
 interface Video {
   cdSecao: string;
@@ -20,13 +20,13 @@ interface Cartao {
 
 /** Records that the student has opened the page. `origem` tells from where. */
 export const useAcessoAoEspacoCalouro = (origem?: string) =>
-  useAcessoTela({tipoConteudo: 'TELA', itemTela: origem});
+  useLogOpening({tipoConteudo: 'TELA', itemTela: origem});
 
 const doVideo = (tipoEvento: string, {cdSecao, cdVideo}: Video, itemTela: string) =>
-  void registrar(tipoEvento, {tipoConteudo: cdSecao, itemTela, conteudo: cdVideo});
+  void logEvent(tipoEvento, {tipoConteudo: cdSecao, itemTela, conteudo: cdVideo});
 
 const daAvaliacao = (tipoEvento: string, itemTela: string, conteudo?: Codigo) =>
-  void registrar(tipoEvento, {
+  void logEvent(tipoEvento, {
     tipoConteudo: 'SATISFACAO',
     itemTela,
     conteudo: conteudo === undefined ? undefined : String(conteudo),
@@ -35,9 +35,9 @@ const daAvaliacao = (tipoEvento: string, itemTela: string, conteudo?: Codigo) =>
 /** The usage events of the freshman space. */
 export const espacoCalouroLog = {
   clicouAtalho: ({titulo}: Cartao) =>
-    void registrar('CLICOU', {tipoConteudo: 'ATALHO', itemTela: `ATALHO - ${titulo}`}),
+    void logEvent('CLICOU', {tipoConteudo: 'ATALHO', itemTela: `ATALHO - ${titulo}`}),
   clicouCard: (tipoConteudo: 'ATALHO' | 'DIFERENCIAIS' | 'ACESSO RAPIDO', {titulo, link, tela}: Cartao) =>
-    void registrar('CLICOU', {tipoConteudo, itemTela: `${tipoConteudo} - ${titulo}`, conteudo: link ?? tela}),
+    void logEvent('CLICOU', {tipoConteudo, itemTela: `${tipoConteudo} - ${titulo}`, conteudo: link ?? tela}),
 
   entrouVideo: (video: Video) => doVideo('ENTROU NO VÍDEO', video, `CARD - ${video.titulo}`),
   alterouVisto: (video: Video, flVisto: boolean) => doVideo(flVisto ? 'MARCOU' : 'DESMARCOU', video, 'VISTO'),

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useSafeareaService} from '../../../core/device/useSafeareaService';
-import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {SnapList} from '../../../shared/lists/SnapList';
 import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
 import {BotaoFechar} from '../space/BotaoFechar';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
@@ -35,13 +35,13 @@ export function EspacoCalouroStoriesModalComponent({itens, indiceInicial, onFech
             />
           </View>
           <ScrollView showsVerticalScrollIndicator={false} style={styles.cartoes}>
-            <SharedListaComEncaixeComponent
-              itens={itens}
-              chave={({id}) => id}
-              inicio={indiceInicial}
-              largura={STORIES_CARD_LARGURA}
-              espaco={STORIES_CARD_ESPACO}
-              cartao={item => <CartaoDeStory item={item} onLinkPress={link => onLinkPress(item, link)} />}
+            <SnapList
+              items={itens}
+              keyOf={({id}) => id}
+              firstIndex={indiceInicial}
+              cardWidth={STORIES_CARD_LARGURA}
+              gap={STORIES_CARD_ESPACO}
+              card={item => <CartaoDeStory item={item} onLinkPress={link => onLinkPress(item, link)} />}
             />
           </ScrollView>
         </View>

@@ -12,7 +12,7 @@ interface Props {
   comentario: string;
   setComentario: (comentario: string) => void;
   flEnviando: boolean;
-  flFalhou: boolean;
+  hasFailed: boolean;
   onEnviarComentario: () => void;
   onFocus: () => void;
 }
@@ -23,7 +23,7 @@ export const ComentarioDoVideo = ({
   comentario,
   setComentario,
   flEnviando,
-  flFalhou,
+  hasFailed,
   onEnviarComentario,
   onFocus,
 }: Props) => (
@@ -36,7 +36,7 @@ export const ComentarioDoVideo = ({
       editable={!flEnviando}
       onFocus={onFocus}
     />
-    {flFalhou && (
+    {hasFailed && (
       <Text accessibilityLiveRegion="polite" style={styles.erro}>
         {NAO_ENVIADA}
       </Text>

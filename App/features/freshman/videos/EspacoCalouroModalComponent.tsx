@@ -88,7 +88,7 @@ export function EspacoCalouroModalComponent(props: EspacoCalouroModalProps) {
               <View style={styles.falha}>
                 <SemConteudoComponentRefresh
                   texto="Não foi possível carregar as informações."
-                  corDoTexto={background}
+                  textColor={background}
                   onRefresh={() => void interacoes.fetch()}
                 />
               </View>

@@ -1,6 +1,6 @@
 import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
 import type {Load} from '../../../core/hooks/useLoad';
-import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
+import {SnapList} from '../../../shared/lists/SnapList';
 import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {CARD_ESPACO, CARD_LARGURA} from '../space/medidas';
 import type {ConteudoEspacoCalouro} from './conteudos';
@@ -24,14 +24,12 @@ export function EspacoCalouroVideosComponent({titulo, videos, interacoes}: Props
   return (
     <EspacoCalouroSecao titulo={titulo}>
       <EspacoCalouroProgressBarComponent atual={totalVistos} total={conteudos.length} />
-      <SharedListaComEncaixeComponent
-        itens={conteudos}
-        chave={({cdVideo}) => cdVideo}
-        largura={CARD_LARGURA}
-        espaco={CARD_ESPACO}
-        cartao={video => (
-          <EspacoCalouroCardComponent {...video} onPress={() => acoes.onConteudoPress(video)} />
-        )}
+      <SnapList
+        items={conteudos}
+        keyOf={({cdVideo}) => cdVideo}
+        cardWidth={CARD_LARGURA}
+        gap={CARD_ESPACO}
+        card={video => <EspacoCalouroCardComponent {...video} onPress={() => acoes.onConteudoPress(video)} />}
       />
       {conteudoSelecionado && (
         <EspacoCalouroModalComponent

@@ -7,7 +7,7 @@ import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 /** Plays a video at once and with sound. */
 export function PlayerDoVideo({endereco}: {endereco: string}) {
   const source = comInicio(montarSourceWebView(endereco));
-  return <View style={styles.player}>{source && <CustomWebView source={source} flTocarSemToque />}</View>;
+  return <View style={styles.player}>{source && <CustomWebView source={source} playsWithoutTouch />}</View>;
 }
 
 const comInicio = (source: WebViewSource | null) =>

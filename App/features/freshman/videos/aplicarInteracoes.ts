@@ -1,5 +1,5 @@
 import type {InteracaoEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import type {ConteudoEspacoCalouro} from './conteudos';
 
 /** What the student did with a video. */
@@ -25,7 +25,7 @@ export const aplicarInteracoes = (
   mudancas: MarcasPorVideo = {},
 ): VideoDoAluno[] =>
   videos.map(video => {
-    const salva = registros(interacoes).find(
+    const salva = recordsOf(interacoes).find(
       ({cdSecao, cdVideo}) => cdSecao === video.cdSecao && cdVideo === video.cdVideo,
     );
     return {

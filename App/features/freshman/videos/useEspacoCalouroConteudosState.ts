@@ -31,7 +31,7 @@ export function useEspacoCalouroConteudosState(
       espacoCalouroLog.entrouVideo(video);
       // If the student's saved answers failed to load, they are loaded again. Without them the student couldn't see
       // an earlier comment and would overwrite it.
-      if (interacoes.flFalhou) void interacoes.fetch();
+      if (interacoes.hasFailed) void interacoes.fetch();
     },
     onFecharModal: () => setSelecionado(undefined),
     onAlterarVisto: (video: VideoDoAluno, flVisto: boolean) => {

@@ -42,12 +42,12 @@ export function useEspacoCalouroModalComponentState({
   return {
     // True if the saved answers couldn't be loaded. The student can't answer then, because an earlier comment would
     // be overwritten unseen.
-    flSemRespostas: interacoes.flFalhou && !interacoes.data,
+    flSemRespostas: interacoes.hasFailed && !interacoes.data,
     comentario,
     setComentario: setDigitado,
     flEnviando,
     flObrigado: envio === 'enviado',
-    flFalhou: envio === 'falhou',
+    hasFailed: envio === 'falhou',
     onUtilPress: (util: boolean) => {
       if (util) setDigitado('');
       if (envio === 'falhou') setEnvio(undefined);

@@ -1,6 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {callQueue} from '../../../core/platform/services/callQueue';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {session} from '../../../core/session/session';
 import type {MarcasDoVideo, MarcasPorVideo} from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';
@@ -40,7 +40,7 @@ async function emOrdem(
   const fila = filas.get(chave) ?? callQueue();
   filas.set(chave, fila);
   // Nothing more is saved after a sign-out, because it would count for the next student.
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const salvamento = {cdVideo, marcas, isCurrent};
   emCurso.add(salvamento);
   try {

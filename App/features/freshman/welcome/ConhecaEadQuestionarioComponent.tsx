@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
@@ -23,19 +23,19 @@ interface Props {
 
 /** Shows the activities of a subject below other content. */
 export const ConhecaEadQuestionarioComponent = (props: Props) => (
-  <Tela style={styles.lista}>
+  <ScreenFrame style={styles.lista}>
     <Atividades {...props} />
-  </Tela>
+  </ScreenFrame>
 );
 
 function Atividades({cdShortname, children}: Props) {
   const {atividades, onQuestionarioPress} = useConhecaEadQuestionarioState(cdShortname);
   if (atividades.flFetching) return <SharedListagemPlaceHolderComponent qtItens={2} />;
-  if (atividades.flFalhou)
+  if (atividades.hasFailed)
     return (
-      <FalhaDaCarga
-        carga={atividades}
-        textoFalha="Não foi possível carregar as atividades, tente novamente."
+      <LoadFailure
+        load={atividades}
+        defaultFailureText="Não foi possível carregar as atividades, tente novamente."
       />
     );
   return (
@@ -61,7 +61,7 @@ function CartaoDeAtividade({atividade, onPress}: {atividade: AtividadeAvaliativa
       onPress={onPress}>
       <SharedTextoBody1Component>{legenda}</SharedTextoBody1Component>
       <SharedTextoCaptionComponent>
-        {juntar(' - ', dsStatus, feedback ? 'Feedback disponível!' : undefined)}
+        {joinPresent(' - ', dsStatus, feedback ? 'Feedback disponível!' : undefined)}
       </SharedTextoCaptionComponent>
       <SharedSeparatorComponent marginVertical={5} borderBottomWidth={StyleSheet.hairlineWidth} />
       <SharedTextoCaptionComponent>{infoPrazo}</SharedTextoCaptionComponent>

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {AlertMessage} from '../../../shared/alerts/AlertMessage';
-import {AlertText, type AlertTextTipo} from '../../../shared/alerts/AlertText';
+import {AlertText, type AlertTextType} from '../../../shared/alerts/AlertText';
 import {ConfirmationMessage} from '../../../shared/alerts/ConfirmationMessage';
 import {
   SharedCaixaAlertaComponent,
@@ -11,7 +11,7 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 
-const tipos: AlertTextTipo[] = [
+const tipos: AlertTextType[] = [
   'primary',
   'secondary',
   'success',

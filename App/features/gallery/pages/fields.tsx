@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {TextInput} from 'react-native-paper';
 
-import {type Mascara, mask, maskCpf, maskMoney, maskPhone} from '../../../core/texts/mascaras';
+import {type Mask, mask, maskCpf, maskMoney, maskPhone} from '../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {AutoCompleteComponent} from '../../../shared/fields/AutoCompleteComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {DatePicker} from '../../../shared/fields/DatePicker';
-import {SharedEstrelasComponent} from '../../../shared/fields/SharedEstrelasComponent';
+import {StarRating} from '../../../shared/fields/StarRating';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {moderateScale} from '../../../theme/moderateScale';
 import {Exemplo} from '../Exemplo';
@@ -29,7 +29,7 @@ const MASCARAS = [
   ['Telefone', maskPhone],
   ['Validade', text => mask(text, '99/99')],
   ['Valor da entrada', maskMoney],
-] satisfies [string, Mascara][];
+] satisfies [string, Mask][];
 
 export default function FieldsPage() {
   const [nota, setNota] = useState<number>();
@@ -64,7 +64,7 @@ export default function FieldsPage() {
       </Exemplo>
       <Exemplo titulo="Com máscara">
         {MASCARAS.map(([label, mascara]) => (
-          <CustomTextInput key={label} mode="outlined" label={label} mascara={mascara} />
+          <CustomTextInput key={label} mode="outlined" label={label} mask={mascara} />
         ))}
       </Exemplo>
       <Exemplo titulo="Seleção">
@@ -79,7 +79,7 @@ export default function FieldsPage() {
         <CustomSelectMenu placeholder="Desabilitada" data={ASSUNTOS} value="P" disabled />
       </Exemplo>
       <Exemplo titulo="Nota">
-        <SharedEstrelasComponent label="Nota" nota={nota} onNotaChange={setNota} />
+        <StarRating label="Nota" nota={nota} onNotaChange={setNota} />
       </Exemplo>
       <Exemplo titulo="Data">
         <DatePicker label="Data de nascimento" value={day} onDateChange={setDay} />

@@ -22,18 +22,18 @@ export default function FilesPage() {
   const abrir = (endereco: string) => () =>
     baixarAbrirArquivo({
       dsUrl: `${arquivos}/${endereco}`,
-      nmArquivo: 'plano: 1º "semestre".pdf',
-      onFalha: falha,
-      onFim: fim,
+      fileName: 'plano: 1º "semestre".pdf',
+      onFailure: falha,
+      onEnd: fim,
     });
   const declarar = (pagina: string) => () =>
     downloadPost({
       dsUrl: `${arquivos}/formulario/${pagina}`,
-      campos: {nmCurso: 'Direito & Letras', vAno: 2025},
-      nmArquivo: 'declaração.pdf',
-      onResposta: () => setUltimo('Documento'),
+      fields: {nmCurso: 'Direito & Letras', vAno: 2025},
+      fileName: 'declaração.pdf',
+      onAnswer: () => setUltimo('Documento'),
       onHtml: () => setUltimo('Página'),
-      onFalha: falha,
+      onFailure: falha,
     });
 
   const exemplos = {

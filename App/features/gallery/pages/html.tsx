@@ -62,10 +62,10 @@ export default function HtmlPage() {
         </Exemplo>
       ))}
       <Exemplo titulo="Texto digitado por um aluno">
-        <HtmlView html={DIGITADO} digitadoPor="aluno" />
+        <HtmlView html={DIGITADO} typedBy="aluno" />
       </Exemplo>
       <Exemplo titulo="Página incorporada por um aluno">
-        <HtmlView html={EXEMPLOS['Página incorporada']} digitadoPor="aluno" />
+        <HtmlView html={EXEMPLOS['Página incorporada']} typedBy="aluno" />
       </Exemplo>
       <Exemplo titulo="Alternativas">
         <QuestaoObjetivaComponent

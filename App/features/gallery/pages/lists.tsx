@@ -12,7 +12,6 @@ import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedC
 import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
 import {SharedFormularioPlaceholderComponent} from '../../../shared/lists/SharedFormularioPlaceholderComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {SharedListaComEncaixeComponent} from '../../../shared/lists/SharedListaComEncaixeComponent';
 import {
   SharedMestreDetalheComponent,
   type SharedMestreDetalheHandle,
@@ -22,6 +21,7 @@ import {SharedRetanguloPlaceHolderComponent} from '../../../shared/lists/SharedR
 import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
 import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
+import {SnapList} from '../../../shared/lists/SnapList';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {Exemplo} from '../Exemplo';
@@ -34,13 +34,13 @@ export default function ListsPage() {
     <Pagina>
       <Cartoes />
       <Exemplo titulo="Cartões lado a lado">
-        <SharedListaComEncaixeComponent
-          itens={['Primeiro', 'Segundo', 'Terceiro', 'Quarto']}
-          chave={nome => nome}
-          largura={240}
-          espaco={16}
-          inicio={1}
-          cartao={nome => (
+        <SnapList
+          items={['Primeiro', 'Segundo', 'Terceiro', 'Quarto']}
+          keyOf={nome => nome}
+          cardWidth={240}
+          gap={16}
+          firstIndex={1}
+          card={nome => (
             <SharedContainerListagemComponent>
               <Texto>{nome}</Texto>
             </SharedContainerListagemComponent>

@@ -3,15 +3,15 @@ import {useRef} from 'react';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Exemplo} from '../Exemplo';
 import {respostaLenta} from '../respostaLenta';
 
 const NOTAS = ['Cálculo I: 8,5', 'Física: 7,0'];
-const RECUSADA: LoadAnswer<string[]> = {ok: false, dsFalha: 'A prova ainda não foi liberada.'};
+const RECUSADA: LoadAnswer<string[]> = {ok: false, failureText: 'A prova ainda não foi liberada.'};
 
 /** A load that gives the next of these answers each time. After the last one, it repeats it. */
 function useRespostas(...respostas: LoadAnswer<string[]>[]) {
@@ -29,23 +29,23 @@ export default function LoadsPage() {
   const vazias = useRespostas({ok: true, data: []});
   const lenta = useLoad<string[]>(() => new Promise(() => {}));
   return (
-    <Tela cargas={[notas, provas, vazias]} style={{gap: 24}}>
+    <ScreenFrame loads={[notas, provas, vazias]} style={{gap: 24}}>
       <SharedTituloTelaComponent dsTitulo="Notas" dsSubtitulo="Puxe para baixo para recarregar" />
       <Exemplo titulo="Cheio">
-        <Conteudo carga={notas}>{Cartoes}</Conteudo>
+        <LoadedContent load={notas}>{Cartoes}</LoadedContent>
       </Exemplo>
       <Exemplo titulo="Falhou, com o motivo">
-        <Conteudo carga={provas}>{Cartoes}</Conteudo>
+        <LoadedContent load={provas}>{Cartoes}</LoadedContent>
       </Exemplo>
       <Exemplo titulo="Vazio">
-        <Conteudo carga={vazias} vazio="Nenhuma nota lançada">
+        <LoadedContent load={vazias} empty="Nenhuma nota lançada">
           {Cartoes}
-        </Conteudo>
+        </LoadedContent>
       </Exemplo>
       <Exemplo titulo="Carregando">
-        <Conteudo carga={lenta}>{Cartoes}</Conteudo>
+        <LoadedContent load={lenta}>{Cartoes}</LoadedContent>
       </Exemplo>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

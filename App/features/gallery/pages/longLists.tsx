@@ -2,7 +2,7 @@ import {useRef} from 'react';
 
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
@@ -24,10 +24,10 @@ export default function LongListsPage() {
     respostaLenta(++cargas.current % 2 ? {ok: false} : {ok: true, data: LINHAS}),
   );
   return (
-    <SharedLista
-      carga={disciplinas}
-      chave={({id}) => id}
-      linha={({nome, situacao, detalhe}) => (
+    <SharedList
+      load={disciplinas}
+      keyOf={({id}) => id}
+      renderRow={({nome, situacao, detalhe}) => (
         <SharedContainerListagemComponent borderColor={situacao} onPress={disciplinas.fetch}>
           <SharedTextoSpanComponent>{nome}</SharedTextoSpanComponent>
           <SharedTextoCaptionComponent>{detalhe}</SharedTextoCaptionComponent>

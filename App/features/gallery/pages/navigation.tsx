@@ -2,7 +2,7 @@ import {View} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
 import {DefaultNavigationContainer} from '../../../navigation/DefaultNavigationContainer';
-import {Pilha} from '../../../navigation/Pilha';
+import {ScreenStack} from '../../../navigation/ScreenStack';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 
@@ -23,7 +23,7 @@ const Proposta = tela('Proposta', 'Dívidas', abrirAcordo('AcordoOnlinePreScreen
 
 /** Several screens with a navigation stack of their own, shown below the app bar of the main stack. */
 const Acordo = () => (
-  <Pilha
+  <ScreenStack
     routes={{
       AcordoOnlinePreScreen: {screen: Dividas, bar: 'none'},
       AcordoOnlineScreen: {screen: Proposta, bar: 'none'},
@@ -34,7 +34,7 @@ const Acordo = () => (
 export default function NavigationPage() {
   return (
     <DefaultNavigationContainer>
-      <Pilha
+      <ScreenStack
         routes={{
           HomeScreen: {screen: Inicio, bar: 'none'},
           AcordoOnlineWrapperScreen: {screen: Acordo, bar: 'standard'},

@@ -6,7 +6,7 @@ import {position} from '../../../core/platform/phone/position';
 import {share} from '../../../core/platform/phone/share';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {abrirArquivo} from '../../../shared/files/abrirArquivo';
-import {gravarPdf} from '../../../shared/files/gravarArquivo';
+import {savePdf} from '../../../shared/files/saveFile';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 
@@ -21,7 +21,7 @@ export default function PhonePage() {
     setLugar(achada ? `${achada.latitude}, ${achada.longitude}` : 'Sem posição');
   };
   const imprimir = async () =>
-    abrirArquivo(await gravarPdf('comprovante.pdf', COMPROVANTE, {folder: 'Documents', keepOlder: true}));
+    abrirArquivo(await savePdf('comprovante.pdf', COMPROVANTE, {folder: 'Documents', keepOlder: true}));
 
   return (
     <Pagina>

@@ -1,8 +1,8 @@
 import {ScrollView} from 'react-native';
 import {List} from 'react-native-paper';
 
-import {enderecoDaTela} from '../../../core/navigation/enderecoDaTela';
 import type {RouteName} from '../../../core/navigation/routeTypes';
+import {screenAddress} from '../../../core/navigation/screenAddress';
 import {routes} from '../../../routes';
 import {exemplosDeTelas} from '../exemplosDeTelas';
 
@@ -20,7 +20,7 @@ export default function RoutesPage() {
             description={titulo}
             onPress={async () => {
               const exemplo = typeof params === 'function' ? await params() : params;
-              globalThis.location?.assign(enderecoDaTela(name, exemplo));
+              globalThis.location?.assign(screenAddress(name, exemplo));
             }}
           />
         )),

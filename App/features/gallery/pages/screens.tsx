@@ -1,6 +1,6 @@
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemDados} from '../../../shared/screens/SemDados';
+import {NoData} from '../../../shared/screens/NoData';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
@@ -10,7 +10,7 @@ const ID = 7;
 
 /** Shows the alerts, questions and downloads of those older screens that use `useBaseComponent`. */
 export default function ScreensPage() {
-  const {avisos, appAlert, appConfirmation, idsItensClicado, adicionarItemClicado, download} =
+  const {dialogs, appAlert, appConfirmation, idsItensClicado, adicionarItemClicado, download} =
     useBaseComponent();
   const removerAnexo = () =>
     appConfirmation({
@@ -32,7 +32,7 @@ export default function ScreensPage() {
   };
   return (
     <Pagina>
-      {avisos}
+      {dialogs}
       <Exemplo titulo="Alerta e perguntas">
         <SharedButtonComponent onPress={() => appAlert('Não foi possível carregar os dados.')}>
           Alerta
@@ -51,7 +51,7 @@ export default function ScreensPage() {
         </SharedButtonComponent>
       </Exemplo>
       <Exemplo titulo="Nada na tela inteira">
-        <SemDados texto="Nenhum arquivo encontrado." />
+        <NoData texto="Nenhum arquivo encontrado." />
       </Exemplo>
     </Pagina>
   );

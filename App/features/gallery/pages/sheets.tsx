@@ -12,11 +12,11 @@ import {
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
 import {
+  type SecondaryViewProps,
   SharedOpcoesBottomSheetComponent,
-  type TelaSecundariaProps,
 } from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 
@@ -47,7 +47,7 @@ export default function SheetsPage() {
         ref={lista}
         component={Lista}
         maxHeight={0.7}
-        flRolagem={false}
+        canScroll={false}
         bottomSheetProps={{flExibirBotaoFechar: true}}
       />
       <SharedBottomSheetComponent
@@ -98,7 +98,7 @@ function Lista() {
   return <FlatList data={linhas} renderItem={({item}) => <List.Item title={item} />} />;
 }
 
-function TelaSecundaria({cdShortName, onVoltarClick}: TelaSecundariaProps) {
+function TelaSecundaria({cdShortName, onVoltarClick}: SecondaryViewProps) {
   return (
     <View style={styles.formulario}>
       <SharedTextoSpanComponent>Acompanhamento de {cdShortName}</SharedTextoSpanComponent>

@@ -15,7 +15,7 @@ type Props = Pick<BottomSheetContentProps, 'rbSheetRef'>;
 
 /** The student's events of today and of the coming days, in a sheet. */
 export function SharedMeusCompromissosComponent({rbSheetRef}: Props) {
-  const {planosEstudo, flFetching, flFalhou, buscarDados} = useMeusCompromissosComponentState();
+  const {planosEstudo, flFetching, hasFailed, buscarDados} = useMeusCompromissosComponentState();
   if (flFetching) {
     return (
       <View style={styles.carregando}>
@@ -23,12 +23,12 @@ export function SharedMeusCompromissosComponent({rbSheetRef}: Props) {
       </View>
     );
   }
-  if (planosEstudo?.length && !flFalhou)
+  if (planosEstudo?.length && !hasFailed)
     return <SharedMeusCompromissosListagemTodosComponent itens={planosEstudo} rbSheetRef={rbSheetRef} />;
-  return <SemCompromissos flFalhou={flFalhou} onRefresh={buscarDados} />;
+  return <SemCompromissos hasFailed={hasFailed} onRefresh={buscarDados} />;
 }
 
-function SemCompromissos({flFalhou, onRefresh}: {flFalhou: boolean; onRefresh: () => void}) {
+function SemCompromissos({hasFailed, onRefresh}: {hasFailed: boolean; onRefresh: () => void}) {
   const {colors} = useTemaService();
   return (
     <View style={[styles.vazio, {backgroundColor: colors.surface}]}>
@@ -38,7 +38,7 @@ function SemCompromissos({flFalhou, onRefresh}: {flFalhou: boolean; onRefresh: (
       </View>
       <SemConteudoComponentRefresh
         icone="calendar-remove"
-        texto={flFalhou ? 'Não foi possível carregar os compromissos.' : 'Sem compromissos hoje'}
+        texto={hasFailed ? 'Não foi possível carregar os compromissos.' : 'Sem compromissos hoje'}
         onRefresh={onRefresh}
       />
     </View>

@@ -6,7 +6,7 @@ import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {Compromisso} from './compromisso';
 import {useSharedMeusCompromissosItemComponentState} from './useSharedMeusCompromissosItemComponentState';
@@ -24,7 +24,7 @@ export function SharedMeusCompromissosItemComponent({item, onItemClick}: Props) 
   const {buscarDadosCadaItem, onCardPress} = useSharedMeusCompromissosItemComponentState();
   const {titulo, descricaoHorario, data, borderColor, isProva, isProvaSubstitutiva} =
     buscarDadosCadaItem(item);
-  const cor = corLegivel(borderColor, colors);
+  const cor = readableColor(borderColor, colors);
   return (
     <TouchableDebounce
       style={[styles.item, {borderLeftColor: cor}]}

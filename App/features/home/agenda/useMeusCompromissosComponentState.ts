@@ -6,7 +6,7 @@ import {usePlanoEstudoService} from './usePlanoEstudoService';
 
 export function useMeusCompromissosComponentState() {
   const {buscarPlanoEstudoDisciplinasMatriculadas} = usePlanoEstudoService();
-  const {data, flFetching, flFalhou, fetch} = useLoad(buscarPlanoEstudoDisciplinasMatriculadas);
+  const {data, flFetching, hasFailed, fetch} = useLoad(buscarPlanoEstudoDisciplinasMatriculadas);
   const planosEstudo = useMemo(() => data && ordenarCompromissos(data), [data]);
-  return {planosEstudo, flFetching, flFalhou, buscarDados: fetch};
+  return {planosEstudo, flFetching, hasFailed, buscarDados: fetch};
 }

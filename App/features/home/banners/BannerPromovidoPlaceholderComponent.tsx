@@ -1,30 +1,30 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
 import {device} from '../../../core/platform/phone/device';
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {repetir} from '../../../shared/lists/repetir';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {repeat} from '../../../shared/lists/repeat';
 import {Colors} from '../../../theme/Colors';
 import {ALTURA_BANNER, MARGEM_LINHA} from './medidasBanner';
 
 export function BannerPromovidoPlaceholderComponent() {
   const width = useWindowDimensions().width / (device.facts().isTablet ? 2.8 : 2);
   return (
-    <AreaCarregando style={styles.linha}>
-      {repetir(3, banner => (
-        <BlocoCarregando
+    <LoadingArea style={styles.linha}>
+      {repeat(3, banner => (
+        <LoadingBlock
           key={banner}
-          cor={Colors.cello2}
-          brilho={Colors.cello4}
+          color={Colors.cello2}
+          shine={Colors.cello4}
           style={[styles.banner, {width}]}
         />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }
 
 const styles = StyleSheet.create({
-  // `AreaCarregando` is almost transparent in the dark theme. Here it keeps its full opacity, because the background
+  // `LoadingArea` is almost transparent in the dark theme. Here it keeps its full opacity, because the background
   // is dark in both themes.
   linha: {
     opacity: 1,

@@ -18,14 +18,14 @@ export function useHomeBannersComponentState() {
   );
   const [disciplinasSelecionadas, setDisciplinaSelecionadas] = useState(NENHUMA);
 
-  const {isAtivo, atualizar} = useServicos();
+  const {isActive, refresh} = useServicos();
   const {permissoes, flFetching: flFetchingPermissoes} = usePermissoes();
-  const {flFetching: flFetchingControleServicos} = useLoad(atualizar);
+  const {flFetching: flFetchingControleServicos} = useLoad(refresh);
 
   // The two values are read here because `useMemo` would run again with each refresh of the service switches if it
   // depended on the whole list.
-  const flPalvinco = isAtivo('PALVINCO');
-  const flPalvincoNovo = isAtivo('PALVINCO_NOVO');
+  const flPalvinco = isActive('PALVINCO');
+  const flPalvincoNovo = isActive('PALVINCO_NOVO');
   const banners = useMemo(
     () => selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}),
     [user, disciplinas, flPalvinco, flPalvincoNovo, permissoes],

@@ -1,5 +1,5 @@
 import type {LoadAnswer} from '../../../core/hooks/settle';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {escapeHtml} from '../../../core/texts/escapeHtml';
 import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
 
@@ -34,7 +34,7 @@ async function buscarBanners(): Promise<LoadAnswer<ItemMural[]>> {
 async function buscarAvisos(): Promise<LoadAnswer<ItemMural[]>> {
   const {ok, data} = await muralAvisosService().buscarMuralAvisosCurso();
   if (!ok) return {ok};
-  const avisos = registros(data?.listData).map(({titulo, linkImagemApp, linkDirecionar}) => ({
+  const avisos = recordsOf(data?.listData).map(({titulo, linkImagemApp, linkDirecionar}) => ({
     dsBanner: titulo,
     dsImagemApp: linkImagemApp,
     dsLink: linkDirecionar,

@@ -5,8 +5,8 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {ControleServico} from '../../../core/session/types';
 import {useServicos} from '../../../shared/access/useServicos';
-import {ImagemMural} from '../../../shared/notices/ImagemMural';
-import type {SelectorMural} from '../../../shared/notices/SelectorMural';
+import {MuralImage} from '../../../shared/notices/MuralImage';
+import type {MuralSelector} from '../../../shared/notices/MuralSelector';
 import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 
@@ -20,13 +20,13 @@ function fonteDosServicos(servicos: readonly ControleServico[] | null | undefine
 }
 
 /** Loads the notices of the home screen, from the source that the service switches decide on. */
-export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => {
-  const {servicos, atualizar} = useServicos();
+export const useMuralAvisosHomeComponentState: MuralSelector<ItemMural> = () => {
+  const {servicos, refresh: atualizar} = useServicos();
   const abrirLink = useAbrirLinkMural();
 
   const fonteCarregada = useRef<FonteMural>(undefined);
   const lidosEm = useRef<number>(undefined);
-  const {data, flFetching, flFalhou, fetch, refresh} = useLoad(() => {
+  const {data, flFetching, hasFailed, fetch, refresh} = useLoad(() => {
     const carregar = async (data: typeof servicos | undefined) => {
       fonteCarregada.current = fonteDosServicos(data) ?? 'avisos';
       const itens = await buscarItensMural(fonteCarregada.current);
@@ -46,10 +46,10 @@ export const useMuralAvisosHomeComponentState: SelectorMural<ItemMural> = () => 
   }, [fonte, fetch]);
 
   return {
-    state: {data: flFalhou ? null : (data ?? []), fetching: flFetching && !data},
+    state: {data: hasFailed ? null : (data ?? []), fetching: flFetching && !data},
     customRenderItem: ({dsImagemApp, dsLink, dsBanner}) =>
       dsImagemApp || dsLink ? (
-        <ImagemMural
+        <MuralImage
           dsUrl={dsImagemApp}
           dsAviso={dsBanner || 'Aviso da universidade'}
           onPress={() => abrirLink(dsLink)}

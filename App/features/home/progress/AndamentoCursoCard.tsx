@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {porcentagem} from '../../../core/texts/porcentagem';
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
+import {percentage} from '../../../core/texts/percentage';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
 
@@ -25,9 +25,9 @@ export function AndamentoCursoCard({flCarregando, ...card}: Props) {
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.invisivel}>
         <Card {...card} />
       </View>
-      <AreaCarregando style={styles.carregando}>
-        <BlocoCarregando cor={Colors.cello2} brilho={Colors.cello3} style={styles.bloco} />
-      </AreaCarregando>
+      <LoadingArea style={styles.carregando}>
+        <LoadingBlock color={Colors.cello2} shine={Colors.cello3} style={styles.bloco} />
+      </LoadingArea>
     </View>
   );
 }
@@ -38,7 +38,7 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Omit<
     <View style={styles.card}>
       <View style={styles.topo}>
         <SharedTextoBody1Component style={styles.texto}>{titulo}</SharedTextoBody1Component>
-        <SharedTextoBody1Component style={styles.texto}>{porcentagem(percent)}</SharedTextoBody1Component>
+        <SharedTextoBody1Component style={styles.texto}>{percentage(percent)}</SharedTextoBody1Component>
       </View>
       <View
         accessible
@@ -56,7 +56,7 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Omit<
 }
 
 const styles = StyleSheet.create({
-  // `AreaCarregando` is almost transparent in the dark theme. Here it keeps its full opacity, because it replaces a
+  // `LoadingArea` is almost transparent in the dark theme. Here it keeps its full opacity, because it replaces a
   // card that is dark in both themes.
   carregando: {...StyleSheet.absoluteFill, opacity: 1},
   bloco: {flex: 1, borderRadius: 5},

@@ -4,23 +4,23 @@ import type {AndamentoCurso} from '../../../api/main/lyceum/conclusaoTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../core/navigation/navigate';
-import {doisDecimais} from '../../../core/texts/porcentagem';
+import {roundToTwoDecimals} from '../../../core/texts/percentage';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {useTemaService} from '../../../theme/useTemaService';
+import {figurasDoAndamento} from '../../documents/public/figurasDoAndamento';
 import {useAndamentoCursoService} from '../../documents/public/useAndamentoCursoService';
 import {AndamentoCursoCard} from './AndamentoCursoCard';
-import {figurasDoAndamento} from '../../documents/public/figurasDoAndamento';
 
 /** Shows how much of the course the student has completed. */
 export function AndamentoCursoComponent() {
   const {getAndamentoDoCurso} = useAndamentoCursoService();
-  const {data, flFetching, flFalhou, fetch, refresh} = useLoad(getAndamentoDoCurso);
+  const {data, flFetching, hasFailed, fetch, refresh} = useLoad(getAndamentoDoCurso);
   useReloadAfterSave({fetch: refresh, refresh});
-  if (flFalhou) return <Falha onRecarregar={fetch} />;
+  if (hasFailed) return <Falha onRecarregar={fetch} />;
   return <Cards andamento={data} flCarregando={flFetching} />;
 }
 
@@ -77,7 +77,7 @@ function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarrega
         flCarregando={flCarregando}>
         <CargaHoraria {...extensao} />
         <SharedTextoCaptionComponent style={[styles.linha, styles.proxima]}>
-          {`A cumprir: ${doisDecimais(extensao.aCumprir)}h`}
+          {`A cumprir: ${roundToTwoDecimals(extensao.aCumprir)}h`}
         </SharedTextoCaptionComponent>
       </AndamentoCursoCard>
     </View>
@@ -87,10 +87,10 @@ function Cards({andamento, flCarregando}: {andamento?: AndamentoCurso; flCarrega
 const CargaHoraria = ({total, cursadas}: {total: number; cursadas: number}) => (
   <>
     <SharedTextoCaptionComponent style={[styles.linha, styles.depoisDaBarra]}>
-      {`Carga Horária a ser cumprida (total): ${doisDecimais(total)}h`}
+      {`Carga Horária a ser cumprida (total): ${roundToTwoDecimals(total)}h`}
     </SharedTextoCaptionComponent>
     <SharedTextoCaptionComponent style={[styles.linha, styles.proxima]}>
-      {`Carga Horária cumprida: ${doisDecimais(cursadas)}h`}
+      {`Carga Horária cumprida: ${roundToTwoDecimals(cursadas)}h`}
     </SharedTextoCaptionComponent>
   </>
 );

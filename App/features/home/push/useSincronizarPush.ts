@@ -3,12 +3,12 @@ import {useEffect} from 'react';
 import {gatewayTokenStored} from '../../../api/gateway/gatewayTokens';
 import {push} from '../../../core/platform/services/push';
 import {keyValue} from '../../../core/platform/storage/keyValue';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import {PushNotificationService} from './PushNotificationService';
 
 async function sincronizar(cdUsuario: string, novoId?: string) {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   await gatewayTokenStored();
   const playerId = novoId ?? (await keyValue.get('playerId'));
   if (playerId && isCurrent()) await PushNotificationService().criarPlayer(playerId, cdUsuario);

@@ -2,16 +2,16 @@ import {type ReactNode, useDeferredValue} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {SharedRequests, useForgetShared} from '../../../core/hooks/SharedRequests';
-import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
-import {LimiteDeErro} from '../../../shared/screens/LimiteDeErro';
-import {Tela} from '../../../shared/screens/Tela';
+import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
+import {ErrorBoundary} from '../../../shared/screens/ErrorBoundary';
+import {MENU_BUTTON_HEIGHT} from '../../../shared/screens/menuSpace';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {colorOn} from '../../../theme/colorOn';
 import {Colors} from '../../../theme/Colors';
-import {corSobre} from '../../../theme/corSobre';
-import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
 import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
 import {BannerEspacoCalouroComponent} from '../banners/BannerEspacoCalouroComponent';
 import {BannersConheca} from '../banners/BannersConheca';
@@ -42,7 +42,7 @@ function Home() {
   const flMostrarOpcionais = flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro;
   return (
     <View style={styles.tela}>
-      <Tela fundo={Colors.cello4} flLarguraTotal>
+      <ScreenFrame fundo={Colors.cello4} isFullWidth>
         {atalhos}
         {flMostrarTudo && avisos}
         {flMostrarTudo && flMostrarOpcionais && (
@@ -53,7 +53,7 @@ function Home() {
           </Bloco>
         )}
         {flMostrarTudo && fim}
-      </Tela>
+      </ScreenFrame>
       <View pointerEvents="none" style={styles.avisos}>
         <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
       </View>
@@ -71,7 +71,7 @@ interface PropsBloco {
 
 /** A part of the screen. If rendering its content fails, only this part shows an error. */
 function Bloco({fundo, style, titulo, legenda, children}: PropsBloco) {
-  const color = corSobre(fundo);
+  const color = colorOn(fundo);
   return (
     <View style={[{backgroundColor: fundo}, style]}>
       {titulo && (
@@ -82,7 +82,7 @@ function Bloco({fundo, style, titulo, legenda, children}: PropsBloco) {
           <SharedTextoCaptionComponent style={{color}}>{legenda}</SharedTextoCaptionComponent>
         </View>
       )}
-      <LimiteDeErro onRecarregar={useForgetShared()}>{children}</LimiteDeErro>
+      <ErrorBoundary onReload={useForgetShared()}>{children}</ErrorBoundary>
     </View>
   );
 }
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   opcionais: {paddingHorizontal: 10, paddingVertical: 13, gap: 13},
   disciplinas: {padding: 10},
   andamento: {padding: 10},
-  avisos: {position: 'absolute', top: 0, right: 0, bottom: ALTURA_BOTAO_MENU, left: 0},
+  avisos: {position: 'absolute', top: 0, right: 0, bottom: MENU_BUTTON_HEIGHT, left: 0},
   titulo: {paddingVertical: 10},
 });
 

@@ -1,14 +1,14 @@
 import {useEffect, useRef} from 'react';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {buscarRotasLormi} from '../../../api/kestraboni/rotasLormi';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {useMenuService} from '../../../navigation/menu/useMenuService';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {buscarRotasLormi} from '../../../api/kestraboni/rotasLormi';
 import {useSincronizarPush} from '../push/useSincronizarPush';
 import {useAcessoInternetPatrocinada} from '../sponsored/useAcessoInternetPatrocinada';
 import {usePerguntaAoSair} from './usePerguntaAoSair';
 
-const {useAcessoTela} = eventosDaTela('HomeScreen');
+const {useLogOpening} = screenEvents('HomeScreen');
 
 /**
  * Does in the background what is due each time the home screen opens, and tells which of the optional banners to
@@ -22,7 +22,7 @@ export function useHomeScreenState() {
   usePerguntaAoSair();
   useAcessoInternetPatrocinada(toastRef);
   useSincronizarPush();
-  useAcessoTela();
+  useLogOpening();
   useEffect(() => void buscarRotasLormi(), []);
 
   return {toastRef, flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro};

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {repetir} from '../../../shared/lists/repetir';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {repeat} from '../../../shared/lists/repeat';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {Colors} from '../../../theme/Colors';
@@ -65,16 +65,16 @@ export function HomeAtalhosComponent() {
 
 function AtalhosCarregando({medidas}: {medidas: MedidasAtalhos}) {
   return (
-    <AreaCarregando style={styles.carregando}>
-      {repetir(5, atalho => (
-        <BlocoCarregando
+    <LoadingArea style={styles.carregando}>
+      {repeat(5, atalho => (
+        <LoadingBlock
           key={atalho}
-          cor={Colors.cello4}
-          brilho={Colors.cello3}
+          color={Colors.cello4}
+          shine={Colors.cello3}
           style={tamanhoAtalho(medidas)}
         />
       ))}
-    </AreaCarregando>
+    </LoadingArea>
   );
 }
 

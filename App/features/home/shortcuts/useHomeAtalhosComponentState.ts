@@ -1,8 +1,8 @@
 import {useEffect, useMemo, useState} from 'react';
 
 import {useLoad} from '../../../core/hooks/useLoad';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import {useMenuService} from '../../../navigation/menu/useMenuService';
 import {guardarOrdem, lerOrdem, ordenarAtalhos} from './atalhos';
 
@@ -12,12 +12,12 @@ export function useHomeAtalhosComponentState() {
   const {cdUsuario = ''} = useGlobalContextService();
   // The account for which this screen was opened. When the student changes to another course, the context already
   // contains the new account while this screen is still shown.
-  const [dono] = useState(() => ({cdUsuario, isCurrent: naSessao()}));
+  const [dono] = useState(() => ({cdUsuario, isCurrent: captureSession()}));
   const {
     resultadoMenusDisponiveisGerais: catalogo,
     flFetching,
     flFetchingControleServicos,
-    flCatalogoCompleto,
+    isCatalogComplete,
   } = useMenuService();
   const guardada = useLoad(() => lerOrdem(dono.cdUsuario));
   const [flExpandido, setExpandido] = useState(false);
@@ -29,8 +29,8 @@ export function useHomeAtalhosComponentState() {
   // The order is stored only under two conditions. The catalogue must be complete, because the student's order would
   // otherwise lose the missing entries. And the stored order must have been read, because the one on the screen may
   // be older.
-  const flLida = !guardada.flFetching && !guardada.flFalhou && guardada.data?.flLegivel === true;
-  const flGuardar = flCatalogoCompleto && !flEditando && flLida;
+  const flLida = !guardada.flFetching && !guardada.hasFailed && guardada.data?.flLegivel === true;
+  const flGuardar = isCatalogComplete && !flEditando && flLida;
   useEffect(() => {
     if (flGuardar && atalhos.length && ids(atalhos) !== ids(ordem ?? []) && dono.isCurrent())
       guardarOrdem(dono.cdUsuario, atalhos);
@@ -38,7 +38,7 @@ export function useHomeAtalhosComponentState() {
 
   return {
     atalhos,
-    edicao: {cdUsuario: dono.cdUsuario, ordemAnterior: ordem, catalogo, flCatalogoCompleto},
+    edicao: {cdUsuario: dono.cdUsuario, ordemAnterior: ordem, catalogo, isCatalogComplete},
     flCarregando: flFetching || flFetchingControleServicos || (guardada.flFetching && !guardada.data),
     flExpandido,
     onExpandirPress: () => setExpandido(!flExpandido),

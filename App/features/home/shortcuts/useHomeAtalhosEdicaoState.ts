@@ -8,7 +8,7 @@ export interface EdicaoAtalhos {
   /** The order that the home screen has read. It is used if the stored order can't be read now. */
   ordemAnterior: AtalhosHome | undefined;
   catalogo: AtalhosHome;
-  flCatalogoCompleto: boolean;
+  isCatalogComplete: boolean;
 }
 
 /** The order of the shortcuts while the student is changing it. Each change is stored at once. */
@@ -16,7 +16,7 @@ export function useHomeAtalhosEdicaoState({
   cdUsuario,
   ordemAnterior,
   catalogo,
-  flCatalogoCompleto,
+  isCatalogComplete,
 }: EdicaoAtalhos) {
   const {data, flFetching} = useLoad(() => lerOrdem(cdUsuario));
   const [editada, setEditada] = useState<AtalhosHome>();
@@ -38,7 +38,7 @@ export function useHomeAtalhosEdicaoState({
       setEditada([]);
       // An empty order counts as none. If the catalogue isn't complete yet, the home screen stores the default order
       // later.
-      guardarOrdem(cdUsuario, flCatalogoCompleto ? padrao : []);
+      guardarOrdem(cdUsuario, isCatalogComplete ? padrao : []);
     },
   };
 }

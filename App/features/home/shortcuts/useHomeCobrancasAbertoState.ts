@@ -6,7 +6,7 @@ import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 export function useHomeCobrancasAbertoState() {
   const carga = useLoad(useMainApi().getCobrancasEmAberto);
   useReloadAfterSave(carga);
-  const {data, flFalhou} = carga;
-  const cobrancas = (!flFalhou && data) || [];
+  const {data, hasFailed} = carga;
+  const cobrancas = (!hasFailed && data) || [];
   return {cobrancasAbertas: cobrancas.filter(({expiraEm}) => (expiraEm ?? -1) >= 0)};
 }

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {replace, reset} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 
 const REQUISITOS = [
@@ -32,7 +32,7 @@ const Paragrafo = (texto: string) => (
 /** Explains what the student needs for mobile data paid by the university, and how to switch it on. */
 export default function InfoInternetPatrocinadaScreen() {
   return (
-    <Tela style={styles.conteudo}>
+    <ScreenFrame style={styles.conteudo}>
       <View style={styles.paragrafos}>
         {REQUISITOS.map(Paragrafo)}
         <View>{PASSOS.map(Paragrafo)}</View>
@@ -46,7 +46,7 @@ export default function InfoInternetPatrocinadaScreen() {
           Reportar erro
         </SharedButtonComponent>
       </View>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

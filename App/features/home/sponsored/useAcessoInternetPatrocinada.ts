@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {dataOf} from '../../../core/http/dataOf';
 import {sponsoredData} from '../../../core/platform/services/sponsoredData';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {useInternetPatrocinadaContextService} from './InternetPatrocinadaContextProvider';
@@ -19,7 +19,7 @@ export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
   const {consultarAcessoInternetPatrocinada} = useInternetPatrocinadaService();
 
   const inicializar = useEffectEvent(async () => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const data = dataOf(await consultarAcessoInternetPatrocinada());
     if (!isCurrent()) return;
     const flInternet = data?.flInternet === true;

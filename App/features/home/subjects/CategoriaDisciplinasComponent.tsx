@@ -1,12 +1,12 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 
-import {dividirPalavras} from '../../../core/texts/dividirPalavras';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {hyphenate} from '../../../core/texts/hyphenate';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {colorOn} from '../../../theme/colorOn';
 import {Colors} from '../../../theme/Colors';
-import {corSobre} from '../../../theme/corSobre';
 import {moderateScale} from '../../../theme/moderateScale';
 import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -27,7 +27,7 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
   const {colors} = useTemaService();
   const cor = categoria.cdBackgroundColor;
   const [fundo, aba] = colors.isDarkMode ? [colors.surface, colors.surfaceVariant] : [cor, Colors.white];
-  const texto = corSobre(fundo);
+  const texto = colorOn(fundo);
   return (
     <TouchableDebounce
       accessibilityLabel={`${categoria.nmItem}, ${quantidade}`}
@@ -49,7 +49,7 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
           numberOfLines={3}
           android_hyphenationFrequency="full"
           style={[styles.nome, {color: texto}]}>
-          {dividirPalavras(categoria.nmItem)}
+          {hyphenate(categoria.nmItem)}
         </SharedTextoCaptionComponent>
       </View>
     </TouchableDebounce>

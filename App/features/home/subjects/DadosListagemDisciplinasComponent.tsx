@@ -6,8 +6,8 @@ import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import type {Carga} from '../../../shared/screens/Carga';
 import type {CategoriaDisciplinas} from './categorias';
 import {DisciplinaDaListaComponent} from './DisciplinaDaListaComponent';
 import {disciplinaDaEntrada, entradaCombina, type EntradaDisciplina} from './entradaDisciplina';
@@ -17,7 +17,7 @@ interface Props {
   tipo: CategoriaDisciplinas;
   data: readonly EntradaDisciplina[];
   /** The request that loads `data`. */
-  carga: Carga<unknown>;
+  carga: LoadState<unknown>;
 }
 
 /** The subjects of one category, in its sheet. */
@@ -28,7 +28,7 @@ export function DadosListagemDisciplinasComponent(props: Props & BottomSheetCont
     <View style={styles.conteudo}>
       {carga.flFetching ? (
         <SharedListagemPlaceHolderComponent qtItens={4} />
-      ) : carga.flFalhou ? (
+      ) : carga.hasFailed ? (
         <SemConteudoComponentRefresh
           texto="Não foi possível carregar as disciplinas."
           icone={tipo.cdIcone}

@@ -8,7 +8,7 @@ import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {CategoriaDisciplinas} from './categorias';
 import {
@@ -48,7 +48,7 @@ export const DisciplinaDaListaComponent = memo(function DisciplinaDaListaCompone
         {etiquetasDaEntrada(entrada, tipo.cdItem).map(({texto, cor}) => (
           <SharedTextoCaptionComponent
             key={texto}
-            style={[styles.etiqueta, {color: corDeTexto(cor, colors)}]}>
+            style={[styles.etiqueta, {color: smallTextColor(cor, colors)}]}>
             {texto}
           </SharedTextoCaptionComponent>
         ))}

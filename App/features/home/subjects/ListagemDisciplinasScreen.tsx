@@ -1,12 +1,12 @@
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDisciplinasComponent';
 
 export default function ListagemDisciplinasScreen() {
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedGridCategoriasDisciplinasComponent renderHeader={cabecalho} />
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useColunasDeTiles} from '../../../theme/useColunasDeTiles';
+import {useTileColumns} from '../../../theme/useTileColumns';
 import {CategoriaDisciplinasComponent} from './CategoriaDisciplinasComponent';
 import {createRows} from './categorias';
 import {DadosListagemDisciplinasComponent} from './DadosListagemDisciplinasComponent';
@@ -23,7 +23,7 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
     disciplinasBottomSheetRef,
     disciplinasSelecionadas,
   } = useSharedGridCategoriasDisciplinasComponentState();
-  const colunas = useColunasDeTiles();
+  const colunas = useTileColumns();
   const celulas = createRows(categorias, colunas);
   return (
     <View>
@@ -46,7 +46,7 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
         component={DadosListagemDisciplinasComponent}
         componentProps={disciplinasSelecionadas}
         maxHeight={0.9}
-        flRolagem={false}
+        canScroll={false}
       />
     </View>
   );

@@ -2,7 +2,7 @@ import {useCallback} from 'react';
 
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
 
@@ -11,7 +11,7 @@ import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
  * was loading, it isn't opened.
  */
 export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomSheetContentProps) {
-  const podeAbrir = useFolhaNoTopo();
+  const podeAbrir = useSheetOnTop();
   const {abrirPorShortname, cdShortnameBuscando} = useAbrirDisciplina({
     flExigeTemplate: true,
     toastRef,

@@ -1,6 +1,6 @@
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {FinalizarEstagioComponent} from './FinalizarEstagioComponent';
 import {IniciarEstagioComponent} from './IniciarEstagioComponent';
 import type {LancarPresencaProps} from './lancarPresencaProps';
@@ -15,16 +15,16 @@ export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
   if (tipoEndereco && !hoje.data?.frequencia)
     return <IniciarEstagioComponent {...passo} tipoEndereco={tipoEndereco} />;
   return (
-    <Conteudo
-      carga={hoje}
-      carregando={<SharedListagemPlaceHolderComponent qtItens={4} />}
-      textoFalha="Não foi possível carregar os dados da frequência.">
+    <LoadedContent
+      load={hoje}
+      placeholder={<SharedListagemPlaceHolderComponent qtItens={4} />}
+      defaultFailureText="Não foi possível carregar os dados da frequência.">
       {({frequencia}) => {
         if (!frequencia) return <OndeVoceEsta onEscolher={setTipoEndereco} />;
         if (isFinalizada(frequencia))
           return <SemConteudoComponent texto="Tudo certo! Você já registrou as frequências para hoje." />;
         return <FinalizarEstagioComponent {...passo} frequencia={frequencia} />;
       }}
-    </Conteudo>
+    </LoadedContent>
   );
 }

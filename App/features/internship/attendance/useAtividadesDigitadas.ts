@@ -1,10 +1,10 @@
 import {useMemo, useState} from 'react';
 
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
+import {draftOf} from '../../../core/session/draftOf';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {rascunhoDe} from '../../../core/session/rascunhoDe';
-import {useRetomada} from '../../../core/session/useRetomada';
-import type {TextoDigitado} from '../../../shared/fields/useTextoDoCampo';
+import {useRestoredDraft} from '../../../core/session/useRestoredDraft';
+import type {TypedText} from '../../../shared/fields/useFieldText';
 
 /**
  * The student's description of the day's activities. The phone keeps what the student has typed until it has been
@@ -13,19 +13,19 @@ import type {TextoDigitado} from '../../../shared/fields/useTextoDoCampo';
 export function useAtividadesDigitadas({idEstagioFrequenciaAluno}: FrequenciaEstagio) {
   const {cdUsuario} = useGlobalContextService();
   const rascunho = useMemo(
-    () => rascunhoDe<TextoDigitado>('atividadesDigitadas', cdUsuario, idEstagioFrequenciaAluno),
+    () => draftOf<TypedText>('atividadesDigitadas', cdUsuario, idEstagioFrequenciaAluno),
     [cdUsuario, idEstagioFrequenciaAluno],
   );
   /** Absent as long as nothing was typed. */
   const [dsAtividades, setDsAtividades] = useState<string>();
-  useRetomada(rascunho, digitado => setDsAtividades(atual => atual ?? digitado?.dsTexto));
+  useRestoredDraft(rascunho, digitado => setDsAtividades(atual => atual ?? digitado?.dsTexto));
 
   return {
     dsAtividades,
     setDsAtividades(dsTexto: string) {
       setDsAtividades(dsTexto);
-      rascunho.gravar({dsTexto});
+      rascunho.save({dsTexto});
     },
-    onEnviadas: rascunho.esquecer,
+    onEnviadas: rascunho.forget,
   };
 }

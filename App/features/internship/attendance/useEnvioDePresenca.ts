@@ -2,14 +2,14 @@ import type {Dayjs} from 'dayjs';
 
 import type {FrequenciaEstagio, RespostaFrequencia} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {envioUnico} from '../../../core/http/envioUnico';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import type {ApiResponse} from '../../../core/http/types';
 import {operations} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {expectNews} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {ifLoaded} from '../../../core/http/ifLoaded';
+import {sendOnce} from '../../../core/http/sendOnce';
+import type {ApiResponse} from '../../../core/http/types';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import type {PassoProps} from './lancarPresencaProps';
 import {useFrequenciaDoDia} from './useFrequenciaDoDia';
@@ -40,20 +40,20 @@ export function useEnvioDePresenca({
 }: Pick<PassoProps, 'estagio' | 'buscarDados' | 'fecharBottomSheetPai' | 'relerDia'>) {
   const buscarDia = useFrequenciaDoDia(estagio);
   const avisar = useAvisoDoEstagio();
-  const isVistaAberta = useFolhaNoTopo();
+  const isVistaAberta = useSheetOnTop();
   const chave = chaveDoDia(estagio);
 
   const registrar = ({enviar, chegou, dia}: Envio) =>
-    envioUnico({
-      chave,
-      enviar,
-      procurar: () => ifLoaded(buscarDia(dia), registro => chegou(registro?.frequencia)),
+    sendOnce({
+      key: chave,
+      send: enviar,
+      findRecords: () => ifLoaded(buscarDia(dia), registro => chegou(registro?.frequencia)),
     });
 
   const {send, flEnviando} = useSend(async (envio: Envio) => {
-    const {fim, answer} = await operations.join(chave, () => registrar(envio));
-    if (fim === 'incerto') return relerDia();
-    if (fim === 'falhou') {
+    const {end, answer} = await operations.join(chave, () => registrar(envio));
+    if (end === 'incerto') return relerDia();
+    if (end === 'falhou') {
       // Loads the day again: the student may already have clocked in or out on another phone, or just before the app
       // was closed.
       relerDia();

@@ -3,7 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import {useSend} from '../../../core/hooks/useSend';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {avisosDe} from '../../../shared/files/avisos';
+import {downloadNotices} from '../../../shared/files/downloadNotices';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
@@ -38,8 +38,8 @@ function Evidencia({evidencia, toastRef}: Required<Props>) {
   const abertura = aberturaDa(evidencia);
   const {send: abrir, flEnviando: flAbrindo} = useSend(async () => {
     const arquivo = abertura?.arquivo;
-    if (!arquivo) return abrirSomenteLink(linkDoVideo(dsLink), avisosDe(toastRef).linkInvalido);
-    return new Promise<void>(onFim => void baixarAbrirArquivo({dsUrl: dsLink, ...arquivo, toastRef, onFim}));
+    if (!arquivo) return abrirSomenteLink(linkDoVideo(dsLink), downloadNotices(toastRef).linkInvalido);
+    return new Promise<void>(onEnd => void baixarAbrirArquivo({dsUrl: dsLink, ...arquivo, toastRef, onEnd}));
   });
   if (!abertura) return null;
 

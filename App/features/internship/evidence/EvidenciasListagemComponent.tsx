@@ -7,12 +7,12 @@ import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -23,7 +23,7 @@ import {EvidenciaVisualizacaoComponent} from './EvidenciaVisualizacaoComponent';
 export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) {
   const {getEvidencias} = useMainApi();
   const avisar = useAvisoDoEstagio();
-  const isAberta = useFolhaNoTopo();
+  const isAberta = useSheetOnTop();
   const evidencias = useLoad(() => getEvidencias(estagio.nrContrato));
   useReloadAfterSave(evidencias);
   // Tells the student that a load has failed. This isn't done within the load itself, because the list is also loaded
@@ -32,8 +32,8 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
     if (isAberta()) avisar('ERRO!', 'Erro ao buscar as evidências, por favor, tente novamente!');
   });
   useEffect(() => {
-    if (evidencias.flFalhou) onFalha();
-  }, [evidencias.flFalhou]);
+    if (evidencias.hasFailed) onFalha();
+  }, [evidencias.hasFailed]);
   const [evidenciaSelecionada, setEvidenciaSelecionada] = useState<EvidenciaEstagio>();
   const visualizacao = useRef<BottomSheetRef>(null);
 
@@ -47,10 +47,10 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
         dsTitulo="Evidências"
         dsSubtitulo="Aqui será exibido todas as evidências registradas."
       />
-      <Conteudo
-        carga={evidencias}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        vazio={
+      <LoadedContent
+        load={evidencias}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        empty={
           <SemConteudoComponentRefresh
             texto="Não há evidências cadastradas."
             onRefresh={() => void evidencias.fetch()}
@@ -68,7 +68,7 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
             </SharedContainerListagemComponent>
           ))
         }
-      </Conteudo>
+      </LoadedContent>
       <SharedBottomSheetComponent
         ref={visualizacao}
         component={EvidenciaVisualizacaoComponent}

@@ -1,11 +1,11 @@
 import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
-import type {ArquivoParaAbrir} from '../../../shared/files/baixarAbrirArquivo';
+import type {FileToOpen} from '../../../shared/files/baixarAbrirArquivo';
 import {TipoEvidencia} from './tiposDeEvidencia';
 
 interface Abertura {
   dsBotao: string;
   /** The name under which the file is downloaded. If it is absent, the link opens outside the app. */
-  arquivo?: Pick<ArquivoParaAbrir, 'nmArquivo'>;
+  arquivo?: Pick<FileToOpen, 'fileName'>;
   /** The sheet shows the picture itself above the button. */
   flFigura?: boolean;
 }
@@ -14,12 +14,12 @@ interface Abertura {
 export function aberturaDa({dsTipoEvidencia, dsLink}: EvidenciaEstagio): Abertura | undefined {
   switch (dsTipoEvidencia) {
     case TipoEvidencia.PDF:
-      return {dsBotao: 'Baixar arquivo (.pdf)', arquivo: {nmArquivo: 'evidencia.pdf'}};
+      return {dsBotao: 'Baixar arquivo (.pdf)', arquivo: {fileName: 'evidencia.pdf'}};
     case TipoEvidencia.VIDEO:
       return {dsBotao: 'Abrir link'};
     case TipoEvidencia.IMAGEM:
       return /\.zip/i.test(String(dsLink))
-        ? {dsBotao: 'Baixar arquivo (.zip)', arquivo: {nmArquivo: 'evidencia.zip'}}
-        : {dsBotao: 'Baixar imagem', arquivo: {nmArquivo: 'evidencia.jpg'}, flFigura: true};
+        ? {dsBotao: 'Baixar arquivo (.zip)', arquivo: {fileName: 'evidencia.zip'}}
+        : {dsBotao: 'Baixar imagem', arquivo: {fileName: 'evidencia.jpg'}, flFigura: true};
   }
 }

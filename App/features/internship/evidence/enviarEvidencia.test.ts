@@ -1,9 +1,9 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {MainApi} from '../../../api/main/MainApi';
-import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {Fault} from '../../../../local-server/faults';
-import {envioComLista} from '../../../core/http/envioComLista';
+import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
+import {MainApi} from '../../../api/main/MainApi';
+import {sendOnceWithList} from '../../../core/http/sendOnceWithList';
 import {dialogQueue} from '../../../core/platform/dialogQueue';
 import {session} from '../../../core/session/session';
 import {localServer} from '../../../testing/localServer';
@@ -26,8 +26,8 @@ let enviar: ReturnType<typeof criarEnvio>;
 beforeEach(async () => {
   await signIn(ALUNA);
   const api = MainApi.create();
-  const lista = envioComLista<EvidenciaEstagio[]>();
-  enviar = criarEnvio(api, envio => lista.enviar(() => api.getEvidencias(DADOS.nrContrato), envio));
+  const lista = sendOnceWithList<EvidenciaEstagio[]>();
+  enviar = criarEnvio(api, envio => lista.send(() => api.getEvidencias(DADOS.nrContrato), envio));
 });
 
 test.each<[string, string, Fault, string]>([

@@ -2,11 +2,11 @@ import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '../../../api/main/anexosTypes';
 import type {useMainApi} from '../../../api/main/MainApi';
 import {dataOf} from '../../../core/http/dataOf';
-import type {EnvioComLista} from '../../../core/http/envioComLista';
-import type {Desfecho} from '../../../core/http/envioUnico';
+import type {Outcome} from '../../../core/http/sendOnce';
+import type {ListedSubmission} from '../../../core/http/sendOnceWithList';
 import {formFile} from '../../../core/platform/files/formFile';
 import {answerOr} from '../../../core/platform/quietly';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 import {linkDoVideo} from './linkDoVideo';
 
@@ -17,8 +17,8 @@ type Api = Pick<ReturnType<typeof useMainApi>, 'postArquivoGeral' | 'getConteudo
  * internship.
  */
 type EnviarUmaVez = (
-  envio: EnvioComLista<unknown, EvidenciaEstagio, EvidenciaEstagio[]>,
-) => Promise<Desfecho<unknown, EvidenciaEstagio>>;
+  envio: ListedSubmission<unknown, EvidenciaEstagio, EvidenciaEstagio[]>,
+) => Promise<Outcome<unknown, EvidenciaEstagio>>;
 
 /**
  * Why the sending failed: the file could not be stored, the address of the stored file is unknown, the record could
@@ -73,19 +73,19 @@ export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
     conteudo: ArquivoAnexo | string,
     {dsComentario, ...evidencia}: Omit<EvidenciaEstagio, 'dsLink'>,
   ): Promise<'enviada' | Falha> => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const dsLink = typeof conteudo === 'string' ? linkDoVideo(conteudo) : await buscarLink(conteudo);
     // The upload takes time. If another student has signed in meanwhile, the record would be saved for that student.
     if (!isCurrent()) return 'naoGravada';
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';
     const registro = {...evidencia, dsLink, dsComentario};
-    const {fim} = await enviarUmaVez({
-      chave: `evidência ${JSON.stringify(registro)}`,
-      enviar: () => api.postEvidencia(registro),
-      parecidos: (gravadas = []) => gravadas.filter(gravada => isIgual(gravada, registro)),
-      codigo: ({dhInsert}) => dhInsert,
+    const {end} = await enviarUmaVez({
+      key: `evidência ${JSON.stringify(registro)}`,
+      send: () => api.postEvidencia(registro),
+      similarRecords: (gravadas = []) => gravadas.filter(gravada => isIgual(gravada, registro)),
+      idOf: ({dhInsert}) => dhInsert,
     });
-    return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[fim];
+    return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[end];
   };
 }

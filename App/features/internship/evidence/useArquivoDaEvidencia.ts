@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import {requestSinglePermission, SEM_PERMISSAO_CAMERA} from '../../../core/device/permissionUtil';
+import {NO_CAMERA_PERMISSION, requestSinglePermission} from '../../../core/device/permissionUtil';
 import {useSend} from '../../../core/hooks/useSend';
 import {type CroppedPhoto, croppedPhoto} from '../../../core/platform/files/croppedPhoto';
 import {documentPicker} from '../../../core/platform/files/documentPicker';
 import {Permissions} from '../../../core/platform/phone/permissionTypes';
-import {type ArquivoAnexo, criarArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
+import {type ArquivoAnexo, createArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 
 /** The limit in bytes. A file has to be smaller than this. */
 const LIMITE = 10_485_760;
@@ -25,7 +25,7 @@ export interface ArquivoDaEvidencia extends ArquivoAnexo<never> {
 
 const daFoto = ({uri, mimeType}: CroppedPhoto): ArquivoDaEvidencia => ({
   // In the browser the address of a picture contains no file name, so the picture gets a fixed one.
-  ...criarArquivoAnexo({uri, name: /[^/]+\.jpe?g$/i.exec(uri)?.[0] ?? 'foto.jpg', mimeType}),
+  ...createArquivoAnexo({uri, name: /[^/]+\.jpe?g$/i.exec(uri)?.[0] ?? 'foto.jpg', mimeType}),
   flFoto: true,
 });
 
@@ -52,7 +52,7 @@ export function useArquivoDaEvidencia(avisar: (dsTitulo: string, dsMensagem: str
       if (!documento) avisar(FALHA_UPLOAD, TENTE_NOVAMENTE);
       else if ((documento.size ?? 0) >= LIMITE)
         avisar(FALHA_UPLOAD, 'Ops! O tamanho do arquivo escolhido é maior que o limite suportado.(10 MB)');
-      else setArquivo({...criarArquivoAnexo(documento), flFoto: false});
+      else setArquivo({...createArquivoAnexo(documento), flFoto: false});
     } catch {
       avisar(FALHA_UPLOAD, TENTE_NOVAMENTE);
     }
@@ -61,7 +61,7 @@ export function useArquivoDaEvidencia(avisar: (dsTitulo: string, dsMensagem: str
   const fotografar = async () => {
     if ((await requestSinglePermission(Permissions.camera, false)) === 'granted')
       return croppedPhoto.fromCamera('evidencia');
-    avisar(FALHA_FOTO, SEM_PERMISSAO_CAMERA);
+    avisar(FALHA_FOTO, NO_CAMERA_PERMISSION);
   };
 
   return {

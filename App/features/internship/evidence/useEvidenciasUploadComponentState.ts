@@ -2,12 +2,12 @@ import {useState} from 'react';
 
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {useEnvioComLista} from '../../../core/hooks/useEnvioComLista';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
+import {useSendOnceWithList} from '../../../core/hooks/useSendOnceWithList';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {criarEnvio} from './enviarEvidencia';
 import {type DsTipoEvidencia, TipoEvidencia} from './tiposDeEvidencia';
@@ -22,11 +22,11 @@ export interface UploadProps {
 
 export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVoltar}: UploadProps) {
   const api = useMainApi();
-  const enviarUmaVez = useEnvioComLista(() => api.getEvidencias(estagio.nrContrato));
+  const enviarUmaVez = useSendOnceWithList(() => api.getEvidencias(estagio.nrContrato));
   const [enviarEvidencia] = useState(() => criarEnvio(api, enviarUmaVez));
   const {userDetail} = useGlobalContextService();
   const avisar = useAvisoDoEstagio();
-  const isAberta = useFolhaNoTopo();
+  const isAberta = useSheetOnTop();
   const [dsLinkVideo, setDsLinkVideo] = useState('');
   const [observacao, setObservacao] = useState<string>();
   const {arquivo, ...escolha} = useArquivoDaEvidencia(avisar);

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {Codigo} from '../../../api/types';
-import {juntar} from '../../../core/texts/juntar';
-import {doisDecimais} from '../../../core/texts/porcentagem';
+import {joinPresent} from '../../../core/texts/joinPresent';
+import {roundToTwoDecimals} from '../../../core/texts/percentage';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -14,7 +14,7 @@ import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {useEvolucaoDisciplinaComponentState} from './useEvolucaoDisciplinaComponentState';
 
 /** A number of hours with the word "horas". If the number is missing, only the word remains. */
-const horas = (quantas: Codigo | null | undefined) => `${doisDecimais(quantas ?? '')} horas`;
+const horas = (quantas: Codigo | null | undefined) => `${roundToTwoDecimals(quantas ?? '')} horas`;
 
 /** The progress of a mandatory internship: its total hours, those done and those left. */
 export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
@@ -26,17 +26,17 @@ export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
         dsTitulo="Evolução da Disciplina"
         dsSubtitulo="Acompanhe os detalhes sobre o estágio"
       />
-      <Conteudo
-        carga={evolucao}
-        carregando={<SharedTextoLinhaUnicaPlaceHolderComponent qtItens={10} width="100%" />}
-        textoFalha="Ocorreu um erro ao carregar os dados">
+      <LoadedContent
+        load={evolucao}
+        placeholder={<SharedTextoLinhaUnicaPlaceHolderComponent qtItens={10} width="100%" />}
+        defaultFailureText="Ocorreu um erro ao carregar os dados">
         {({nrTotalHoras, nrHorasCumpridas, nrTotalRestante}) => (
           <>
             <Dado rotulo="Situação" valor={nmSituacaoEstagio} />
             {dtInicioContrato ? (
               <Dado
                 rotulo="Início / Fim do contrato"
-                valor={juntar(' até ', dataDoContrato(dtInicioContrato), dataDoContrato(dtFimContrato))}
+                valor={joinPresent(' até ', dataDoContrato(dtInicioContrato), dataDoContrato(dtFimContrato))}
               />
             ) : null}
             <Dado rotulo="Horas totais a cumprir" valor={horas(nrTotalHoras ?? 0)} />
@@ -44,7 +44,7 @@ export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
             <Dado rotulo="Horas restantes" valor={horas(nrTotalRestante)} />
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

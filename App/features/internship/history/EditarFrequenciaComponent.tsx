@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
-import {maskHora} from '../../../core/texts/mascaras';
+import {maskTime} from '../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
@@ -49,7 +49,7 @@ function Formulario(props: EdicaoProps) {
             {...campo}
             label="Hora início"
             placeholder="Informe a hora de início"
-            mascara={maskHora}
+            mask={maskTime}
             value={correcao.horaInicio}
             onChangeText={horaInicio => mudar({horaInicio})}
           />
@@ -59,7 +59,7 @@ function Formulario(props: EdicaoProps) {
             {...campo}
             label="Hora fim"
             placeholder="Informe a hora fim"
-            mascara={maskHora}
+            mask={maskTime}
             value={correcao.horaFim}
             onChangeText={horaFim => mudar({horaFim})}
           />

@@ -4,7 +4,7 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Metrics} from '../../../theme/Metrics';
@@ -42,11 +42,11 @@ export function MinhasFrequenciasComponent({estagio, flEstagioObrigatorio}: Prop
           exportar .pdf
         </SharedButtonComponent>
       )}
-      <Conteudo
-        carga={carga}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        textoFalha="Ocorreu um erro ao carregar as frequências"
-        vazio={
+      <LoadedContent
+        load={carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        defaultFailureText="Ocorreu um erro ao carregar as frequências"
+        empty={
           <SemConteudoComponentRefresh
             texto={
               filtro === 'todos'
@@ -65,7 +65,7 @@ export function MinhasFrequenciasComponent({estagio, flEstagioObrigatorio}: Prop
             />
           ))
         }
-      </Conteudo>
+      </LoadedContent>
       <SharedBottomSheetComponent
         ref={folhaDeEdicao}
         component={EditarFrequenciaComponent}

@@ -1,11 +1,11 @@
 import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {dataOf} from '../../../core/http/dataOf';
-import {envioUnico} from '../../../core/http/envioUnico';
 import {operations} from '../../../core/hooks/operations';
 import {useSend} from '../../../core/hooks/useSend';
+import {dataOf} from '../../../core/http/dataOf';
+import {sendOnce} from '../../../core/http/sendOnce';
 import {useEstagioService} from '../useEstagioService';
-import {type Correcao, corpoDaCorrecao} from './corrigirDia';
+import {corpoDaCorrecao, type Correcao} from './corrigirDia';
 
 export const chaveDaCorrecao = ({nrContrato}: EstagioAluno) => `correção|${nrContrato}`;
 
@@ -28,10 +28,10 @@ export function useCorrecao(estagio: EstagioAluno) {
     const corpo = corpoDaCorrecao(estagio, dia, correcao);
     const chave = chaveDaCorrecao(estagio);
     const correcaoUnica = () =>
-      envioUnico({
-        chave: `${chave} ${JSON.stringify(corpo)}`,
-        enviar: () => salvarFrequencia(corpo),
-        procurar: () => isCorrigida(dia.idEstagioFrequenciaAluno),
+      sendOnce({
+        key: `${chave} ${JSON.stringify(corpo)}`,
+        send: () => salvarFrequencia(corpo),
+        findRecords: () => isCorrigida(dia.idEstagioFrequenciaAluno),
       });
     return operations.join(chave, correcaoUnica);
   });

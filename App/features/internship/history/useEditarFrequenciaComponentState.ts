@@ -4,7 +4,7 @@ import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {expectNews} from '../../../core/hooks/useReloadAfterSave';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {useAtividadesDigitadas} from '../attendance/useAtividadesDigitadas';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {type Correcao, correcaoDe, isEmCurso, terminaAntesDeComecar} from './corrigirDia';
@@ -20,7 +20,7 @@ export interface EdicaoProps extends ReturnType<typeof useCorrecao> {
 export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoes}: EdicaoProps) {
   useHoldScreen(acoes.flCorrigindo);
   const avisar = useAvisoDoEstagio();
-  const isAberta = useFolhaNoTopo();
+  const isAberta = useSheetOnTop();
   const {dsAtividades, setDsAtividades, onEnviadas} = useAtividadesDigitadas(frequencia);
   const [mudancas, setMudancas] = useState<Partial<Correcao>>({});
   const correcao = {...correcaoDe(frequencia, dsAtividades), ...mudancas};
@@ -31,8 +31,8 @@ export function useEditarFrequenciaComponentState({frequencia, corrigir, ...acoe
       return;
     }
     const envio = await corrigir(frequencia, correcao);
-    if (!envio || envio.fim === 'incerto') return;
-    if (envio.fim === 'enviado') {
+    if (!envio || envio.end === 'incerto') return;
+    if (envio.end === 'enviado') {
       if (isEmCurso(frequencia) && correcao.dsAtividades) setDsAtividades(correcao.dsAtividades);
       else onEnviadas();
       if (isAberta()) acoes.fecharBottomSheet();

@@ -4,23 +4,23 @@ import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
 import {useSend} from '../../../core/hooks/useSend';
 import {answerOr} from '../../../core/platform/quietly';
-import {nestaSessao} from '../../../core/session/nestaSessao';
+import {withinSession} from '../../../core/session/withinSession';
 import {abrirArquivo} from '../../../shared/files/abrirArquivo';
-import {avisosDe} from '../../../shared/files/avisos';
-import {gravarPdf} from '../../../shared/files/gravarArquivo';
-import {permiteGravar} from '../../../shared/files/permiteGravar';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
-import {hostNoTopo} from '../../../shared/toasts/hostNoTopo';
+import {downloadNotices} from '../../../shared/files/downloadNotices';
+import {maySaveFiles} from '../../../shared/files/maySaveFiles';
+import {savePdf} from '../../../shared/files/saveFile';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
+import {topHost} from '../../../shared/toasts/topHost';
 import {relatorioHtml} from './relatorioHtml';
 
 /** Writes these days into a PDF among the phone's downloads and opens it. */
 export function useExportarRelatorio(estagio: EstagioAluno, frequencias: readonly FrequenciaEstagio[]) {
-  const isNoTopo = useFolhaNoTopo();
+  const isNoTopo = useSheetOnTop();
   const {send, flEnviando} = useSend(() =>
     answerOr(undefined, async () => {
-      if (!(await permiteGravar())) return avisosDe({current: hostNoTopo()}).semPermissao();
+      if (!(await maySaveFiles())) return downloadNotices({current: topHost()}).semPermissao();
       const html = relatorioHtml(estagio, frequencias, dayjs().format('DD/MM/YYYY [às] HH:mm'));
-      const caminho = await nestaSessao(gravarPdf(`contrato_${estagio.nrContrato}.pdf`, html));
+      const caminho = await withinSession(savePdf(`contrato_${estagio.nrContrato}.pdf`, html));
       if (isNoTopo()) await abrirArquivo(caminho);
     }),
   );

@@ -8,7 +8,7 @@ import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {chaveDoDia} from '../attendance/useEnvioDePresenca';
 import {useEstagioService} from '../useEstagioService';
-import {type Filtro, filtrar} from './filtros';
+import {filtrar, type Filtro} from './filtros';
 import {chaveDaCorrecao, useCorrecao} from './useCorrecao';
 import {useExportarRelatorio} from './useExportarRelatorio';
 
@@ -29,7 +29,7 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
     return answer.ok && answer.data ? {ok: true, data: [...answer.data].reverse()} : {ok: false};
   });
   useReloadAfterSave({fetch: carga.refresh, refresh: carga.refresh});
-  const carregadas = carga.flFetching || carga.flFalhou ? [] : (carga.data ?? []);
+  const carregadas = carga.flFetching || carga.hasFailed ? [] : (carga.data ?? []);
   const frequencias = filtrar(carregadas, filtro);
   const correcao = useCorrecao(estagio);
   const {exportar, flExportando} = useExportarRelatorio(estagio, frequencias);

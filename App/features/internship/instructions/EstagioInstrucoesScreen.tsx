@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {openAddress} from '../../../shared/files/openAddress';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -14,7 +14,7 @@ import {instrucoes} from './instrucoes';
 export default function EstagioInstrucoesScreen({route: {params}}: ScreenProps<'EstagioInstrucoesScreen'>) {
   const curso = instrucoes[params.tipoEstagio]?.find(({id}) => id === params.tipoCurso);
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent
         dsTitulo="Instruções de Estágio"
         dsSubtitulo="Navegue abaixo e confira os Tutoriais, Trilhas e Manuais que preparamos para auxiliar você em todos os processos no Portal de Estágios EAD."
@@ -26,9 +26,7 @@ export default function EstagioInstrucoesScreen({route: {params}}: ScreenProps<'
               {titulo}
             </SharedTextoSpanComponent>
             {itens.map(item => (
-              <SharedContainerListagemComponent
-                key={item.titulo}
-                onPress={() => void abrirEndereco(item.link)}>
+              <SharedContainerListagemComponent key={item.titulo} onPress={() => void openAddress(item.link)}>
                 <SharedTextoCaptionComponent>{item.titulo}</SharedTextoCaptionComponent>
               </SharedContainerListagemComponent>
             ))}
@@ -37,7 +35,7 @@ export default function EstagioInstrucoesScreen({route: {params}}: ScreenProps<'
       ) : (
         <SemConteudoComponent />
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {instrucoes, type TipoEstagio} from './instrucoes';
@@ -16,7 +16,7 @@ export default function EstagioOpcoesInstrucoesScreen() {
   const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
   const tipoEstagio = ABAS[indexAbaAtiva];
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent
         dsTitulo="Instruções"
         dsSubtitulo="Aqui você encontrará informações mais detalhadas sobre o Estágio Obrigatório e o Estágio Não-obrigatório, com tutoriais, trilhas de aprendizagem e manuais. Navegue por mais esta experiência que preparamos para você e, se precisar, conte conosco."
@@ -35,7 +35,7 @@ export default function EstagioOpcoesInstrucoesScreen() {
           </SharedContainerListagemComponent>
         ))}
       </View>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -6,8 +6,8 @@ import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleCompone
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {MenuEstagioComponent} from '../sheet/MenuEstagioComponent';
@@ -18,7 +18,7 @@ export function EstagioContainerScreen() {
   const {carga, puxar, toggle, folha, indexAbaAtiva, ...estado} = useEstagioScreenState();
   return (
     <>
-      <Tela cargas={[puxar]}>
+      <ScreenFrame loads={[puxar]}>
         <TituloComInstrucoes />
         <SharedToggleComponent
           ref={toggle}
@@ -27,11 +27,11 @@ export function EstagioContainerScreen() {
           onChange={estado.onChangeAbaAtiva}
         />
         <View style={styles.lista}>
-          <Conteudo
-            carga={carga}
-            carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-            textoFalha="Não foi possível carregar os estágios."
-            vazio={
+          <LoadedContent
+            load={carga}
+            placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+            defaultFailureText="Não foi possível carregar os estágios."
+            empty={
               <SemConteudoComponentRefresh
                 texto="Nenhum estágio encontrado nesta categoria."
                 onRefresh={() => void carga.fetch()}
@@ -46,9 +46,9 @@ export function EstagioContainerScreen() {
                 />
               ))
             }
-          </Conteudo>
+          </LoadedContent>
         </View>
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={folha}
         component={MenuEstagioComponent}

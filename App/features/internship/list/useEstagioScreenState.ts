@@ -15,12 +15,12 @@ export function useEstagioScreenState() {
     toggle.current?.handleToggle(aba);
     return estagios.fetch();
   };
-  const {flFetching, flFalhou} = estagios;
+  const {flFetching, hasFailed} = estagios;
   return {
     /** Hides the old cards while the list loads again, and also if that load fails. */
     carga: {
       ...estagios,
-      data: flFetching || flFalhou ? undefined : dadosListagem,
+      data: flFetching || hasFailed ? undefined : dadosListagem,
       fetch: () => buscarDados(),
     },
     /** For the gesture of pulling the list down. Its indicator shows until the load has ended. */

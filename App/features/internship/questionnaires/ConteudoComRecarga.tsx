@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {Carga} from '../../../shared/screens/Carga';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import type {LoadState} from '../../../shared/screens/LoadState';
 
 interface Props<T> {
-  carga: Carga<T[]>;
+  carga: LoadState<T[]>;
   vazio: string;
   children: (lista: T[]) => ReactNode;
 }
@@ -16,11 +16,11 @@ interface Props<T> {
  * supervisor may fill in something at any time.
  */
 export const ConteudoComRecarga = <T,>({carga, vazio, children}: Props<T>) => (
-  <Conteudo
-    carga={carga}
-    carregando={<SharedListagemPlaceHolderComponent height={50} />}
-    textoFalha="Ocorreu um erro ao buscar os questionários"
-    vazio={<SemConteudoComponentRefresh texto={vazio} onRefresh={() => void carga.fetch()} />}>
+  <LoadedContent
+    load={carga}
+    placeholder={<SharedListagemPlaceHolderComponent height={50} />}
+    defaultFailureText="Ocorreu um erro ao buscar os questionários"
+    empty={<SemConteudoComponentRefresh texto={vazio} onRefresh={() => void carga.fetch()} />}>
     {children}
-  </Conteudo>
+  </LoadedContent>
 );

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const NOTAS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
@@ -10,7 +10,7 @@ const NOTAS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 /** Shows a score from 1 to 10 as ten numbered boxes. The box of the score given is filled. */
 export function NotaDoItem({vlNota}: {vlNota?: number | null}) {
   const {colors} = useTemaService();
-  const cor = corLegivel(Colors.cello, colors);
+  const cor = readableColor(Colors.cello, colors);
   const dada = NOTAS.find(nota => nota === Number(vlNota));
   return (
     <View style={styles.notas} accessible accessibilityLabel={dada ? `Nota ${dada}` : 'Sem nota'}>

@@ -3,11 +3,11 @@ import {useRef} from 'react';
 import {useSend} from '../../../core/hooks/useSend';
 import {position} from '../../../core/platform/phone/position';
 import type {SharedMestreDetalheHandle} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {useFolhaNoTopo} from '../../../shared/sheets/useFolhaNoTopo';
+import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
 import {type Coordenadas, coordenadasDe} from '../attendance/registroDePresenca';
 
 export function useMenuEstagioLocalizacaoComponentState() {
-  const isNoTopo = useFolhaNoTopo();
+  const isNoTopo = useSheetOnTop();
   const mestreDetalhe = useRef<SharedMestreDetalheHandle<{coordenadas: Coordenadas}>>(null);
   const flCoberta = useRef(false);
 

@@ -1,5 +1,5 @@
 import {reset} from '../../../core/navigation/navigate';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {session} from '../../../core/session/session';
 
 /**
@@ -7,7 +7,7 @@ import {session} from '../../../core/session/session';
  * another login has begun meanwhile.
  */
 async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   await limpeza;
   if (isCurrent()) reset('LoginScreen');
 }

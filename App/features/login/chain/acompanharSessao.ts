@@ -1,4 +1,4 @@
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 
 /** Thrown if another login has begun or the student has left this one. Whoever catches it stops without a message. */
 export class SessaoTrocada extends Error {}
@@ -10,7 +10,7 @@ export type Aguardar = <T>(answer: Promise<T>) => Promise<T>;
  * student has signed out. A function with many waits uses it for each of them.
  */
 export function acompanharSessao(): Aguardar {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   return async answer => {
     const [result] = await Promise.allSettled([answer]);
     if (!isCurrent()) throw new SessaoTrocada();

@@ -1,6 +1,6 @@
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {session} from '../../../core/session/session';
 
 const RECUSADO = 'Seu login não é mais aceito. Se você alterou a senha, entre com a nova.';
@@ -10,7 +10,7 @@ const RECUSADO = 'Seu login não é mais aceito. Se você alterou a senha, entre
  * another device. No screen could load anything after that.
  */
 export function avisarLoginRecusado(): void {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   // Opens the login screen without ending the session, so that requests that are still being sent can finish and tell
   // the student their outcome.
   const entrarNovamente = () => {

@@ -3,11 +3,11 @@ import {MainApi} from '../../../api/main/MainApi';
 import {authApi} from '../../../core/auth/AuthApi';
 import type {ApiResponse, SuccessfulResponse} from '../../../core/http/types';
 import type {UserDetail} from '../../../core/session/types';
-import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
+import {loginNameOf} from '../../../core/texts/loginNameOf';
 import type {Login} from './Login';
-import type {LoginLog} from './useLoginLogService';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
+import type {LoginLog} from './useLoginLogService';
 
 const api = MainApi.create();
 
@@ -23,7 +23,7 @@ export async function buscarDadosCursosUsuario(
   {nome, aguardar}: Pick<Login, 'nome' | 'aguardar'>,
   log: Pick<LoginLog, 'loginFalha'>,
 ): Promise<SuccessfulResponse<PerfilUsuario[]> | undefined> {
-  const username = nomeDeLogin(nome);
+  const username = loginNameOf(nome);
   const resposta = await aguardar(api.getDadosLoginUsuario(username));
   if (resposta.ok && resposta.data?.length) return resposta;
   log.loginFalha(username, comMotivo(mensagensDeFalha.contas, resposta));

@@ -2,7 +2,7 @@ import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
 import type {SuccessfulResponse} from '../../../core/http/types';
 import {mayBeRefusal, wasRefused} from '../../../core/http/wasRefused';
 import {session} from '../../../core/session/session';
-import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
+import {loginNameOf} from '../../../core/texts/loginNameOf';
 import type {Login} from './Login';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
@@ -12,11 +12,11 @@ export async function criarToken({
   senha,
   aguardar,
 }: Pick<Login, 'nome' | 'senha' | 'aguardar'>): Promise<SuccessfulResponse<TokenLogin>> {
-  const username = nomeDeLogin(nome);
+  const username = loginNameOf(nome);
   // Stores the new login before anything is deleted. If the app is closed during the login, its next start goes on
   // with this login.
   void session.openLogin(username);
-  void session.tentarCredenciais(username, senha);
+  void session.tryCredentials(username, senha);
   // Empties the stored session without waiting for the end. The storage works through its calls in order, so the new
   // token, which is stored later, isn't deleted.
   void session.clear();

@@ -1,9 +1,9 @@
-import {SEM_SERVICO} from '../../../store/slices/getInternalServerErrorMessage';
+import {NO_SERVICE} from '../../../store/slices/getInternalServerErrorMessage';
 
 /** What a failed login tells the student. */
 export const mensagensDeFalha = {
   token: 'Falha ao realizar o login, verifique seu usuário / senha.',
-  semServico: SEM_SERVICO,
+  semServico: NO_SERVICE,
   contas: 'Falha ao buscar os dados referentes ao usuário.',
   usuario: 'Falha ao buscar as informações do usuário, por favor, tente novamente.',
   perfil:

@@ -28,7 +28,7 @@ beforeEach(async () => {
 const sessoes = async () => (await server.control.get('', 'sessoes')) as Sessao[];
 const eventos = async () => (await server.control.get('', 'eventos')) as Evento[];
 const pedidos = async (target: string) => (await server.control.received(target)).length;
-const flEntraSozinho = async () => (await loadStoredSession()).flLoginAberto;
+const flEntraSozinho = async () => (await loadStoredSession()).isLoginOpen;
 
 test('a student comes in: one row, one event with its id, and everything stored', async () => {
   const setContactKey = jest.spyOn(marketingCloud, 'setContactKey');
@@ -111,7 +111,7 @@ test.each<[string, Fault]>([
   expect(await screen.findByText(/SelecaoPerfilScreen/)).toBeTruthy();
 
   expect([await pedidos('/token/renew'), await eventos()]).toEqual([0, [expect.anything()]]);
-  expect(await session.credenciais()).toEqual({username: '99351819019', password: SENHA});
+  expect(await session.credentials()).toEqual({username: '99351819019', password: SENHA});
   expect([Boolean(await keyValue.get('token')), await flEntraSozinho()]).toEqual([true, true]);
 });
 
@@ -181,7 +181,7 @@ test.each<[string, Fault]>([
   await server.control.fault('POST /token/create', fault);
   await expect(entrar('123456-7')).rejects.toThrow(SEM_SERVICO);
   expect(await flEntraSozinho()).toBe(true);
-  expect(await session.senhaDe('123456-7')).toBe(SENHA);
+  expect(await session.passwordOf('123456-7')).toBe(SENHA);
 });
 
 test('numbers in the place of the CPF and the account keep nobody out', async () => {
@@ -189,7 +189,7 @@ test('numbers in the place of the CPF and the account keep nobody out', async ()
   const usuario = {cdUsuario: 1234567, nmPerfil: 'aluno', cpf: 52998224725};
   await server.control.fault('/info-login', {status: 200, body: usuario});
   expect(await entrar('1234567')).toBe(true);
-  expect(await session.senhaDe('529.982.247-25')).toBe(SENHA);
+  expect(await session.passwordOf('529.982.247-25')).toBe(SENHA);
   await waitFor(async () => expect(await pedidos('/oauth/token')).toBe(1));
 });
 
@@ -216,9 +216,9 @@ test.each([
 ])('a login refused %s leaves the remembered one', async (_, login, senha) => {
   await entrar('123456-7');
   await expect(entrar(login, senha)).rejects.toThrow();
-  expect(await session.credenciais()).toEqual({username: '123456-7', password: SENHA});
-  expect(await session.senhaDe('52998224725')).toBe(SENHA);
-  expect(await session.senhaDe('633456-0')).toBeUndefined();
+  expect(await session.credentials()).toEqual({username: '123456-7', password: SENHA});
+  expect(await session.passwordOf('52998224725')).toBe(SENHA);
+  expect(await session.passwordOf('633456-0')).toBeUndefined();
 });
 
 test('a refused profile is the current one, and its user record is not kept', async () => {
@@ -256,7 +256,7 @@ test('a login that another one has overtaken, or that was left, does nothing mor
   expect(await lento).toBe(false);
   expect(screen.queryByText(/RegrasAcessoScreen/)).toBeNull();
   expect(contexto.setUserDetail.mock.calls).toEqual([[expect.objectContaining({cdUsuario: '123456-7'})]]);
-  expect(await session.credenciais()).toMatchObject({username: '123456-7'});
+  expect(await session.credentials()).toMatchObject({username: '123456-7'});
 
   await server.control.fault('POST /token/create', {hold: true});
   const deixado = entrar('523456-3');

@@ -2,8 +2,8 @@ import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import type {Codigo} from '../../../api/types';
 import {isOpen, navigate, replace, reset} from '../../../core/navigation/navigate';
 import {crashes} from '../../../core/platform/services/crashes';
-import {keyValue} from '../../../core/platform/storage/keyValue';
 import {push} from '../../../core/platform/services/push';
+import {keyValue} from '../../../core/platform/storage/keyValue';
 import {filtrarPerfisComPermissao, hasUserPermission} from '../../../core/profile/currentProfile';
 import {session} from '../../../core/session/session';
 import type {UserDetail} from '../../../core/session/types';
@@ -124,7 +124,7 @@ function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void
  */
 function aceitarSenha({nome}: Login, contas: PerfilUsuario[], usuario?: UserDetail): Promise<void> {
   const logins: (Codigo | undefined)[] = [nome, usuario?.cpf, ...contas.map(({cdUsuario}) => cdUsuario)];
-  return session.aceitarCredenciais(logins.flatMap(login => (login ? String(login) : [])));
+  return session.acceptCredentials(logins.flatMap(login => (login ? String(login) : [])));
 }
 
 function guardarUsuario({contexto}: Login, usuario: UserDetail): void {

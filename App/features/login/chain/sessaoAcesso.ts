@@ -1,10 +1,10 @@
-import {atMost} from '../../../core/hooks/atMost';
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
+import {atMost} from '../../../core/hooks/atMost';
 import {logUtil} from '../../../core/log/logUtil';
-import {textoSessao, type SessaoCriada} from '../../../core/log/sessaoBuilder';
+import {type CreatedSession, sessionText} from '../../../core/log/sessaoBuilder';
 import {keyValue} from '../../../core/platform/storage/keyValue';
 import {unawaited} from '../../../core/session/unawaited';
-import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
+import {loginNameOf} from '../../../core/texts/loginNameOf';
 import type {Login} from './Login';
 
 // How long the login waits for the usage log, in milliseconds. After that it goes on, because the log service may not
@@ -17,16 +17,16 @@ function dispositivoAcesso(): string {
 }
 
 /** Records in the usage log that a user has entered the app. If the answer has no `id`, that has failed. */
-export function registrarAcesso(cdUsuario: string, token: string): Promise<SessaoCriada | undefined> {
+export function registrarAcesso(cdUsuario: string, token: string): Promise<CreatedSession | undefined> {
   const sessao = logUtil.sessaoBuilder().usuario(cdUsuario).formaAcesso('MOBILE APP').token(token);
   return logUtil.criarSessao(sessao.dispositivoAcesso(dispositivoAcesso()).build());
 }
 
 /** The entries that the phone stores after an access was recorded in the usage log. */
-export const entradasDaSessao = (sessao: SessaoCriada) =>
+export const entradasDaSessao = (sessao: CreatedSession) =>
   [
     ['idSessao', String(sessao.id)],
-    ['sessao', textoSessao(sessao)],
+    ['sessao', sessionText(sessao)],
   ] as const;
 
 /**
@@ -35,7 +35,7 @@ export const entradasDaSessao = (sessao: SessaoCriada) =>
  */
 export async function salvarSessao(login: Login, token: string): Promise<number | undefined> {
   try {
-    const sessao = await login.aguardar(registrarAcesso(nomeDeLogin(login.nome), token));
+    const sessao = await login.aguardar(registrarAcesso(loginNameOf(login.nome), token));
     if (!sessao?.id) return undefined;
     if (!login.flRecusado) void unawaited(keyValue.multiSet(entradasDaSessao(sessao)));
     return sessao.id;

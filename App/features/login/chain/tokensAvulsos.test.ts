@@ -11,14 +11,14 @@ const server = localServer();
 const CRIAR = 'POST /token/create';
 
 test('the recruitment account signs in beside the student, whose login name stays', async () => {
-  await session.setCredenciais('123456-7', 'norvel123');
+  await session.setCredentials('123456-7', 'norvel123');
   const entregue = await realizarLoginCaptacao(false);
   expect(entregue?.data?.token).toBeTruthy();
   expect(await keyValue.get('token')).toBeFalsy();
 
   const guardado = await realizarLoginCaptacao();
   expect((await session.tokens()).token).toBe(guardado?.data?.token);
-  expect(await session.credenciais()).toEqual({username: '123456-7', password: 'norvel123'});
+  expect(await session.credentials()).toEqual({username: '123456-7', password: 'norvel123'});
 
   await server.control.fault(CRIAR, {status: 500});
   expect(await realizarLoginCaptacao()).toBeUndefined();
@@ -30,7 +30,7 @@ test('a signed-in student gets a new token, or the reason why not', async () => 
   const {token} = await session.tokens();
   await recriarTokenByPassManterLogado('1234567', 'norvel123');
   expect((await session.tokens()).token).not.toBe(token);
-  expect((await session.credenciais()).username).toBe('123456-7');
+  expect((await session.credentials()).username).toBe('123456-7');
   expect(await keyValue.get('idSessao')).toBe('1');
 
   await server.control.fault(CRIAR, {status: 500});
@@ -55,13 +55,13 @@ test('a token that arrives after a sign-out is not stored', async () => {
 test("an applicant's access is recorded and signs no student in", async () => {
   const {salvarSessao} = useAutenticacaoService();
   const callback = jest.fn();
-  await session.setCredenciais('123456-7', 'norvel123');
+  await session.setCredentials('123456-7', 'norvel123');
   await salvarSessao('529.982.247-25', '', callback);
   const [sessao] = (await server.control.get('', 'sessoes')) as Sessao[];
   expect(sessao).toMatchObject({cdUsuario: '529.982.247-25', dsDispositivoAcesso: 'CELULAR'});
   expect(await keyValue.get('idSessao')).toBe(String(sessao.id));
   expect(callback).toHaveBeenCalledTimes(1);
-  expect(await loadStoredSession()).toMatchObject({idSessao: null, flLoginAberto: false});
+  expect(await loadStoredSession()).toMatchObject({idSessao: null, isLoginOpen: false});
 
   await server.control.fault('/api/sessao/', {status: 500});
   await expect(salvarSessao('529.982.247-25', '', callback)).rejects.toThrow(

@@ -1,9 +1,9 @@
 import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
 import type {SuccessfulResponse} from '../../../core/http/types';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {session} from '../../../core/session/session';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
+import {loginNameOf} from '../../../core/texts/loginNameOf';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
 /** Gets a token. Gives undefined if that fails or if the session has changed meanwhile. */
@@ -11,7 +11,7 @@ async function pedirToken(
   username: string,
   password: string,
 ): Promise<SuccessfulResponse<TokenLogin> | undefined> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const resposta = await authApi.createToken({username, password});
   return isCurrent() && resposta.ok && resposta.data?.token ? resposta : undefined;
 }
@@ -34,10 +34,10 @@ export async function recriarTokenByPassManterLogado(
   nome: string,
   senha: string,
 ): Promise<SuccessfulResponse<TokenLogin>> {
-  const username = nomeDeLogin(nome);
+  const username = loginNameOf(nome);
   const resposta = await pedirToken(username, senha);
   if (!resposta?.data) throw new Error(mensagensDeFalha.token);
-  void session.setCredenciais(username, senha);
+  void session.setCredentials(username, senha);
   void session.storeTokens(resposta.data);
   return resposta;
 }

@@ -1,7 +1,7 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {authApi} from '../../../core/auth/AuthApi';
 import {keyValue} from '../../../core/platform/storage/keyValue';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {unawaited} from '../../../core/session/unawaited';
 import {gerarTokenMicroService} from './gerarTokenMicroService';
 import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
@@ -13,7 +13,7 @@ const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
  * `callback` when the phone has stored the record.
  */
 export async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const sessao = await registrarAcesso(usuario, token);
   if (!sessao?.id || !isCurrent()) throw new Error(FALHA);
   const visitante = ['idSessaoVisitante', String(sessao.id)] as const;

@@ -1,5 +1,5 @@
-import type {EventoBuilder} from '../../../core/log/eventoBuilder';
-import {registrarEvento} from '../../../core/log/registrarEvento';
+import type {EventBuilder} from '../../../core/log/eventoBuilder';
+import {postEvent} from '../../../core/log/postEvent';
 
 export type LoginLog = ReturnType<typeof loginLog>;
 
@@ -9,11 +9,8 @@ export type LoginLog = ReturnType<typeof loginLog>;
  * another login.
  */
 export function loginLog(idSessao: Promise<number | undefined>) {
-  const registrar = (preencher: (evento: EventoBuilder) => EventoBuilder) =>
-    void registrarEvento(
-      evento => preencher(evento.tipoConteudo('LOGIN').tela('LoginScreen').status(1)),
-      idSessao,
-    );
+  const registrar = (preencher: (evento: EventBuilder) => EventBuilder) =>
+    void postEvent(evento => preencher(evento.tipoConteudo('LOGIN').tela('LoginScreen').status(1)), idSessao);
   return {
     loginSucesso: (nome: string) => registrar(evento => evento.tipoEvento('ACESSOU').conteudo(nome)),
     loginFalha: (nome: string, mensagem: string) =>

@@ -1,5 +1,5 @@
 import {marketingCloud} from '../../../core/platform/services/marketingCloud';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {SalesforceApi} from './SalesforceApi';
 
 /**
@@ -8,7 +8,7 @@ import {SalesforceApi} from './SalesforceApi';
  */
 export async function vincularContato(matricula: string): Promise<void> {
   if (!matricula) return;
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const accountId = await buscarAccountId(matricula);
   if (accountId && isCurrent()) await marketingCloud.setContactKey(accountId);
 }

@@ -2,7 +2,7 @@ import {DesenhoContrato} from '../../../Assets/Graphics/Images/contrato/DesenhoC
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
@@ -23,13 +23,13 @@ export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...pr
   useHoldScreen(flEnviando);
   const flPodeAceitar = flAceito && !flEnviando;
   return (
-    <Tela style={styles.conteudo}>
+    <ScreenFrame style={styles.conteudo}>
       <TouchableDebounce style={styles.voltar} onPress={props.onVoltar}>
-        <SharedTextoBody1Component flLegenda style={styles.textoVoltar}>
+        <SharedTextoBody1Component isCaption style={styles.textoVoltar}>
           voltar
         </SharedTextoBody1Component>
       </TouchableDebounce>
-      <SharedTextoBody1Component flLegenda textAlign="center" style={styles.texto}>
+      <SharedTextoBody1Component isCaption textAlign="center" style={styles.texto}>
         Você precisa ler e aceitar o contrato abaixo para continuar com seu acesso.
       </SharedTextoBody1Component>
       <DesenhoContrato width={moderateScale(100)} height={moderateScale(100)} />
@@ -51,7 +51,7 @@ export function AceiteContratoComponent({flBaixando, flAceito, flEnviando, ...pr
         onPress={props.onAceitar}>
         <SharedTextoBody1Component style={styles.textoAceitar}>ACEITAR</SharedTextoBody1Component>
       </TouchableDebounce>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -5,7 +5,7 @@ import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {path, raw} from '../../../core/http/path';
 import {reset} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {Base64Util} from '../../../core/texts/Base64Util';
 import type {AuthState} from '../../../navigation/SharedWrapperReduxComponent';
@@ -57,7 +57,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
   };
 
   aceitar = async ({ID_CONTRATO, ANO, PERIODO, CURSO}: Contrato) => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     this.setState({flEnviando: true});
     void registrarRegra('ACEITOU');
     const {ok} = await AvaApi.create().postContrato({

@@ -15,7 +15,7 @@ const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);
 
 /** Opens the evaluation's page in the phone's browser, and the home screen in the app. */
 export function useCpaScreenState(cdRegra: string) {
-  const {atualizar} = useServicos();
+  const {refresh} = useServicos();
   const {getParametroQuestionario} = useCpaService();
   const isOnTop = useOnTop();
   const [flMostrarCPA, setFlMostrarCPA] = useState(false);
@@ -39,8 +39,8 @@ export function useCpaScreenState(cdRegra: string) {
     reset('HomeScreen');
   });
   useEffect(() => {
-    atualizar().then(({data}) => redirecionar(data));
-  }, [atualizar]);
+    refresh().then(({data}) => redirecionar(data));
+  }, [refresh]);
 
   return {flMostrarCPA};
 }

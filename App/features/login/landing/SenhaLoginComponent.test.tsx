@@ -41,8 +41,8 @@ test.each([
   ['typed anew', letraPorLetra('norvel123'), true],
   ['typed with a letter too many, and taken back', [...letraPorLetra('norvel1235'), 'norvel123'], true],
 ])('the stored password %s: %j, readable %s', async (_, textos, flLegivel) => {
-  await session.setCredenciais('123456-7', 'norvel123');
-  await session.aceitarCredenciais(['123456-7']);
+  await session.setCredentials('123456-7', 'norvel123');
+  await session.acceptCredentials(['123456-7']);
   await renderInApp(<SenhaLoginComponent username="123456-7" entrar={jest.fn()} rbSheetRef={createRef()} />, {
     login: null,
   });

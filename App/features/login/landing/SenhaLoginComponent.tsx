@@ -3,8 +3,8 @@ import {TextInput} from 'react-native-paper';
 
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {areaDoIcone} from '../../../shared/fields/areaDoIcone';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
+import {iconTouchArea} from '../../../shared/fields/iconTouchArea';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -48,7 +48,7 @@ export function SenhaLoginComponent(props: SenhaLoginProps) {
             icon={flExibirSenha ? 'eye-off' : 'eye'}
             size={20}
             disabled={state.flSenhaGuardada}
-            style={[areaDoIcone, state.flSenhaGuardada && styles.desativado]}
+            style={[iconTouchArea, state.flSenhaGuardada && styles.desativado]}
             accessibilityLabel={flExibirSenha ? 'Esconder a senha' : 'Mostrar a senha'}
             onPress={state.onExibirSenhaPress}
           />

@@ -1,7 +1,7 @@
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {dialog} from '../../../core/platform/dialog';
 import {useStorageService} from '../../../core/session/useStorageService';
-import {nomeDeLogin} from '../../../core/texts/nomeDeLogin';
+import {loginNameOf} from '../../../core/texts/loginNameOf';
 import {useLoginService} from '../chain/useLoginService';
 
 const FALHA = 'Não foi possível realizar o login, por favor, tente novamente.';
@@ -16,7 +16,7 @@ export function useEntrar() {
   const isOnTop = useOnTop();
 
   return async (digitado: string, senha: string): Promise<boolean> => {
-    const username = nomeDeLogin(digitado);
+    const username = loginNameOf(digitado);
     try {
       const flEntrou = await realizarLogin(username, senha);
       if (flEntrou) void storage.set('usernameLoginRaOuCpf', username);

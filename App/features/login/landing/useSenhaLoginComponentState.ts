@@ -1,8 +1,8 @@
 import {useEffect, useReducer, useRef, useState} from 'react';
 import {Keyboard, type TextInputInstance} from 'react-native';
 
-import {navigate} from '../../../core/navigation/navigate';
 import {useSend} from '../../../core/hooks/useSend';
+import {navigate} from '../../../core/navigation/navigate';
 import {session} from '../../../core/session/session';
 import {isSenhaGuardada, type Senha} from './isSenhaGuardada';
 import type {SenhaLoginProps} from './SenhaLoginComponent';
@@ -20,7 +20,7 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
 
   const campoRef = useRef<TextInputInstance>(null);
   useEffect(() => {
-    void session.senhaDe(username).then(lembrada => {
+    void session.passwordOf(username).then(lembrada => {
       setGuardada(lembrada);
       if (lembrada) setSenha(antes => (antes.texto ? antes : {texto: lembrada, flGuardada: true}));
       else campoRef.current?.focus();

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -19,7 +19,7 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
   return (
     <>
       {isEsconderDetalhes && <HeaderComponent flExibirVoltar flExibirBotoes={!state.flOrigemRegraAcesso} />}
-      <Tela>
+      <ScreenFrame>
         {!isEsconderDetalhes && (
           <View style={styles.sair}>
             <SharedButtonComponent mode="text" disabled={state.flSaindo} onPress={state.onSairClick}>
@@ -71,7 +71,7 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
           onPress={() => void state.atualizarSenha()}>
           {isFetching ? 'Atualizando...' : 'Atualizar'}
         </SharedButtonComponent>
-      </Tela>
+      </ScreenFrame>
       <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
     </>
   );

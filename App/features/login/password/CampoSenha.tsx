@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {TextInput} from 'react-native-paper';
 
-import {areaDoIcone} from '../../../shared/fields/areaDoIcone';
 import {CustomTextInput, type CustomTextInputProps} from '../../../shared/fields/CustomTextInput';
+import {iconTouchArea} from '../../../shared/fields/iconTouchArea';
 
 /** A field for a password. The text is hidden until the student taps the eye. */
 export function CampoSenha({label, ...props}: CustomTextInputProps & {label: string}) {
@@ -20,7 +20,7 @@ export function CampoSenha({label, ...props}: CustomTextInputProps & {label: str
         <TextInput.Icon
           icon={flEsconder ? 'eye' : 'eye-off'}
           size={20}
-          style={areaDoIcone}
+          style={iconTouchArea}
           accessibilityLabel={flEsconder ? 'Mostrar a senha' : 'Esconder a senha'}
           onPress={() => setFlEsconder(!flEsconder)}
         />

@@ -8,7 +8,7 @@ const source = {uri: `${EnvironmentConfig.baseFormulariosURL}/ead/forms/recupera
 
 /** Shows the university's web form for a forgotten password. */
 export default function EsqueciSenhaScreen() {
-  return <CustomWebView source={source} flBloquearConteudoMisto style={styles.pagina} />;
+  return <CustomWebView source={source} blocksMixedContent style={styles.pagina} />;
 }
 
 // The web form needs a white background, in the dark theme as well.

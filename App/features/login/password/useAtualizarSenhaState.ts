@@ -3,18 +3,18 @@ import {useRef, useState} from 'react';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useSend} from '../../../core/hooks/useSend';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {sair, useSaindo} from '../../../navigation/sair';
+import {signOut, useIsSigningOut} from '../../../navigation/signOut';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {gerarCaptcha} from './gerarCaptcha';
 import {useTrocaDeSenha} from './useTrocaDeSenha';
 import {validarSenhaNova} from './validarSenhaNova';
 
-const {registrar, useAcessoTela} = eventosDaTela('AtualizarSenhaScreen');
-const clicou = (itemTela: string) => registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
+const {logEvent, useLogOpening} = screenEvents('AtualizarSenhaScreen');
+const clicou = (itemTela: string) => logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
 export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
   const isEsconderDetalhes = route.params?.isEsconderDetalhes === true;
@@ -35,7 +35,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
   const [codigoVerificacao, setCodigoVerificacao] = useState('');
   const [erroDoCodigo, setErroDoCodigo] = useState<string>();
 
-  useAcessoTela();
+  useLogOpening();
 
   const avisar = (dsSubtitulo: string) => {
     if (tellIfAway('Houve um problema.', dsSubtitulo)) return;
@@ -75,7 +75,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
 
     const fim = await send({senhaAtual, senhaNova}).catch(() => undefined);
     if (!fim) return;
-    if (fim.retorno) void registrar('ERRO', {itemTela: 'BOTÃO ATUALIZAR', retorno: fim.retorno});
+    if (fim.retorno) void logEvent('ERRO', {itemTela: 'BOTÃO ATUALIZAR', retorno: fim.retorno});
     if (fim.erro) avisar(fim.erro);
     else if (!tellIfAway('Senha atualizada')) seguirAdiante();
   };
@@ -85,7 +85,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     flOrigemRegraAcesso,
     toastRef,
     isFetching,
-    flSaindo: useSaindo(),
+    flSaindo: useIsSigningOut(),
     senhaAtual,
     setSenhaAtual,
     senhaNova,
@@ -102,7 +102,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     atualizarSenha,
     // Ignores a second tap, which can still reach this screen while it is closing.
     onSairClick: () => {
-      if (isOnTop()) void sair(() => clicou('BOTÃO SAIR'));
+      if (isOnTop()) void signOut(() => clicou('BOTÃO SAIR'));
     },
   };
 }

@@ -2,15 +2,15 @@ import {useRef} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import {pause} from '../../../core/hooks/pause';
-import {isDecidido} from '../../../core/http/isDecidido';
-import {pedirToken} from '../../../core/http/tokenRenewal';
+import {isDecided} from '../../../core/http/isDecided';
+import {requestToken} from '../../../core/http/tokenRenewal';
 import type {ApiResponse} from '../../../core/http/types';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
+import {passwordChange} from '../../../core/session/passwordChange';
 import {session} from '../../../core/session/session';
-import {trocaDeSenha} from '../../../core/session/trocaDeSenha';
 import {requestLogin} from '../../../store/requests';
-import {DADOS_INCORRETOS} from '../../../store/slices/getInternalServerErrorMessage';
+import {WRONG_LOGIN} from '../../../store/slices/getInternalServerErrorMessage';
 import {acompanharSessao} from '../chain/acompanharSessao';
 
 interface Troca {
@@ -49,7 +49,7 @@ export function useTrocaDeSenha() {
 
   const trocar = async (troca: Troca): Promise<FimDaTroca> => {
     const {senhaAtual, senhaNova} = troca;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const aguardar = acompanharSessao();
     const esperar = (espera: number) => aguardar(pause(espera));
 
@@ -61,30 +61,30 @@ export function useTrocaDeSenha() {
         // been made already, and its answer got lost.
         const flTalvezFeita = senhaAtual === password && isCurrent();
         const tentar = async () => {
-          const {ok, data} = await pedirToken(username ?? '', senhaNova);
+          const {ok, data} = await requestToken(username ?? '', senhaNova);
           return ok && Boolean(data?.token);
         };
         // After a clear refusal the app doesn't wait and ask for a token once more, because the token service has no
         // new password to learn of.
-        const flRecusada = !resposta.ok && isDecidido(resposta);
+        const flRecusada = !resposta.ok && isDecided(resposta);
         const tentarDepois = () => !flRecusada && pause(ANTES_DO_LOGIN).then(tentar);
         const flFeita = flTalvezFeita && ((await tentar()) || (await tentarDepois()));
         if (!flFeita) return falha(troca, resposta);
       }
       aceita.current = troca;
-      trocaDeSenha.aceita();
-      const flMesmoAluno = isCurrent() || (await session.credenciais()).username === username;
-      if (flMesmoAluno) void session.setSenha(senhaNova);
+      passwordChange.accepted();
+      const flMesmoAluno = isCurrent() || (await session.credentials()).username === username;
+      if (flMesmoAluno) void session.setPassword(senhaNova);
       await esperar(ANTES_DO_LOGIN);
     }
 
     const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
     // The token service learns of a new password late and may still refuse it. The server has accepted the password,
     // so the student stays signed in with the current token.
-    if (login.outcome === 'failed' && login.error !== DADOS_INCORRETOS) return {erro: login.error};
+    if (login.outcome === 'failed' && login.error !== WRONG_LOGIN) return {erro: login.error};
     return {};
   };
-  return (troca: Troca) => trocaDeSenha.acompanhar(() => trocar(troca));
+  return (troca: Troca) => passwordChange.track(() => trocar(troca));
 }
 
 function falha(troca: Troca, {ok, status, problem, data}: ApiResponse<string[]>): FimDaTroca {

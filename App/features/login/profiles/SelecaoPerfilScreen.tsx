@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
+import {goBack} from '../../../core/navigation/goBack';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {voltar} from '../../../core/navigation/voltar';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {SelecaoPerfilItemComponent} from './SelecaoPerfilItemComponent';
 import {useSelecaoPerfilScreenState} from './useSelecaoPerfilScreenState';
@@ -18,7 +18,7 @@ export default function SelecaoPerfilScreen({route}: ScreenProps<'SelecaoPerfilS
   return (
     <View style={styles.tela}>
       <HeaderComponent flExibirVoltar flExibirBotoes={false} />
-      <Tela>
+      <ScreenFrame>
         <SharedTituloTelaComponent
           dsTitulo="Escolha o perfil para acessar"
           dsSubtitulo={`Você tem ${quantidade} curso(s).`}
@@ -38,10 +38,10 @@ export default function SelecaoPerfilScreen({route}: ScreenProps<'SelecaoPerfilS
             texto="Não foi possível carregar os cursos, por favor, tente fazer o login novamente."
             icone="account-group"
             textButton="Voltar"
-            onRefresh={voltar}
+            onRefresh={goBack}
           />
         )}
-      </Tela>
+      </ScreenFrame>
     </View>
   );
 }

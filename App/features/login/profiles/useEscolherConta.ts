@@ -2,8 +2,8 @@ import {useState} from 'react';
 
 import type {PerfilUsuario} from '../../../api/main/acessoTypes';
 import {useSend} from '../../../core/hooks/useSend';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {setFlExibirMenu} from '../../../core/navigation/menuVisivel';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {setFlExibirMenu} from '../../../core/navigation/menuVisibility';
 import {crashes} from '../../../core/platform/services/crashes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
@@ -11,14 +11,14 @@ import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
 import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {useLoginService} from '../chain/useLoginService';
 
-const {registrar} = eventosDaTela('SelecaoPerfilScreen');
+const {logEvent} = screenEvents('SelecaoPerfilScreen');
 const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 
 /** Signs in to the account that the student picks. Ignores a second tap while that is running. */
 export function useEscolherConta() {
   const {password, setFlagsControleServico} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const {setEstadoPlayer} = useAcessoAoPlayer();
   const [flEscolheu, setFlEscolheu] = useState(false);
 
@@ -34,8 +34,8 @@ export function useEscolherConta() {
     } catch (error) {
       const mensagem = (error instanceof Error && error.message) || FALHA;
       crashes.error(new Error(mensagem));
-      void registrar('ERRO', {tipoConteudo: 'LOGIN', conteudo: cdUsuario, retorno: mensagem});
-      avisar('FALHA NO LOGIN!', mensagem);
+      void logEvent('ERRO', {tipoConteudo: 'LOGIN', conteudo: cdUsuario, retorno: mensagem});
+      notify('FALHA NO LOGIN!', mensagem);
     }
   });
 

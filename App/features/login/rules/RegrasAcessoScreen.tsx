@@ -42,7 +42,7 @@ export default function RegrasAcessoScreen({route}: ScreenProps<'RegrasAcessoScr
           </SharedTextoBody1Component>
         )}
         <SharedEspacoVerticalComponent height={20} />
-        <HtmlView html={regra?.dsMensagem} digitadoPor="universidade" />
+        <HtmlView html={regra?.dsMensagem} typedBy="universidade" />
       </ScrollView>
 
       <View style={styles.paginas}>

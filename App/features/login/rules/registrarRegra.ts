@@ -1,4 +1,4 @@
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
 /** Writes the usage events of the access rules, and of the contract that a rule asks to accept. */
-export const {registrar: registrarRegra} = eventosDaTela('RegrasAcessoScreen');
+export const {logEvent: registrarRegra} = screenEvents('RegrasAcessoScreen');

@@ -3,20 +3,20 @@ import {useEffect, useState} from 'react';
 
 import type {RegraAcesso} from '../../../api/main/acessoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
 import {useSend} from '../../../core/hooks/useSend';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {isSame} from '../../../core/http/isSame';
 import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
 import type {RouteName} from '../../../core/navigation/routeTypes';
 import {backButton} from '../../../core/platform/back/backButton';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
-import {sair, useSaindo} from '../../../navigation/sair';
+import {isSameId} from '../../../core/texts/isSameId';
+import {signOut, useIsSigningOut} from '../../../navigation/signOut';
 import {sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {gerenciarRegrasAtivas, type RegraAtiva} from '../chain/regrasAtivas';
 import {buscarRegraMapeada} from '../public/regrasMapeadas';
@@ -29,7 +29,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
   const api = useMainApi();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
-  const flSaindo = useSaindo();
+  const flSaindo = useIsSigningOut();
   const [pagina, setPagina] = useState({regrasAcesso, index: 0});
   const {send: verificarAssinatura, flEnviando: flVerificandoAssinatura} = useSend((telaPadrao: RouteName) =>
     buscarTelaAssinaturaContrato(api, telaPadrao),
@@ -43,7 +43,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
       ? pagina.index
       : Math.max(
           0,
-          regrasAcesso.findIndex(({regra}) => mesmoCodigo(regra?.cdRegra, emVista.regra?.cdRegra)),
+          regrasAcesso.findIndex(({regra}) => isSameId(regra?.cdRegra, emVista.regra?.cdRegra)),
         );
   const regraAcessoAtiva = regrasAcesso[indexRegraAcessoAtiva];
   const flPossuiApenasRegrasNaoBloqueante = !regrasAcesso.some(isBloqueante);
@@ -110,7 +110,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
       void registrarRegra('IGNOROU');
       reset('HomeScreen');
     }),
-    onSairPress: umaVez(() => void sair(() => registrarRegra('CANCELOU'))),
+    onSairPress: umaVez(() => void signOut(() => registrarRegra('CANCELOU'))),
     onCentralAtendimentoPress: () => void links.open(`${EnvironmentConfig.baseSiteURL}/atendimento/`),
   };
 }

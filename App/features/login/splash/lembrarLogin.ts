@@ -10,5 +10,5 @@ const LEMBRADO = 'usernameLoginRaOuCpf';
  */
 export async function lembrarLogin(username: string): Promise<void> {
   const lembrado = await keyValue.get(LEMBRADO);
-  if (!lembrado || !(await session.senhaDe(lembrado))) await keyValue.set(LEMBRADO, username);
+  if (!lembrado || !(await session.passwordOf(lembrado))) await keyValue.set(LEMBRADO, username);
 }

@@ -10,11 +10,11 @@ import {lembrarLogin} from './lembrarLogin';
 
 /** Signs the student in again who hasn't signed out. For everybody else it opens the login screen. */
 export function useSplashScreenState() {
-  const {flAppInicializado, flLoginAberto, username, password} = useGlobalContextService();
+  const {flAppInicializado, isLoginOpen, username, password} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
   const navigation = useNavigation();
 
-  const credenciais = flLoginAberto && username && password ? {username, password} : null;
+  const credenciais = isLoginOpen && username && password ? {username, password} : null;
 
   // Starts to load the login screen's code early if that screen will be needed. If this fails, the code is loaded
   // when the screen opens.

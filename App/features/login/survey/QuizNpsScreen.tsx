@@ -5,7 +5,7 @@ import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedRadioComponent} from '../../../shared/buttons/SharedRadioComponent';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
@@ -27,7 +27,7 @@ export default function QuizNpsScreen({route}: ScreenProps<'QuizNpsScreen'>) {
   return (
     <View style={styles.tela}>
       <HeaderComponent flExibirVoltar flExibirBotoes={false} onVoltar={state.onVoltar} />
-      <Tela>
+      <ScreenFrame>
         <SharedTituloTelaComponent dsTitulo={pesquisa.nmRegra} />
         {pesquisa.urlBanner ? (
           <Image source={{uri: pesquisa.urlBanner}} style={styles.banner} resizeMode="cover" />
@@ -69,7 +69,7 @@ export default function QuizNpsScreen({route}: ScreenProps<'QuizNpsScreen'>) {
           onPress={() => void state.onContinuarPress()}>
           Continuar
         </SharedButtonComponent>
-      </Tela>
+      </ScreenFrame>
     </View>
   );
 }

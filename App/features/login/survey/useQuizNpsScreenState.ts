@@ -2,12 +2,12 @@ import {useState} from 'react';
 
 import type {Regra} from '../../../api/main/acessoTypes';
 import type {RespostaQuizNps} from '../../../api/main/ambiente/inicioTypes';
-import {dataOf} from '../../../core/http/dataOf';
-import {envioUnico} from '../../../core/http/envioUnico';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
+import {dataOf} from '../../../core/http/dataOf';
+import {sendOnce} from '../../../core/http/sendOnce';
 import {reset} from '../../../core/navigation/navigate';
 import {dialog} from '../../../core/platform/dialog';
 import {useRegraAcessoService} from '../public/useRegraAcessoService';
@@ -22,19 +22,19 @@ export function useQuizNpsScreenState(regra: Regra) {
   const [dsOpcaoSelecionada, setDsOpcaoSelecionada] = useState<boolean>();
   const [dsMotivoNota, setDsMotivoNota] = useState('');
   const {send, flEnviando: loading} = useSend(async (respostas: RespostaQuizNps) => {
-    const {fim} = await envioUnico({
-      chave: `pesquisa ${regra.cdRegra}`,
-      enviar: () => salvarNps(respostas),
+    const {end} = await sendOnce({
+      key: `pesquisa ${regra.cdRegra}`,
+      send: () => salvarNps(respostas),
       // Finds out whether the answer has arrived. The server removes the survey's access rule as soon as the student
       // has answered.
-      async procurar() {
+      async findRecords() {
         const pendentes = gerenciarRegrasAtivas(dataOf(await buscarRegrasAcesso()));
         return pendentes && !pendentes.some(({regra: {cdRegra}}) => cdRegra === regra.cdRegra);
       },
-      antes: [],
+      recordsBefore: [],
     });
-    if (fim === 'enviado') announceSave();
-    return fim;
+    if (end === 'enviado') announceSave();
+    return end;
   });
   useHoldScreen(loading);
   const pesquisa = lerPesquisa(regra);

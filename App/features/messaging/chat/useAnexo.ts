@@ -4,7 +4,7 @@ import type {CentralAnexo} from '../../../api/main/anexosTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import type {CallConfig} from '../../../core/http/types';
 import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
-import {useEnviando} from '../../../shared/attachments/envios';
+import {useIsUploading} from '../../../shared/attachments/uploads';
 
 /** A file that the student has picked for a message. `uploaded` is the server's record of the file. */
 export type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;
@@ -23,7 +23,7 @@ export function useAnexo(
   const [arquivos, setArquivos] = useState(iniciais);
   const listados = useRef(arquivos);
   // Renders again when the upload ends. It may have begun before the student left the form and returned.
-  useEnviando(arquivos[0]);
+  useIsUploading(arquivos[0]);
 
   const updateArquivosState = (lista: ArquivoDaMensagem[], enviar?: () => void) => {
     listados.current = [...lista];

@@ -8,7 +8,7 @@ import {AlertText} from '../../../shared/alerts/AlertText';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 import {PaginaContext, usePagina} from './page/PaginaContext';
 import type {EstadoDoTopico} from './page/TopicoAberto';
@@ -27,7 +27,7 @@ export default function ForumScreen({route, authState}: ScreenProps<'ForumScreen
   // The screen keeps the topic with which it was opened, even if the route's parameters change.
   const [{forum, topico, cdShortname}] = useState<Partial<typeof route.params>>(route.params ?? {});
   return (
-    <Tela fundo={colors.surface} style={styles.tela}>
+    <ScreenFrame fundo={colors.surface} style={styles.tela}>
       {!forum || !topico ? (
         <SemConteudoComponent texto="Não foi possível carregar o tópico" />
       ) : forum.flResposta ? (
@@ -44,7 +44,7 @@ export default function ForumScreen({route, authState}: ScreenProps<'ForumScreen
           <ForumScreenTopo topico={topico} />
         </>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 
@@ -56,7 +56,7 @@ interface Props {
 }
 
 function TopicoParticipativo({forum, topico, cdShortname, cdUsuario}: Props) {
-  const {pagina, estado, avisos} = useTopicoState(topico, cdShortname, cdUsuario);
+  const {pagina, estado, dialogs} = useTopicoState(topico, cdShortname, cdUsuario);
   return (
     <PaginaContext value={pagina}>
       <ForumScreenTopoPrazos topicoPrazo={topico.prazoTopicoList} />
@@ -71,7 +71,7 @@ function TopicoParticipativo({forum, topico, cdShortname, cdUsuario}: Props) {
         topico={topico}
         composicao={estado.composicao}
       />
-      {avisos}
+      {dialogs}
       <ForumScreenTopoDiscussoes marcadas={estado.marcadas} />
       {estado.respostas.map(resposta => (
         <ForumScreenDiscussoes key={resposta.id} resposta={resposta} />
@@ -85,9 +85,9 @@ function TopicoParticipativo({forum, topico, cdShortname, cdUsuario}: Props) {
  * The end of the list of replies: a button that loads more of them, or a spinner. If there are no replies, a text
  * says so.
  */
-function FimDasDiscussoes({respostas, marcadas, flBuscando, flFalhou}: EstadoDoTopico) {
+function FimDasDiscussoes({respostas, marcadas, flBuscando, hasFailed}: EstadoDoTopico) {
   const {verMais} = usePagina();
-  const vazio = flFalhou ? 'Não foi possível buscar as respostas' : 'Seja o primeiro a comentar';
+  const vazio = hasFailed ? 'Não foi possível buscar as respostas' : 'Seja o primeiro a comentar';
   return (
     <>
       {!respostas.length && !flBuscando && <SemConteudoComponent texto={vazio} exibirIcone={false} />}

@@ -1,10 +1,10 @@
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
-const {registrar} = eventosDaTela('ForumScreen');
+const {logEvent} = screenEvents('ForumScreen');
 
 /** Creates a function that reports a usage event about the post or topic with the given id. */
 const evento = (tipo: string, itemTela?: string) => (conteudo?: number) =>
-  void registrar(tipo, {tipoConteudo: 'FÓRUM', itemTela, conteudo});
+  void logEvent(tipo, {tipoConteudo: 'FÓRUM', itemTela, conteudo});
 
 /** The usage events of the topic screen. Topics of the social room (`sala do café`) report the same ones. */
 export const ForumScreenLog = {

@@ -4,7 +4,7 @@ import type {Forum} from '../../../api/main/forumTypes';
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
@@ -51,11 +51,11 @@ export default function ForumComponent({isBuscarComoSalaDoCafe = false, parentBo
 
   return (
     <View style={styles.conteudo}>
-      <Conteudo
-        carga={carga.flFalhou ? {...carga, data: undefined} : carga}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        textoFalha={textos.falha}
-        vazio={<SemConteudoComponentRefresh texto={textos.vazio} onRefresh={recarregar} />}>
+      <LoadedContent
+        load={carga.hasFailed ? {...carga, data: undefined} : carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        defaultFailureText={textos.falha}
+        empty={<SemConteudoComponentRefresh texto={textos.vazio} onRefresh={recarregar} />}>
         {foruns =>
           foruns.map(forum => (
             <CustomAccordionComponent
@@ -68,7 +68,7 @@ export default function ForumComponent({isBuscarComoSalaDoCafe = false, parentBo
             />
           ))
         }
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {GestureDetector, useNativeGesture} from 'react-native-gesture-handler';
 import {IconButton} from 'react-native-paper';
 
-import {usePosicaoDoSlider} from '../../../shared/audio/usePosicaoDoSlider';
+import {useSliderPosition} from '../../../shared/audio/useSliderPosition';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
@@ -34,7 +34,7 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
     block: arrasto,
   });
   const total = Math.floor(duration);
-  const posicao = usePosicaoDoSlider(onSoltar, onDeslizar);
+  const posicao = useSliderPosition(onSoltar, onDeslizar);
   return (
     <View style={styles.linha}>
       <View style={styles.posicao}>

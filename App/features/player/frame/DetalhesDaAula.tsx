@@ -1,11 +1,11 @@
 import {createElement, memo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
-import {useFlExibirMenu} from '../../../core/navigation/menuVisivel';
+import {useAppArea} from '../../../core/device/useAppArea';
+import {useIsMenuShown} from '../../../core/navigation/menuVisibility';
 import {Appeared} from '../../../core/touch/Appeared';
-import {LimiteDeErro} from '../../../shared/screens/LimiteDeErro';
-import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
+import {ErrorBoundary} from '../../../shared/screens/ErrorBoundary';
+import {MENU_BUTTON_HEIGHT} from '../../../shared/screens/menuSpace';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {useAulaEmVigor} from '../state/PlayerDaAula';
@@ -21,8 +21,8 @@ const POUCA_ALTURA = 480;
 /** The area beneath the video: the title of the class, the buttons for it, and the list of classes. */
 export function DetalhesDaAula() {
   const {colors} = useTemaService();
-  const paddingBottom = useFlExibirMenu() ? ALTURA_BOTAO_MENU : 0;
-  const paddingRight = useAreaDoApp().height < POUCA_ALTURA ? paddingBottom : 0;
+  const paddingBottom = useIsMenuShown() ? MENU_BUTTON_HEIGHT : 0;
+  const paddingRight = useAppArea().height < POUCA_ALTURA ? paddingBottom : 0;
   const data = useAulaEmVigor(({data}) => data);
   const flConceitual = data?.cdTipo === 'CONCEITUAL';
   return (
@@ -46,10 +46,10 @@ const ListaDaAula = memo(function ListaDaAula({data}: {data: DadosAulaPlayer}) {
   const {aula, disciplina, renderListagem, listagemProps} = data;
   if (!renderListagem || !disciplina) return null;
   return (
-    <LimiteDeErro>
+    <ErrorBoundary>
       {createElement(renderListagem, {key: aula.id, ...listagemProps, disciplina, reproduzindoAtual: aula})}
       <Appeared key={`lista-${aula.id}`} />
-    </LimiteDeErro>
+    </ErrorBoundary>
   );
 });
 

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
-import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
-import {useFlExibirMenu} from '../../../core/navigation/menuVisivel';
+import {useAppArea} from '../../../core/device/useAppArea';
+import {useIsMenuShown} from '../../../core/navigation/menuVisibility';
 import {device} from '../../../core/platform/phone/device';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {ALTURA_BOTAO_MENU} from '../../../shared/screens/espacoDoMenu';
+import {MENU_BUTTON_HEIGHT} from '../../../shared/screens/menuSpace';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {Colors} from '../../../theme/Colors';
@@ -33,9 +33,9 @@ export default function PaginaDoPlayer() {
 
 function Pagina() {
   const {estado, fecharPlayer, toastRef, ...operacoes} = usePlayerDaAula();
-  const {width, height} = useAreaDoApp();
+  const {width, height} = useAppArea();
   const medidas = useMemo(() => medidasDoPlayer({width, height}, device.facts().isTablet), [width, height]);
-  const flExibirMenu = useFlExibirMenu();
+  const flExibirMenu = useIsMenuShown();
   const {arrasto, video, detalhes} = useArrastoDoPlayer(estado, medidas, operacoes);
   const {flMinimizado, flFullScreen} = estado;
   const flExpandido = !flMinimizado && !flFullScreen;
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   // position.
   ocultos: {display: 'none'},
   avisos: {...StyleSheet.absoluteFill, zIndex: 1},
-  acimaDoMenu: {bottom: ALTURA_BOTAO_MENU},
+  acimaDoMenu: {bottom: MENU_BUTTON_HEIGHT},
 });

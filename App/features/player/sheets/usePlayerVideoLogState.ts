@@ -1,15 +1,15 @@
 import type {Codigo} from '../../../api/types';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
 /** The usage events of the video: full screen and failed playback. */
 export function usePlayerVideoLogState(cdTela = '', cdShortName = '', cdTipo = '') {
-  const {registrar} = eventosDaTela(cdTela);
+  const {logEvent} = screenEvents(cdTela);
   return {
     entrouFullScreen: (id: Codigo) =>
-      void registrar('MAXIMIZOU VÍDEO', {tipoConteudo: 'AULA', conteudo: id, shortname: cdShortName}),
+      void logEvent('MAXIMIZOU VÍDEO', {tipoConteudo: 'AULA', conteudo: id, shortname: cdShortName}),
     saiuFullScreen: (id: Codigo) =>
-      void registrar('RESTAUROU VÍDEO', {tipoConteudo: 'AULA', conteudo: id, shortname: cdShortName}),
+      void logEvent('RESTAUROU VÍDEO', {tipoConteudo: 'AULA', conteudo: id, shortname: cdShortName}),
     erroReproducao: (endereco: string) =>
-      void registrar('ERRO', {tipoConteudo: `AULA ${cdTipo}`, itemTela: endereco, shortname: cdShortName}),
+      void logEvent('ERRO', {tipoConteudo: `AULA ${cdTipo}`, itemTela: endereco, shortname: cdShortName}),
   };
 }

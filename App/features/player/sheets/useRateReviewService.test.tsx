@@ -12,7 +12,7 @@ const server = localServer();
 
 function Avaliar() {
   const {avaliar} = useRateReviewService();
-  const {flFetching} = useLoad(useServicos().atualizar);
+  const {flFetching} = useLoad(useServicos().refresh);
   return flFetching ? null : <Text onPress={avaliar}>Avaliar</Text>;
 }
 

@@ -1,5 +1,5 @@
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {StatusTransmissaoAula} from '../public/StatusTransmissaoAula';
 
@@ -14,7 +14,7 @@ export const flMesmaAula = (a: Dados, b: Dados): boolean =>
   a !== undefined &&
   b !== undefined &&
   a.cdTipo === b.cdTipo &&
-  (a === b || mesmoCodigo(idPrincipal(a), idPrincipal(b)));
+  (a === b || isSameId(idPrincipal(a), idPrincipal(b)));
 
 /**
  * The status of a transmitted class. Undefined for a class without a transmission, such as a conceptual class, and

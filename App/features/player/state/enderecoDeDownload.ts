@@ -1,5 +1,5 @@
 import {filePath, path, raw} from '../../../core/http/path';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
@@ -10,7 +10,7 @@ const FINAL = '.mp4';
  */
 export function enderecoDeDownload(data: DadosAulaPlayer): string | undefined {
   if (data.cdTipo !== 'CONCEITUAL') return undefined;
-  const nomes = registros(data.aula.arquivoItemTipoList).map(({nomeArquivo}) => String(nomeArquivo ?? ''));
+  const nomes = recordsOf(data.aula.arquivoItemTipoList).map(({nomeArquivo}) => String(nomeArquivo ?? ''));
   const video = nomes.find(nome => nome.includes(FINAL));
   if (!video) return undefined;
   const host = raw(EnvironmentConfig.baseLinkWebClass);

@@ -1,7 +1,7 @@
 import type {TemplateLink} from '../../../api/ava/servicosTypes';
 import {Address, type AddressValue, filePath, path} from '../../../core/http/path';
-import {registros} from '../../../core/http/registros';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {recordsOf} from '../../../core/http/recordsOf';
+import {isSameId} from '../../../core/texts/isSameId';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {TipoArquivoAula} from '../public/TipoArquivoAula';
 import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
@@ -20,8 +20,8 @@ export function linksConceituais(
   {aula, grupo}: Extract<DadosAulaPlayer, {cdTipo: 'CONCEITUAL'}>,
   {flPastas, flHttps}: Opcoes,
 ): DadosLinkAula {
-  const video = registros(aula.arquivoItemTipoList).find(({tipo}) =>
-    mesmoCodigo(tipo?.codigo, TipoArquivoAula.video.cdTipo),
+  const video = recordsOf(aula.arquivoItemTipoList).find(({tipo}) =>
+    isSameId(tipo?.codigo, TipoArquivoAula.video.cdTipo),
   );
   const nmArquivo = String(video?.nomeArquivo ?? '');
   if (!nmArquivo) return {};

@@ -2,7 +2,7 @@ import type {RefObject} from 'react';
 
 import {dialog} from '../../../core/platform/dialog';
 import {clipboard} from '../../../core/platform/phone/clipboard';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {openAddress} from '../../../shared/files/openAddress';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import type {AulaEmVigor} from './criarAulaEmVigor';
@@ -31,7 +31,7 @@ export function useLinkDaAula(aula: AulaEmVigor, toastRef: RefObject<ToastHostRe
       const endereco = data && enderecoDeDownload(data);
       if (!endereco) return dialog.alert('Não foi possível abrir o vídeo pelo navegador');
       eventosDoPlayer(data).abriuLinkNavegador(endereco);
-      void abrirEndereco(endereco);
+      void openAddress(endereco);
     },
   };
 }

@@ -1,12 +1,12 @@
 import {useRef} from 'react';
 
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import type {BottomSheetRef} from '../../../shared/sheets/BottomSheetModal';
 import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
 import {useRateReviewService} from '../sheets/useRateReviewService';
 import type {AulaEmVigor} from './criarAulaEmVigor';
-import {eventosDoPlayer} from './eventosDoPlayer';
 import {idPrincipal} from './dadosDaAula';
+import {eventosDoPlayer} from './eventosDoPlayer';
 
 export const SEM_MOTIVO = 'nenhum';
 
@@ -36,7 +36,7 @@ export function useOpiniao(aula: AulaEmVigor) {
       const atual = naAula();
       if (!atual) return;
       const {data, idAula} = atual;
-      const isCurrent = naSessao();
+      const isCurrent = captureSession();
       eventosDoPlayer(data).like(idAula);
       await gravarCurtirNaoCurtir(idAula, {
         flGostouVideo: true,

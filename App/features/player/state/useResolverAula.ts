@@ -2,18 +2,18 @@ import type {Codigo} from '../../../api/types';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useUserUtil} from '../../../core/profile/useUserUtil';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {useServicos} from '../../../shared/access/useServicos';
 import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
-import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
 import {type DadosLinkAula, useGerenciadorLinkAulaService} from '../public/useGerenciadorLinkAulaService';
+import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
 import type {AulaEmVigor} from './criarAulaEmVigor';
+import {idPrincipal, statusDa} from './dadosDaAula';
 import {aoBuscarEnderecos, aoSaberEnderecos} from './enderecos';
 import {linksConceituais} from './linksConceituais';
 import {aoSaberLugar} from './lugar';
 import {lugaresNoAparelho, lugarMaisNovo, lugarNaResposta} from './lugarNoAparelho';
-import {idPrincipal, statusDa} from './dadosDaAula';
 
 type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
 
@@ -24,7 +24,7 @@ type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
 export function useResolverAula(aula: AulaEmVigor) {
   const [{templateUrl}] = useWrapperAssistirAula();
   const {isPos, isProfissionalizante} = useUserUtil();
-  const {isAtivo} = useServicos();
+  const {isActive} = useServicos();
   const {userDetail} = useGlobalContextService();
   const {buscarAulaDeOndeParou, buscarAulasExtras} = useDisciplinaService();
   const {definirTemplateAulasSobDemanda} = useGerenciadorLinkAulaService();
@@ -32,7 +32,7 @@ export function useResolverAula(aula: AulaEmVigor) {
 
   const comStatusAtual = async (data: AulaSobDemandaNoPlayer): Promise<AulaSobDemandaNoPlayer> => {
     const answer = await buscarAulasExtras(data.cdShortName);
-    const atual = answer.ok && answer.data?.find(({aula: codigo}) => mesmoCodigo(codigo, data.aula.aula));
+    const atual = answer.ok && answer.data?.find(({aula: codigo}) => isSameId(codigo, data.aula.aula));
     return atual ? {...data, aula: {...data.aula, status: atual.status}} : data;
   };
 
@@ -40,7 +40,7 @@ export function useResolverAula(aula: AulaEmVigor) {
     data.cdTipo === 'CONCEITUAL'
       ? linksConceituais(templateUrl?.[0], data, {
           flPastas: isPos() || isProfissionalizante(),
-          flHttps: isAtivo('USAR_HTTPS_AULA_CONCEITUAL_ANDROID'),
+          flHttps: isActive('USAR_HTTPS_AULA_CONCEITUAL_ANDROID'),
         })
       : definirTemplateAulasSobDemanda(statusDa(data), data.aula.aula);
 

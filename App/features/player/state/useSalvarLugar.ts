@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {callQueue} from '../../../core/platform/services/callQueue';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import {useAulasVistas} from '../../subjects/public/useAulasVistas';
 import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
 import type {AulaEmVigor} from './criarAulaEmVigor';
@@ -55,7 +55,7 @@ export function useSalvarLugar(aula: AulaEmVigor) {
     void reenviarVistas();
     const [log, idAula] = posicao;
     void noAparelho.anotar(...posicao);
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     await emOrdem(async () => {
       // After a sign-out the position would be saved for the next student.
       if (!isCurrent() || !(await flPodeGravar(posicao)) || !isCurrent()) return;

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore} from 'react';
 
 import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {openAddress} from '../../../shared/files/openAddress';
 import type {ToastHostRef} from '../../../shared/toasts/toast';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
 import {criarAulaEmVigor} from './criarAulaEmVigor';
-import {PLAYER_STATES} from './EstadoDaAula';
-import {flYoutube} from './enderecos';
 import {flMesmaAula, statusDa} from './dadosDaAula';
+import {flYoutube} from './enderecos';
+import {PLAYER_STATES} from './EstadoDaAula';
 import {type Posicao, posicaoASalvar, posicaoNoInicio} from './posicaoASalvar';
 import {entrarEmTelaCheia, expandir, fechar, minimizar, sairDaTelaCheia} from './transicoes';
 import {useLinkDaAula} from './useLinkDaAula';
@@ -50,7 +50,7 @@ export function useWrapperAssistirAulaComponentState() {
   const dsLinkAtivo = useSyncExternalStore(aula.assinar, () => aula.ler().dsLinkAtivo);
   const assistirFora = useEffectEvent(async (link: string) => {
     const {data: daAula} = aula.ler();
-    if ((await abrirEndereco(link)) !== 'aberto') return;
+    if ((await openAddress(link)) !== 'aberto') return;
     const agora = aula.ler();
     if (agora.data && flMesmaAula(agora.data, daAula)) fecharPlayer(posicaoNoInicio(agora.data));
   });

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useAreaDoApp} from '../../../core/device/useAreaDoApp';
+import {useAppArea} from '../../../core/device/useAppArea';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
@@ -26,7 +26,7 @@ const LARGURA_DO_CELULAR = 400;
  * they would otherwise catch its taps.
  */
 export function PainelStatus({titulo, subtitulo, flControles, onTentar}: Props) {
-  const {width, height} = useAreaDoApp();
+  const {width, height} = useAppArea();
   const maxFontSizeMultiplier = Math.max(1, Math.min(width, height) / LARGURA_DO_CELULAR);
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>

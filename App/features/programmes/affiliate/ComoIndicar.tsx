@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 
-import type {Etapa} from '../../../shared/steps/EtapaItem';
 import {SharedEtapasComponent} from '../../../shared/steps/SharedEtapasComponent';
+import type {Step} from '../../../shared/steps/StepItem';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 
-const etapasPalvinco = (onAbrirRegras: () => void): Etapa[] => [
+const etapasPalvinco = (onAbrirRegras: () => void): Step[] => [
   {
     icone: 'account-plus-outline',
     cor: 'primary',

@@ -10,8 +10,8 @@ import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomS
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {Negrito} from './PalavrasNoTexto';
 
@@ -36,7 +36,7 @@ export function LinkAfiliadoComponent({afiliadoLinkCheckout = '', rbSheetRef}: P
         a inscrição pelo link de indicação.
       </SharedTextoSpanComponent>
       <View>
-        <SharedTextoSpanComponent style={{color: corLegivel(colors.primary, colors)}}>
+        <SharedTextoSpanComponent style={{color: readableColor(colors.primary, colors)}}>
           Link de Afiliado:
         </SharedTextoSpanComponent>
         <View style={styles.linha}>
@@ -64,7 +64,7 @@ export function LinkAfiliadoComponent({afiliadoLinkCheckout = '', rbSheetRef}: P
       {flCopiado && (
         <SharedTextoSpanComponent
           accessibilityLiveRegion="polite"
-          style={{color: corDeTexto(Colors.green, colors)}}>
+          style={{color: smallTextColor(Colors.green, colors)}}>
           Link copiado para a área de transferência.
         </SharedTextoSpanComponent>
       )}

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 export const Negrito = ({children}: {children: string}) => (
@@ -15,7 +15,7 @@ export function Link({children, onPress}: {children: ReactNode; onPress: () => v
   return (
     <SharedTextoSpanComponent
       accessibilityRole="link"
-      style={[styles.negrito, {color: corDeTexto(colors.secondary, colors)}]}
+      style={[styles.negrito, {color: smallTextColor(colors.secondary, colors)}]}
       onPress={event => {
         event.stopPropagation();
         onPress();

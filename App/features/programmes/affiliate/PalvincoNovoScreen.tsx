@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {links} from '../../../core/platform/phone/links';
+import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {useServicos} from '../../../shared/access/useServicos';
 import {
   SharedCaixaAlertaComponent,
   SharedCaixaAlertaComponentTipos,
 } from '../../../shared/alerts/SharedCaixaAlertaComponent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {CabecalhoAfiliados} from './CabecalhoAfiliados';
@@ -30,14 +30,14 @@ const abrirRegras = () => void links.open(regrasPalvincoUrl);
 export default function PalvincoNovoScreen() {
   const {loading, cadastro, afiliadoLinkCheckout, bottomSheetCadastroRef, bottomSheetLinkRef, ...estado} =
     usePalvincoNovoScreenState();
-  const {isAtivo} = useServicos();
+  const {isActive} = useServicos();
   return (
     <>
-      <Tela flLarguraTotal>
+      <ScreenFrame isFullWidth>
         <CabecalhoAfiliados />
-        <View style={[larguraDaTela, styles.conteudo]}>
+        <View style={[readableWidth, styles.conteudo]}>
           <CardIndicacaoComponent />
-          {isAtivo('PALVINCO_NOVO_EXIBIR_REGRAS') ? (
+          {isActive('PALVINCO_NOVO_EXIBIR_REGRAS') ? (
             <RegrasDaIndicacao onAbrirRegras={abrirRegras} />
           ) : (
             <ComoIndicar onAbrirRegras={abrirRegras} />
@@ -71,7 +71,7 @@ export default function PalvincoNovoScreen() {
             ACESSAR PLATAFORMA
           </SharedButtonComponent>
         </View>
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={bottomSheetCadastroRef}
         component={CadastroPlataformaComponent}

@@ -1,6 +1,6 @@
 import type {CadastroAfiliado, ConfAfiliado} from '../../../api/main/lyceum/programasTypes';
-import {isRegistro} from '../../../core/http/registros';
-import {isTexto} from '../../../core/texts/values';
+import {isRecord} from '../../../core/http/recordsOf';
+import {isText} from '../../../core/texts/values';
 
 /** The data of an answer. The platform sometimes wraps it in a further object with the field `data`. */
 const desembrulhar = <T extends {data?: unknown}>(answer: T | undefined) =>
@@ -28,15 +28,15 @@ export function lerCadastro(answer: CadastroAfiliado | undefined): Afiliado | un
   const cadastro = desembrulhar(answer);
   if (cadastro?.success !== true) return undefined;
   const {checkout, auth} = cadastro;
-  return {checkout: isTexto(checkout) ? checkout : undefined, auth: isTexto(auth) ? auth : undefined};
+  return {checkout: isText(checkout) ? checkout : undefined, auth: isText(auth) ? auth : undefined};
 }
 
 export const FALHA_NO_CADASTRO = 'Não foi possível concluir o cadastro. Tente novamente em instantes.';
 
 /** The reason that the server gives for refusing a sign-up. Undefined if it gives none. */
 export function motivoDaRecusa(body: unknown): string | undefined {
-  if (!isRegistro(body)) return undefined;
+  if (!isRecord(body)) return undefined;
   const registro = body as CadastroAfiliado;
   const {error, description} = ('success' in registro ? registro : desembrulhar(registro)) ?? {};
-  return [error, description].find(isTexto);
+  return [error, description].find(isText);
 }

@@ -2,12 +2,12 @@ import {useState} from 'react';
 
 import type {CadastroAfiliado} from '../../../api/main/lyceum/programasTypes';
 import {useMainApi} from '../../../api/main/MainApi';
-import {dataOf} from '../../../core/http/dataOf';
-import {envioUnico} from '../../../core/http/envioUnico';
-import {isDecidido} from '../../../core/http/isDecidido';
-import type {ApiResponse} from '../../../core/http/types';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../core/hooks/useSend';
+import {dataOf} from '../../../core/http/dataOf';
+import {isDecided} from '../../../core/http/isDecided';
+import {sendOnce} from '../../../core/http/sendOnce';
+import type {ApiResponse} from '../../../core/http/types';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
 
 const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(answer)) !== undefined;
@@ -16,7 +16,7 @@ const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(a
  * registration nor a reason the outcome is unknown.
  */
 const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
-  Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecidido(answer));
+  Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecided(answer));
 
 /** The result of a sign-up: the student's registration, or the reason why there is none. */
 type FimDoCadastro = {afiliado: Afiliado} | {dsErro: string};
@@ -30,10 +30,10 @@ export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
   const [dsErro, setErro] = useState<string>();
 
   const {send, flEnviando} = useSend(async (): Promise<FimDoCadastro | undefined> => {
-    const desfecho = await envioUnico({
-      chave: 'cadastro de afiliado',
-      enviar: createUserAfiliadoQm,
-      async procurar(): Promise<Afiliado[] | undefined> {
+    const desfecho = await sendOnce({
+      key: 'cadastro de afiliado',
+      send: createUserAfiliadoQm,
+      async findRecords(): Promise<Afiliado[] | undefined> {
         const answer = await loginUserAfiliadoQm();
         const afiliado = lerCadastro(dataOf(answer));
         if (afiliado) return [afiliado];
@@ -41,16 +41,16 @@ export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
         // therefore means that there is none; only a missing answer leaves it open.
         return answer.status === undefined ? undefined : [];
       },
-      codigo: () => 'afiliado',
-      antes: [],
-      isAceito,
-      isRecusado,
+      idOf: () => 'afiliado',
+      recordsBefore: [],
+      isAccepted: isAceito,
+      isRefused: isRecusado,
     });
-    const {fim, answer} = desfecho;
-    if (fim === 'incerto') return undefined;
+    const {end, answer} = desfecho;
+    if (end === 'incerto') return undefined;
     const afiliado =
-      fim === 'enviado'
-        ? (desfecho.registro ?? lerCadastro(answer && dataOf(answer)))
+      end === 'enviado'
+        ? (desfecho.record ?? lerCadastro(answer && dataOf(answer)))
         : // The platform may have refused because the student is already registered, so asks it once more.
           lerCadastro(dataOf(await loginUserAfiliadoQm()));
     return afiliado ? {afiliado} : {dsErro: motivoDaRecusa(answer?.data) ?? FALHA_NO_CADASTRO};

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useWait} from '../../../core/hooks/useWait';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {dialog} from '../../../core/platform/dialog';
 import {links} from '../../../core/platform/phone/links';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
@@ -16,7 +16,7 @@ type Acao = keyof typeof BOTOES;
 
 const CONCLUIDO = 'Seu cadastro foi concluído.';
 
-const {registrar, useAcessoTela} = eventosDaTela('PalvincoNovoScreen');
+const {logEvent, useLogOpening} = screenEvents('PalvincoNovoScreen');
 
 // Wait in milliseconds between closing one sheet and opening the next.
 const ENTRE_FOLHAS_MS = 400;
@@ -26,7 +26,7 @@ const ENTRE_FOLHAS_MS = 400;
  * has to sign up first.
  */
 export function usePalvincoNovoScreenState() {
-  useAcessoTela();
+  useLogOpening();
   const status = useStatusAfiliado();
   const [novo, setNovo] = useState<Afiliado>();
   const afiliado = novo ?? status.afiliado;
@@ -54,7 +54,7 @@ export function usePalvincoNovoScreenState() {
   });
 
   const escolher = (acao: Acao) => {
-    void registrar('CLICOU', {itemTela: BOTOES[acao]});
+    void logEvent('CLICOU', {itemTela: BOTOES[acao]});
     if (afiliado) return seguir(acao, afiliado);
     acaoPendente.current = acao;
     if (!cadastro.flCadastrando) cadastro.esquecerErro();

@@ -35,7 +35,7 @@ export function CarrosselCartavia() {
   return (
     <SharedCarouselComponent
       data={slides}
-      intervalo={5000}
+      interval={5000}
       customRenderItem={({dsOnboarding, Desenho}) => (
         <View style={styles.slide}>
           <Desenho width={lado} height={lado} />

@@ -2,8 +2,8 @@ import {useRef} from 'react';
 
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -23,18 +23,18 @@ import {useCartaviaScreenState} from './useCartaviaScreenState';
 export default function CartaviaScreen() {
   const {carga, opcoes} = useCartaviaScreenState();
   const folha = useRef<BottomSheetRef>(null);
-  const {data: perfil, flFalhou} = carga;
-  if (flFalhou)
+  const {data: perfil, hasFailed} = carga;
+  if (hasFailed)
     return (
-      <Tela>
-        <FalhaDaCarga carga={carga} textoFalha="Ocorreu um erro ao buscar seus dados." />
-      </Tela>
+      <ScreenFrame>
+        <LoadFailure load={carga} defaultFailureText="Ocorreu um erro ao buscar seus dados." />
+      </ScreenFrame>
     );
 
   const textos = perfil && textosPorPerfil[perfil.tipoPerfil];
   const flNaoHabilitado = perfil?.tipoPerfil === 'naoHabilitado';
   return (
-    <Tela style={{gap: 10}}>
+    <ScreenFrame style={{gap: 10}}>
       <CabecalhoCartavia
         subtitle={textos?.subtitle}
         onPress={flNaoHabilitado ? undefined : () => folha.current?.open()}
@@ -54,7 +54,7 @@ export default function CartaviaScreen() {
         component={SharedOpcoesBottomSheetComponent}
         componentProps={{data: opcoes, flPossuiTelaSecundaria: true}}
       />
-    </Tela>
+    </ScreenFrame>
   );
 }
 

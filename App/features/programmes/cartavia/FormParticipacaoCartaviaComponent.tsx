@@ -2,12 +2,12 @@ import {View} from 'react-native';
 
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {comInternet} from './comInternet';
-import {LinhasCarregando} from './LinhasCarregando';
 import {type Escolha, situacaoDa} from './escolha';
+import {LinhasCarregando} from './LinhasCarregando';
 import type {Modulo, PeriodoOfertado} from './modulos';
 import {PrimeiraEscolha} from './PrimeiraEscolha';
 import {RegulamentoCartavia} from './RegulamentoCartavia';
@@ -17,13 +17,13 @@ import {useFormParticipacaoCartaviaComponentState} from './useFormParticipacaoCa
 /** The form with which the student chooses printed books or digital material for the coming module. */
 export function FormParticipacaoCartaviaComponent({ingresso}: {ingresso?: Modulo}) {
   const {carga, ...envio} = useFormParticipacaoCartaviaComponentState();
-  const {data: escolha, flFetching, flFalhou} = carga;
+  const {data: escolha, flFetching, hasFailed} = carga;
   // Hides the choice while it loads again, because it may have changed meanwhile.
   return (
     <SharedContainerListagemComponent>
       {flFetching && <LinhasCarregando />}
-      <FalhaDaCarga carga={carga} textoFalha="Ocorreu um erro ao buscar seus dados." />
-      {escolha && !flFetching && !flFalhou && <Blocos escolha={escolha} ingresso={ingresso} {...envio} />}
+      <LoadFailure load={carga} defaultFailureText="Ocorreu um erro ao buscar seus dados." />
+      {escolha && !flFetching && !hasFailed && <Blocos escolha={escolha} ingresso={ingresso} {...envio} />}
     </SharedContainerListagemComponent>
   );
 }

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {Carga} from '../../../shared/screens/Carga';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import type {LoadState} from '../../../shared/screens/LoadState';
 
 interface Props<T> {
-  carga: Carga<T>;
+  carga: LoadState<T>;
   /** Whether the answer contains nothing to list. */
   isVazia: (data: T) => boolean;
   children: (data: T) => ReactNode;
@@ -24,9 +24,9 @@ export const ListaNaFolha = <T,>(props: Props<T>) => (
 );
 
 function Lista<T>({carga, isVazia, children}: Props<T>) {
-  const {data, flFetching, flFalhou, fetch} = carga;
+  const {data, flFetching, hasFailed, fetch} = carga;
   if (flFetching) return <SharedListagemPlaceHolderComponent qtItens={5} />;
-  if (flFalhou) return <FalhaDaCarga carga={carga} />;
+  if (hasFailed) return <LoadFailure load={carga} />;
   if (data === undefined || isVazia(data))
     return <SemConteudoComponentRefresh onRefresh={() => void fetch()} />;
   return children(data);

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {LivroEnviado} from '../../../api/main/ambiente/cursoTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
@@ -9,7 +9,7 @@ import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorCom
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {ListaNaFolha} from './ListaNaFolha';
 import {Rotulado} from './Rotulado';
@@ -48,7 +48,7 @@ function CartaoDoLivro({livro}: {livro: LivroEnviado}) {
         <Rotulado rotulo="Data:">{dateUtil().ddmmyy(dtEmissao)}</Rotulado>
       </View>
       <SharedSeparatorComponent />
-      <SharedTextoSpanComponent style={{color: corDeTexto(cor, colors)}}>
+      <SharedTextoSpanComponent style={{color: smallTextColor(cor, colors)}}>
         {dsMensagem}
       </SharedTextoSpanComponent>
     </SharedContainerListagemComponent>

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
 import {Fonts} from '../../../theme/Fonts';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export function Rotulado({rotulo, cor = Colors.charcoal, children}: Props) {
   const {colors} = useTemaService();
   return (
-    <SharedTextoSpanComponent style={{color: corDeTexto(cor, colors)}}>
+    <SharedTextoSpanComponent style={{color: smallTextColor(cor, colors)}}>
       <SharedTextoSpanComponent fontFamily={Fonts.type.robotoBold} style={{color: colors.onSurface}}>
         {rotulo}
       </SharedTextoSpanComponent>{' '}

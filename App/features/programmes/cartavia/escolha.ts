@@ -1,8 +1,8 @@
 import type {MainApiClient} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
-import {saysNone} from '../../../core/http/saysNone';
 import {toldAsDone} from '../../../core/hooks/toldAsDone';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {saysNone} from '../../../core/http/saysNone';
+import {isSameId} from '../../../core/texts/isSameId';
 import {toNullableBoolean} from '../../../core/texts/values';
 import {buscarPeriodoOfertado} from './buscarPeriodoOfertado';
 import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from './modulos';
@@ -53,7 +53,7 @@ export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Esco
   const periodo = ofertado.data;
   const escolha: Escolha = {
     periodo,
-    flEscolheu: Boolean(periodo) && mesmoCodigo(anoSemestre, periodo && numeroDoModulo(periodo)),
+    flEscolheu: Boolean(periodo) && isSameId(anoSemestre, periodo && numeroDoModulo(periodo)),
     flImpressao: toNullableBoolean(flImpressao) === true,
     flConcluido: situacao.ok && situacao.data?.situacaoAluno === 'Concluido',
   };

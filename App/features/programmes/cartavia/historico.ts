@@ -1,5 +1,5 @@
 import type {HistoricoCartavia} from '../../../api/main/ambiente/cursoTypes';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import type {Modulo} from './modulos';
 
 export interface EscolhaAnterior extends HistoricoCartavia {
@@ -20,6 +20,6 @@ export function montarHistorico(
     })
     .map(entrada => ({
       ...entrada,
-      flAtiva: mesmoCodigo(entrada.ano, ano) && mesmoCodigo(entrada.semestre, semestre),
+      flAtiva: isSameId(entrada.ano, ano) && isSameId(entrada.semestre, semestre),
     }));
 }

@@ -10,7 +10,7 @@ import {buscarPerfil} from './perfil';
 export function useCartaviaScreenState() {
   const api = useMainApi();
   const {cdCurso = ''} = useGlobalContextService();
-  const {isPermitido} = usePermissoes();
+  const {isAllowed} = usePermissoes();
   const carga = useLoad(() => buscarPerfil(api, cdCurso), {key: cdCurso});
 
   const opcoes: OpcaoBottomSheet[] = [
@@ -19,7 +19,7 @@ export function useCartaviaScreenState() {
       id: 2,
       dsLabel: 'Acompanhamento',
       cdIcone: 'clock-outline',
-      flHidden: !isPermitido('MENU_LATERAL_ALUNO_CARTAVIA_ACOMPANHAMENTO'),
+      flHidden: !isAllowed('MENU_LATERAL_ALUNO_CARTAVIA_ACOMPANHAMENTO'),
       componente: AcompanhamentoComponent,
     },
   ];

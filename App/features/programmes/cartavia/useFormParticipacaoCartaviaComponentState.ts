@@ -18,7 +18,7 @@ const incerta = {
 
 export function useFormParticipacaoCartaviaComponentState() {
   const api = useMainApi();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
   useReloadAfterSave(carga);
@@ -40,7 +40,7 @@ export function useFormParticipacaoCartaviaComponentState() {
     const {dsTitulo, dsMensagem} = resposta.ok ? salva : incerta;
     if (tellIfAway(dsTitulo, dsMensagem)) return announceSave();
     expectNews();
-    avisar(dsTitulo, dsMensagem);
+    notify(dsTitulo, dsMensagem);
     replace('CartaviaScreen');
   }
 

@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {LaboratoriosAvisoLabVirtualComponent} from './LaboratoriosAvisoLabVirtualComponent';
@@ -19,7 +19,7 @@ export default function LaboratoriosScreen() {
   const {folhaAtlas, folhaExperimentos, folhaAviso, folhaConfirmacao} = estado;
   const {onCardPress, onAbrirAtlas, onAcessarExperimento, onConfirmarAcessoExterno} = estado;
   return (
-    <Tela cargas={cargas}>
+    <ScreenFrame loads={cargas}>
       <SharedTituloTelaComponent
         dsTitulo="Laboratórios"
         dsSubtitulo="Acesse os laboratórios e ambientes práticos disponíveis para o seu curso."
@@ -28,8 +28,8 @@ export default function LaboratoriosScreen() {
         const lista = listas[card.id];
         return (
           <Fragment key={card.id}>
-            {lista && <FalhaDaCarga {...lista} />}
-            {(card.flHabilitado || !lista?.carga.flFalhou) && (
+            {lista && <LoadFailure {...lista} />}
+            {(card.flHabilitado || !lista?.load.hasFailed) && (
               <LaboratoriosCardComponent card={card} onPress={() => onCardPress(card)} />
             )}
           </Fragment>
@@ -53,6 +53,6 @@ export default function LaboratoriosScreen() {
         component={LaboratoriosConfirmarAcessoExternoComponent}
         componentProps={{onConfirmar: onConfirmarAcessoExterno}}
       />
-    </Tela>
+    </ScreenFrame>
   );
 }

@@ -5,7 +5,7 @@ import {formBody} from '../../../core/http/formBody';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {useEspacoDoMenu} from '../../../shared/screens/espacoDoMenu';
+import {useMenuSpace} from '../../../shared/screens/menuSpace';
 import {CustomWebView} from '../../../shared/web/CustomWebView';
 import {montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
 
@@ -24,13 +24,13 @@ export default function LaboratoriosWebViewScreen({
     () => (params ? {uri: url, method: 'POST', body: formBody(params)} : {uri: url}),
     [url, params],
   );
-  const paddingBottom = useEspacoDoMenu();
+  const paddingBottom = useMenuSpace();
   if (!url) return <SemConteudoComponent texto="Não foi possível carregar o conteúdo" />;
   return (
     <View style={{flex: 1, paddingBottom}}>
       <CustomWebView
         source={source}
-        onRecarregar={() => {
+        onReload={() => {
           const novo = experimento && montarLaunchLabVirtual({experimento, usuario: userDetail ?? {}});
           if (novo) navigation.setParams(novo);
         }}

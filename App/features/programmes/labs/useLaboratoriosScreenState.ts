@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {AtlasLaboratorio, ExperimentoLabVirtual} from '../../../api/main/ambiente/cursoTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {saysNone} from '../../../core/http/saysNone';
 import type {ApiResponse} from '../../../core/http/types';
@@ -9,7 +9,7 @@ import {navigate} from '../../../core/navigation/navigate';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {buscarFlagsPorCodigo} from '../../../shared/access/servicos';
 import {usePermissoes} from '../../../shared/access/usePermissoes';
-import type {Carga} from '../../../shared/screens/Carga';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {
   ATLAS,
@@ -31,14 +31,14 @@ const ouNenhum = <T>(lista: ApiResponse<T[]>) => (saysNone(lista) ? {ok: true as
 
 /** The list that a card opens, and the message if it can't be loaded. */
 interface ListaDoCard {
-  carga: Carga<unknown>;
-  textoFalha: string;
+  load: LoadState<unknown>;
+  defaultFailureText: string;
 }
 
 export function useLaboratoriosScreenState() {
   const {userDetail} = useGlobalContextService();
   const {getLaboratoriosAtlas, getLaboratoriosLabVirtual} = useMainApi();
-  const {isPermitido} = usePermissoes();
+  const {isAllowed} = usePermissoes();
   const cargaAtlas = useLoad(async () => ouNenhum(await getLaboratoriosAtlas()));
   const cargaExperimentos = useLoad(async () => ouNenhum(await getLaboratoriosLabVirtual()));
   const {data: servicosExternos} = useLoad(() => buscarFlagsPorCodigo('LAB_VIRTUAL_SERVICOS_EXTERNOS'));
@@ -51,22 +51,22 @@ export function useLaboratoriosScreenState() {
     null,
   );
 
-  const atlas = atlasPermitidos(cargaAtlas.data ?? [], isPermitido);
+  const atlas = atlasPermitidos(cargaAtlas.data ?? [], isAllowed);
   const experimentos = cargaExperimentos.data ?? [];
   const flServicosExternos = servicosExternos?.entity !== false;
 
   const listas: Partial<Record<string, ListaDoCard>> = {
-    [ATLAS]: {carga: cargaAtlas, textoFalha: 'Não foi possível carregar os atlas'},
+    [ATLAS]: {load: cargaAtlas, defaultFailureText: 'Não foi possível carregar os atlas'},
     // If the virtual labs open only on a computer, their list isn't needed, so a failure to load it isn't shown.
     [LAB_VIRTUAL]: flServicosExternos
-      ? {carga: cargaExperimentos, textoFalha: 'Não foi possível carregar os laboratórios virtuais'}
+      ? {load: cargaExperimentos, defaultFailureText: 'Não foi possível carregar os laboratórios virtuais'}
       : undefined,
   };
 
   return {
     cargas: [cargaAtlas, cargaExperimentos],
     cards: cartoesDe({
-      isPermitido,
+      isPermitido: isAllowed,
       flTemAtlas: atlas.length > 0,
       flTemExperimentos: experimentos.length > 0,
       flServicosExternos,

@@ -1,6 +1,6 @@
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -10,23 +10,23 @@ import {useBibiliotecaScreenState} from './useBibiliotecaScreenState';
 export default function BibliotecaScreen() {
   const {bibliotecas, ocupados, onAbrirBiblioteca} = useBibiliotecaScreenState();
   return (
-    <SharedLista
-      carga={bibliotecas}
-      chave={({key}) => key}
-      carregando={<SharedListagemPlaceHolderComponent qtItens={3} />}
-      cabecalho={
+    <SharedList
+      load={bibliotecas}
+      keyOf={({key}) => key}
+      placeholder={<SharedListagemPlaceHolderComponent qtItens={3} />}
+      header={
         <SharedTituloTelaComponent
           dsTitulo="Bibliotecas"
           dsSubtitulo="Para complementar sua formação, você tem acesso a inúmeros exemplares das bibliotecas virtuais e da sede."
         />
       }
-      vazio={
+      empty={
         <SemConteudoComponentRefresh
           texto="Não há bibliotecas disponíveis no momento"
           onRefresh={() => void bibliotecas.fetch()}
         />
       }
-      linha={biblioteca => (
+      renderRow={biblioteca => (
         <SharedContainerListagemComponent
           flExibirIconeTouch
           isFetching={ocupados.has(biblioteca.key)}

@@ -1,8 +1,8 @@
 import type {Permissao, Permissoes} from '../../../core/auth/permissoes';
 import {path, raw} from '../../../core/http/path';
-import {isRegistro, registros} from '../../../core/http/registros';
+import {isRecord, recordsOf} from '../../../core/http/recordsOf';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {isTexto} from '../../../core/texts/values';
+import {isText} from '../../../core/texts/values';
 
 export interface Biblioteca {
   /** The library is shown only to students who have this permission. */
@@ -76,7 +76,7 @@ export function enderecoNoLog({flReservada}: Biblioteca, endereco: string): stri
 
 /** The server's explanation for the student why it couldn't give the address. Undefined if it gives none. */
 export function detalheDaFalha(body: unknown): string | undefined {
-  if (!isRegistro(body)) return undefined;
-  const [erro] = registros((body as {errors?: {message?: string; pretty?: unknown}[]}).errors);
-  return erro?.message && isTexto(erro.pretty) ? erro.pretty : undefined;
+  if (!isRecord(body)) return undefined;
+  const [erro] = recordsOf((body as {errors?: {message?: string; pretty?: unknown}[]}).errors);
+  return erro?.message && isText(erro.pretty) ? erro.pretty : undefined;
 }

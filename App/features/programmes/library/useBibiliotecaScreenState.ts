@@ -1,26 +1,26 @@
 import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
+import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
-import {isTexto} from '../../../core/texts/values';
+import {isText} from '../../../core/texts/values';
 import {buscarPermissoesSistema} from '../../../shared/access/permissoes';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {type Biblioteca, bibliotecasDe, detalheDaFalha, enderecoNoLog} from './bibliotecas';
 
-const {registrar, useAcessoTela} = eventosDaTela('BibliotecaScreen');
+const {logEvent, useLogOpening} = screenEvents('BibliotecaScreen');
 
 /** The libraries that the student may use. A tap opens a library outside the app. */
 export function useBibiliotecaScreenState() {
-  useAcessoTela();
+  useLogOpening();
   const {cdUsuario} = useGlobalContextService();
   const {getMinhaBiblioteca} = useMainApi();
   const {abrirSomenteLink} = useDownloadState();
-  const {avisar} = useSharedMensagemModalProvider();
-  const {ocupados, ocupar, liberar} = useBusyItems<string>();
+  const {notify} = useSharedMensagemModalProvider();
+  const {busyKeys, claim, release} = useBusyItems<string>();
   const isOnTop = useOnTop();
 
   const bibliotecas = useLoad(
@@ -29,11 +29,11 @@ export function useBibiliotecaScreenState() {
   );
 
   function exibirMensagemErro(detalhe = 'Por favor, tente novamente.') {
-    if (isOnTop()) avisar('ATENÇÃO!', `Não foi possível carregar o acesso à biblioteca. ${detalhe}`);
+    if (isOnTop()) notify('ATENÇÃO!', `Não foi possível carregar o acesso à biblioteca. ${detalhe}`);
   }
 
   function abrir(biblioteca: Biblioteca, endereco: string) {
-    void registrar('CLICOU', {
+    void logEvent('CLICOU', {
       conteudo: ` ACESSO ${biblioteca.dsLabel.toUpperCase()}`,
       retorno: enderecoNoLog(biblioteca, endereco),
     });
@@ -42,16 +42,16 @@ export function useBibiliotecaScreenState() {
 
   async function onAbrirBiblioteca(biblioteca: Biblioteca) {
     if (biblioteca.dsLink !== undefined) return abrir(biblioteca, biblioteca.dsLink);
-    if (!ocupar(biblioteca.key)) return;
-    const isCurrent = naSessao();
+    if (!claim(biblioteca.key)) return;
+    const isCurrent = captureSession();
     const answer = await getMinhaBiblioteca();
     // Signing out cancels the request. Without this check the login screen would show that as an error.
     if (!isCurrent()) return;
     const endereco = answer.ok && answer.data?.linkAcesso;
-    if (!isTexto(endereco)) exibirMensagemErro(detalheDaFalha(answer.data));
+    if (!isText(endereco)) exibirMensagemErro(detalheDaFalha(answer.data));
     else if (isOnTop()) await abrir(biblioteca, endereco);
-    liberar(biblioteca.key);
+    release(biblioteca.key);
   }
 
-  return {bibliotecas, ocupados, onAbrirBiblioteca};
+  return {bibliotecas, ocupados: busyKeys, onAbrirBiblioteca};
 }

@@ -3,7 +3,7 @@ import {links} from '../../../core/platform/phone/links';
 import {getCachePermissoesSistema} from '../../../shared/access/permissoes';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {linksExternosDe} from './linksExternos';
@@ -15,14 +15,14 @@ export default function LinksExternosListPresencialScreen() {
     data: linksExternosDe(await getCachePermissoesSistema()),
   }));
   return (
-    <SharedLista
-      carga={linksExternos}
-      carregando={
+    <SharedList
+      load={linksExternos}
+      placeholder={
         <SharedContainerListagemComponent>
           <SharedActivityIndicatorComponent />
         </SharedContainerListagemComponent>
       }
-      cabecalho={
+      header={
         <>
           <SharedTituloTelaComponent dsTitulo="Links Externos" flAdicionarPadding={false} />
           <SharedTextoSpanComponent style={{marginVertical: 10}}>
@@ -30,7 +30,7 @@ export default function LinksExternosListPresencialScreen() {
           </SharedTextoSpanComponent>
         </>
       }
-      linha={({descricao, valor}) => (
+      renderRow={({descricao, valor}) => (
         <SharedContainerListagemComponent flExibirIconeTouch onPress={() => void links.open(valor)}>
           <SharedTextoSpanComponent>{descricao}</SharedTextoSpanComponent>
         </SharedContainerListagemComponent>

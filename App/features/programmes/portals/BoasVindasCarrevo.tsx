@@ -6,8 +6,8 @@ import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {montarSourceWebView} from '../../../core/texts/youtube';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {CustomWebView} from '../../../shared/web/CustomWebView';
@@ -26,7 +26,7 @@ export function BoasVindasCarrevo({video}: {video: unknown}) {
     return data ? {ok: true, data} : {ok: false};
   });
   return (
-    <Tela style={styles.textos}>
+    <ScreenFrame style={styles.textos}>
       <SharedTituloTelaComponent dsTitulo="Bem-vindo(a) à Drovenalia Carreiras!" flAdicionarPadding={false} />
       <SharedTextoSpanComponent>
         Uma plataforma desenvolvida especialmente para te aproximar ainda mais das oportunidades do mercado de
@@ -40,14 +40,14 @@ export function BoasVindasCarrevo({video}: {video: unknown}) {
       </SharedTextoSpanComponent>
       <SharedTextoSpanComponent>Assista ao vídeo.</SharedTextoSpanComponent>
       <Video endereco={video} />
-      <FalhaDaCarga carga={token} textoFalha="Não foi possível carregar o conteúdo" />
+      <LoadFailure load={token} defaultFailureText="Não foi possível carregar o conteúdo" />
       <SharedButtonComponent
         disabled={!token.data}
         // The server sends the token as a complete query, with the name of its parameter.
         onPress={() => void links.open(`${EnvironmentConfig.enderecoAutenticacaoCarrevo}?${token.data}`)}>
         Drovenalia Carreiras
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -1,9 +1,9 @@
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {lerParametros} from '../../../shared/access/lerParametros';
+import {readParametros} from '../../../shared/access/readParametros';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 import {BoasVindasCarrevo} from './BoasVindasCarrevo';
 import {IdaAoPortalAntigo} from './IdaAoPortalAntigo';
@@ -15,7 +15,7 @@ import {usaCarrevo} from './usaCarrevo';
  */
 export default function EmpregabilidadeScreen() {
   const {cdCurso} = useGlobalContextService();
-  const {data: parametros, flFetching} = useLoad(lerParametros);
+  const {data: parametros, flFetching} = useLoad(readParametros);
   if (flFetching) return <Carregando />;
   return usaCarrevo(parametros, cdCurso) ? (
     <BoasVindasCarrevo video={parametros?.PARAM_CD_URL_VIDEO_CARREVO} />
@@ -27,9 +27,9 @@ export default function EmpregabilidadeScreen() {
 function Carregando() {
   const {colors} = useTemaService();
   return (
-    <Tela fundo={colors.surface}>
+    <ScreenFrame fundo={colors.surface}>
       <SharedTextoLinhaUnicaPlaceHolderComponent qtItens={3} width="100%" />
       <SharedListagemPlaceHolderComponent height={200} />
-    </Tela>
+    </ScreenFrame>
   );
 }

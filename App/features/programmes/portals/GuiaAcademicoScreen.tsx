@@ -1,24 +1,24 @@
 import {useEffect} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {reset} from '../../../core/navigation/navigate';
 import {links} from '../../../core/platform/phone/links';
-import {isTexto} from '../../../core/texts/values';
+import {isText} from '../../../core/texts/values';
 import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 
-const {useAcessoTela} = eventosDaTela('GuiaAcademicoScreen');
+const {useLogOpening} = screenEvents('GuiaAcademicoScreen');
 
 /**
  * Asks the server for the academic guide of the student's institution, opens it outside the app and returns to the
  * home screen.
  */
 export default function GuiaAcademicoScreen() {
-  useAcessoTela();
+  useLogOpening();
   const {buscaInstituicaoAlunoELinkGuia} = useMainApi();
   const abrir = useWhenOnTop((linkGuia: string) => {
     void links.open(linkGuia).then(flAberto => {
@@ -29,16 +29,16 @@ export default function GuiaAcademicoScreen() {
   const guia = useLoad(async () => {
     const answer = await buscaInstituicaoAlunoELinkGuia();
     const linkGuia = answer.ok && answer.data?.linkGuia;
-    return isTexto(linkGuia) ? {ok: true, data: linkGuia} : {ok: false};
+    return isText(linkGuia) ? {ok: true, data: linkGuia} : {ok: false};
   });
   useEffect(() => {
     if (guia.data) abrir(guia.data);
   }, [guia.data, abrir]);
 
   return (
-    <Tela>
+    <ScreenFrame>
       {guia.flFetching && <SharedContainerPlaceHolderComponent height={200} borderRadius={10} />}
-      <FalhaDaCarga carga={guia} textoFalha="Não foi possível carregar o conteúdo" />
-    </Tela>
+      <LoadFailure load={guia} defaultFailureText="Não foi possível carregar o conteúdo" />
+    </ScreenFrame>
   );
 }

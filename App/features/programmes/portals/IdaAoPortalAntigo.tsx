@@ -6,7 +6,7 @@ import {reset} from '../../../core/navigation/navigate';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 
 // Wait in milliseconds before the portal opens. It leaves time to read the message and to go back.
@@ -27,12 +27,12 @@ export function IdaAoPortalAntigo() {
     }, []),
   );
   return (
-    <Tela style={styles.aviso}>
+    <ScreenFrame style={styles.aviso}>
       <SharedActivityIndicatorComponent />
       <SharedTextoSpanComponent textAlign="center">
         Você será redirecionado para uma página externa
       </SharedTextoSpanComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

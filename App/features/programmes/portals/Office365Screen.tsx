@@ -1,32 +1,32 @@
 import {StyleSheet, View} from 'react-native';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {links} from '../../../core/platform/phone/links';
-import {montarEmailOffice, montarSenhaOffice} from '../../../core/profile/contaOffice';
+import {montarEmailOffice, montarSenhaOffice} from '../../../core/profile/officeAccount';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 
-const {registrar, useAcessoTela} = eventosDaTela('Office365Screen');
+const {logEvent, useLogOpening} = screenEvents('Office365Screen');
 
 /**
  * Shows the student's e-mail address and first password for Office 365. The app derives the password from the
  * student's data and never sends or stores it.
  */
 export default function Office365Screen() {
-  useAcessoTela({tipoConteudo: 'TELA'});
+  useLogOpening({tipoConteudo: 'TELA'});
   const {userDetail} = useGlobalContextService();
   const onAcessarOffice365 = () => {
-    void registrar('CLICOU', {tipoConteudo: 'BOTAO', itemTela: 'ACESSAR OFFICE 365'});
+    void logEvent('CLICOU', {tipoConteudo: 'BOTAO', itemTela: 'ACESSAR OFFICE 365'});
     void links.open(EnvironmentConfig.enderecoWebmailOffice);
   };
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent
         dsTitulo="Office 365"
         dsSubtitulo="O acesso ao Office 365 é gratuito para alunos de graduação."
@@ -42,7 +42,7 @@ export default function Office365Screen() {
         </View>
         <SharedButtonComponent onPress={onAcessarOffice365}>Acessar Office 365</SharedButtonComponent>
       </SharedContainerListagemComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {AvaliacaoPsicometrica} from '../../../api/main/avaliacaoTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {type Aba, nomeDa, parteDa, totaisDe} from './competencias';
 import {GraficoComConteudoPsicometricoComponent} from './GraficoComConteudoPsicometricoComponent';
@@ -25,7 +25,7 @@ interface Props {
 /** The competences of a tab. The student looks at one at a time; a chart shows all of them over the semesters. */
 export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
   const {colors} = useTemaService();
-  const medias = registros(avaliacao.mediasLatencias);
+  const medias = recordsOf(avaliacao.mediasLatencias);
   const media = medias[stepAtual - 1] ?? medias[0];
   const grafico = graficoDe(avaliacao, aba);
   return (
@@ -47,7 +47,7 @@ export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
       <View style={styles.legenda}>
         {legendaDe(grafico, aba).map(({nome, cor}, posicao) => (
           <View key={posicao} style={styles.item}>
-            <View style={[styles.ponto, {backgroundColor: corLegivel(cor, colors)}]} />
+            <View style={[styles.ponto, {backgroundColor: readableColor(cor, colors)}]} />
             <SharedTextoCaptionComponent>- {nome}</SharedTextoCaptionComponent>
           </View>
         ))}

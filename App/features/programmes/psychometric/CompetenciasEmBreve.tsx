@@ -1,7 +1,7 @@
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {Aba} from './competencias';
 
@@ -17,7 +17,7 @@ export function CompetenciasEmBreve({aba}: {aba: Aba}) {
     <>
       <SharedTextoCaptionComponent
         textAlign="center"
-        style={{fontSize: 12, color: corDeTexto(Colors.robinEggBlue, colors)}}>
+        style={{fontSize: 12, color: smallTextColor(Colors.robinEggBlue, colors)}}>
         Em breve seus dados serão exibidos!
       </SharedTextoCaptionComponent>
       <SemConteudoComponent texto={textos[aba]} />

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DisciplinaLatencia} from '../../../api/main/avaliacaoTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -19,7 +19,7 @@ export default function DisciplinasCursadasPsicometricoEstruturanteScreen({route
   const {disciplina, totais, from} = route.params;
   const flSimulados = from === 'psicograficas';
   return (
-    <Tela style={styles.tela}>
+    <ScreenFrame style={styles.tela}>
       <SharedTituloTelaComponent
         dsTitulo={flSimulados ? 'Simulados Realizados' : 'Disciplinas Cursadas'}
         dsSubtitulo={`Aqui você poderá ver ${
@@ -34,14 +34,14 @@ export default function DisciplinasCursadasPsicometricoEstruturanteScreen({route
               <Media nome="RACIOCÍNIO LÓGICO" total={totais.raciocinio} />
             </View>
           )}
-          {registros(disciplina).map((uma, posicao) => (
+          {recordsOf(disciplina).map((uma, posicao) => (
             <CartaoDaDisciplina key={posicao} disciplina={uma} from={from} />
           ))}
         </>
       ) : (
         <SemConteudoComponent texto="Não foi possível carregar as informações das disciplinas." />
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -4,7 +4,7 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {ProgressChart} from './ProgressChart';
 import {useLadoDaTela} from './useLadoDaTela';
@@ -20,7 +20,7 @@ interface Props {
 /** Shows one competence with the student's level in it and an explanation. */
 export function GraficoComConteudoPsicometricoComponent({title, subtitle, description, percent}: Props) {
   const {colors} = useTemaService();
-  const color = corLegivel(Colors.cello, colors);
+  const color = readableColor(Colors.cello, colors);
   return (
     <View style={styles.competencia}>
       <SharedTextoH5Component accessibilityRole="header" style={[styles.negrito, styles.titulo]}>

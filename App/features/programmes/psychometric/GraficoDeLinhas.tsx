@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {Circle, G, Path, Svg, Text} from 'react-native-svg';
 
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {Grafico} from './graficoDe';
 import {type Ponto, tracado} from './tracado';
@@ -21,7 +21,7 @@ const resumo = ({periodos, linhas}: Grafico) =>
   linhas
     .map(({nome, valores}) => {
       const notas = valores.flatMap((valor, posicao) =>
-        valor === null ? [] : [`${periodos[posicao] ?? posicao + 1}: ${porcentagem(valor)}`],
+        valor === null ? [] : [`${periodos[posicao] ?? posicao + 1}: ${percentage(valor)}`],
       );
       return `${nome}, ${notas.join(', ')}`;
     })
@@ -43,7 +43,7 @@ export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
   const y = (nota: number) => base - (Math.min(Math.max(nota, 0), 100) / 100) * (base - MARGEM);
   // If there isn't enough room for all labels, only every second or third one is shown.
   const aCada = Math.max(1, Math.ceil((LARGURA_DO_PERIODO * escala) / passo));
-  const preto = corLegivel(Colors.black, colors);
+  const preto = readableColor(Colors.black, colors);
   const rotulo = {fill: preto, fontSize: 12 * escala, fontFamily: Fonts.type.roboto};
 
   return (
@@ -69,7 +69,7 @@ export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
           )}
           <Path d={`M${inicio} ${MARGEM}V${base}H${largura}`} stroke={colors.outline} fill="none" />
           {linhas.map(({cor: corDaLinha, valores}, posicao) => {
-            const cor = corLegivel(corDaLinha, colors);
+            const cor = readableColor(corDaLinha, colors);
             const pontos = valores.map((valor, coluna): Ponto | null =>
               valor === null ? null : [x(coluna), y(valor)],
             );

@@ -4,8 +4,8 @@ import type {MediaLatencia} from '../../../api/main/avaliacaoTypes';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {type Aba, siglaDa} from './competencias';
 import {useLadoDaTela} from './useLadoDaTela';
@@ -37,7 +37,10 @@ export function PassosDasCompetencias({aba, medias, stepAtual, onChange}: Props)
             onPress={() => onChange(step)}
             style={styles.passo}>
             <View
-              style={[styles.anel, flAtual ? {borderColor: corLegivel(Colors.cello, colors)} : styles.outro]}>
+              style={[
+                styles.anel,
+                flAtual ? {borderColor: readableColor(Colors.cello, colors)} : styles.outro,
+              ]}>
               <View style={[styles.circulo, circulo]}>
                 <SharedTextoSpanComponent maxFontSizeMultiplier={1.2} style={styles.numero}>
                   {step}

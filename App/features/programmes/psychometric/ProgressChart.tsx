@@ -3,7 +3,7 @@ import {Circle, Svg} from 'react-native-svg';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const ESPESSURA = 10;
@@ -34,7 +34,7 @@ export function ProgressChart({value, diametro}: {value: number; diametro: numbe
       </Svg>
       <SharedTextoSpanComponent
         maxFontSizeMultiplier={1.4}
-        style={[styles.texto, {color: corLegivel(Colors.cello, colors)}]}>
+        style={[styles.texto, {color: readableColor(Colors.cello, colors)}]}>
         {`${porcento}%`}
       </SharedTextoSpanComponent>
     </View>

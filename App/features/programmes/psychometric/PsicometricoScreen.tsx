@@ -1,7 +1,7 @@
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {Competencias} from './Competencias';
 import {CompetenciasCarregando} from './CompetenciasCarregando';
 import {CompetenciasEmBreve} from './CompetenciasEmBreve';
@@ -11,7 +11,7 @@ import {usePsicometricoScreenState} from './usePsicometricoScreenState';
 export default function PsicometricoScreen() {
   const {onChangeAba, ...aberta} = usePsicometricoScreenState();
   return (
-    <Tela style={{padding: 10, gap: 20}}>
+    <ScreenFrame style={{padding: 10, gap: 20}}>
       <SharedToggleComponent
         dsLabelPrimario="Aprendizagem"
         dsLabelSecundario="Profissionais"
@@ -25,15 +25,15 @@ export default function PsicometricoScreen() {
           <Resultado {...aberta} />
         </>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 
 type ResultadoProps = Omit<ReturnType<typeof usePsicometricoScreenState>, 'onChangeAba'>;
 
 function Resultado({aba, carga, stepAtual, setStepAtual}: ResultadoProps) {
-  const {data, flFalhou} = carga;
-  if (flFalhou) return <FalhaDaCarga carga={carga} />;
-  if (!data || !registros(data.mediasLatencias).length) return <CompetenciasEmBreve aba={aba} />;
+  const {data, hasFailed} = carga;
+  if (hasFailed) return <LoadFailure load={carga} />;
+  if (!data || !recordsOf(data.mediasLatencias).length) return <CompetenciasEmBreve aba={aba} />;
   return <Competencias aba={aba} avaliacao={data} stepAtual={stepAtual} onChangeStep={setStepAtual} />;
 }

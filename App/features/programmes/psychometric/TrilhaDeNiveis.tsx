@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const NIVEIS = ['Desbravador', 'Explorador', 'Investigador', 'Aventureiro', 'Conhecedor', 'Expert'];
@@ -11,7 +11,7 @@ const NIVEIS = ['Desbravador', 'Explorador', 'Investigador', 'Aventureiro', 'Con
 /** Draws the six levels of a competence as a path. A flag marks the last one. */
 export function TrilhaDeNiveis() {
   const {colors} = useTemaService();
-  const preto = corLegivel(Colors.black, colors);
+  const preto = readableColor(Colors.black, colors);
   const linha = <View style={[styles.linha, {backgroundColor: preto}]} />;
   return (
     <View style={styles.trilha}>
@@ -19,7 +19,7 @@ export function TrilhaDeNiveis() {
         <View key={nivel} style={styles.nivel}>
           {linha}
           {nivel === 'Aventureiro' && linha}
-          <View style={[styles.ponto, {backgroundColor: corLegivel(Colors.cello, colors)}]} />
+          <View style={[styles.ponto, {backgroundColor: readableColor(Colors.cello, colors)}]} />
           <SharedTextoCaptionComponent>{nivel}</SharedTextoCaptionComponent>
           {nivel === 'Expert' && (
             <SharedIconComponent

@@ -1,6 +1,6 @@
 import type {AvaliacaoPsicometrica, MediaLatencia} from '../../../api/main/avaliacaoTypes';
-import {registros} from '../../../core/http/registros';
-import {emFrase} from '../../../core/texts/names';
+import {recordsOf} from '../../../core/http/recordsOf';
+import {sentenceCase} from '../../../core/texts/names';
 
 /** The selected tab: 0 shows the learning competences, 1 the professional ones. */
 export type Aba = 0 | 1;
@@ -31,7 +31,7 @@ export const nomeDoItem = (nmCompetencia: string): string =>
     .replace(/_/g, ' ');
 
 export const nomeDa = ({nmCompetencia}: MediaLatencia, aba: Aba): string =>
-  aba === 1 ? emFrase(nomeDoItem(nmCompetencia)) : (NOMES[nmCompetencia]?.nome ?? '');
+  aba === 1 ? sentenceCase(nomeDoItem(nmCompetencia)) : (NOMES[nmCompetencia]?.nome ?? '');
 
 /** The part of the ring (0 to 1) that a competence's average score fills, rounded to hundredths. */
 export const parteDa = ({nrMediaLatencia}: MediaLatencia): number =>
@@ -45,7 +45,7 @@ export interface Totais {
 /** The averages of the two learning competences, each with its level. */
 export function totaisDe({mediasLatencias}: AvaliacaoPsicometrica): Totais {
   const total = (codigo: string) => {
-    const media = registros(mediasLatencias).find(({nmCompetencia}) => nmCompetencia === codigo);
+    const media = recordsOf(mediasLatencias).find(({nmCompetencia}) => nmCompetencia === codigo);
     const nota = lerNota(media?.nrMediaLatencia);
     return `${nota ? nota.toFixed(2) : 0}% - ${media?.dsCompetencia || '(- -)'}`;
   };

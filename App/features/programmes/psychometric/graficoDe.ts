@@ -1,7 +1,7 @@
 import type {AvaliacaoPsicometrica, PontoGraficoLatencia} from '../../../api/main/avaliacaoTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {removerAcentos} from '../../../core/texts/accents';
-import {emFrase} from '../../../core/texts/names';
+import {sentenceCase} from '../../../core/texts/names';
 import {Colors} from '../../../theme/Colors';
 import {type Aba, lerNota, nomeDoItem} from './competencias';
 
@@ -66,7 +66,7 @@ function competenciasDe(codigos: readonly string[]): Competencia[] {
   return codigos.map(
     (codigo, posicao) =>
       conhecidas[posicao] ?? {
-        nome: emFrase(nomeDoItem(codigo)),
+        nome: sentenceCase(nomeDoItem(codigo)),
         cor: (livres.shift() ?? usuais[posicao % usuais.length]).cor,
       },
   );
@@ -77,7 +77,7 @@ function competenciasDe(codigos: readonly string[]): Competencia[] {
  * doesn't measure a competence, its line has a gap.
  */
 function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): LinhaDoGrafico[] {
-  const simulados = registros(disciplinasLatencias).map(({avaliacaoItens}) => registros(avaliacaoItens));
+  const simulados = recordsOf(disciplinasLatencias).map(({avaliacaoItens}) => recordsOf(avaliacaoItens));
   const codigos = (simulados[0] ?? []).map(({nmCompetencia}) => nmCompetencia);
   return competenciasDe(codigos).map((competencia, posicao) => ({
     ...competencia,
@@ -96,7 +96,7 @@ const ordemNoTempo = (periodos: readonly string[]): number[] =>
 
 /** The data of the chart. Undefined if there is no period or no score to draw. */
 export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico | undefined {
-  const pontos = registros(avaliacao.grafico).filter(({nrAno, nrSemestre}) => nrAno && nrSemestre);
+  const pontos = recordsOf(avaliacao.grafico).filter(({nrAno, nrSemestre}) => nrAno && nrSemestre);
   const periodos = [...new Set(pontos.map(periodoDe))];
   const linhas = aba === 0 ? linhasDeAprendizagem(pontos, periodos) : linhasProfissionais(avaliacao);
   const flTemNota = linhas.some(({valores}) => valores.some(valor => valor !== null));

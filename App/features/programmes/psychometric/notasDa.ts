@@ -1,5 +1,5 @@
 import type {DisciplinaLatencia} from '../../../api/main/avaliacaoTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {lerNota, nomeDoItem} from './competencias';
 
 /**
@@ -20,7 +20,7 @@ export function notasDa(
   {avaliacaoItens}: DisciplinaLatencia,
   from: Origem,
 ): {rotulo: string; valor: string}[] {
-  const itens = registros(avaliacaoItens);
+  const itens = recordsOf(avaliacaoItens);
   if (from === 'psicograficas')
     return itens.map(({nmCompetencia, nrLatencia}) => ({
       rotulo: `${nomeDoItem(nmCompetencia)}:`,

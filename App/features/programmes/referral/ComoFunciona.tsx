@@ -33,7 +33,7 @@ export function ComoFunciona() {
     <View>
       <SharedCarouselComponent
         data={slides}
-        corPaginacao={Colors.robinEggBlue}
+        dotColor={Colors.robinEggBlue}
         styleContainerPaginacao={styles.paginacao}
         customRenderItem={({dsTitulo, dsSubtitulo, Imagem}) => (
           <View

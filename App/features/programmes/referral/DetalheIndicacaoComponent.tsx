@@ -6,7 +6,7 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
 import {linhasDoMes} from './linhasDaIndicacao';
 import {RotulosComValores} from './RotulosComValores';
@@ -17,11 +17,11 @@ export function DetalheIndicacaoComponent({cupom: {id, CD_CUPOM}}: {cupom: Cupom
   const meses = useLoad(() => buscarDetalheIndicacao(id ?? ''));
   return (
     <View style={styles.folha}>
-      <Conteudo
-        carga={meses}
-        carregando={<SharedTituloDescricaoColunaPlaceHolderComponent qtItens={3} />}
-        textoFalha="Ocorreu um erro ao consultar os dados, por favor, tente novamente."
-        vazio={
+      <LoadedContent
+        load={meses}
+        placeholder={<SharedTituloDescricaoColunaPlaceHolderComponent qtItens={3} />}
+        defaultFailureText="Ocorreu um erro ao consultar os dados, por favor, tente novamente."
+        empty={
           <SemConteudoComponentRefresh
             texto="Não há detalhes para este cupom"
             onRefresh={() => void meses.fetch()}
@@ -37,7 +37,7 @@ export function DetalheIndicacaoComponent({cupom: {id, CD_CUPOM}}: {cupom: Cupom
             ))}
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

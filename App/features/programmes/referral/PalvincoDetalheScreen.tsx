@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -27,12 +27,12 @@ export default function PalvincoDetalheScreen() {
     usePalvincoDetalhesScreenState();
   return (
     <>
-      <SharedLista
-        carga={cupons}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        textoFalha="Ocorreu um erro ao consultar os dados"
-        vazio={<></>}
-        cabecalho={
+      <SharedList
+        load={cupons}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        defaultFailureText="Ocorreu um erro ao consultar os dados"
+        empty={<></>}
+        header={
           <>
             <SharedTituloTelaComponent
               dsTitulo="Acompanhe suas indicações"
@@ -51,7 +51,7 @@ export default function PalvincoDetalheScreen() {
             </View>
           </>
         }
-        linha={cupom => (
+        renderRow={cupom => (
           <SharedContainerListagemComponent
             {...(filtro === 'descontos' && {
               flExibirIconeTouch: true,

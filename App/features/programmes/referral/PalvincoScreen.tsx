@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {LogoPalvinco} from '../../../Assets/Graphics/Images/palvinco/LogoPalvinco';
 import {TituloPalvinco} from '../../../Assets/Graphics/Images/palvinco/TituloPalvinco';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 import {ComoFunciona} from './ComoFunciona';
 import {MeuCupom} from './MeuCupom';
@@ -13,14 +13,14 @@ export default function PalvincoScreen() {
   const {colors} = useTemaService();
   const {cdUsuario = ''} = useGlobalContextService();
   return (
-    <Tela flLarguraTotal>
+    <ScreenFrame isFullWidth>
       <View style={[styles.faixa, {backgroundColor: colors.isDarkMode ? colors.background : colors.primary}]}>
         <LogoPalvinco width={317} height={130} style={styles.logo} />
         <TituloPalvinco />
       </View>
       <ComoFunciona />
       <MeuCupom key={cdUsuario} cdUsuario={cdUsuario} />
-    </Tela>
+    </ScreenFrame>
   );
 }
 

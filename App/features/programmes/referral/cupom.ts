@@ -1,6 +1,6 @@
 import type {CupomGerado, CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
-import {registros} from '../../../core/http/registros';
-import {isTexto} from '../../../core/texts/values';
+import {recordsOf} from '../../../core/http/recordsOf';
+import {isText} from '../../../core/texts/values';
 
 /** The code of the student's coupon. If the server sends several, the first one counts. */
 export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
@@ -11,10 +11,10 @@ export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
  * "false" in `retorno`.
  */
 export function lerGeracao(gerados?: readonly CupomGerado[] | null): {cupom: string; recusa?: string} {
-  const [gerado] = registros(gerados);
+  const [gerado] = recordsOf(gerados);
   const cupom = String(gerado?.cupom ?? '');
   const {retorno, mensagem} = gerado ?? {};
-  return !cupom && retorno === 'false' && isTexto(mensagem) ? {cupom, recusa: mensagem} : {cupom};
+  return !cupom && retorno === 'false' && isText(mensagem) ? {cupom, recusa: mensagem} : {cupom};
 }
 
 /** The message that the student shares with a friend. */

@@ -1,6 +1,6 @@
 import type {CupomPalvinco, DetalheIndicacao} from '../../../api/main/lyceum/programasTypes';
-import {juntar} from '../../../core/texts/juntar';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {joinPresent} from '../../../core/texts/joinPresent';
+import {percentage} from '../../../core/texts/percentage';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 
 /** A label and its value, ready to be shown. */
@@ -18,12 +18,12 @@ export const linhasDoCupom = (cupom: CupomPalvinco): Linha[] => [
   ...comValor('Data Pgto.:  ', cupom.DT_PAGAMENTO),
   ...comValor('Data Baixa:  ', cupom.DT_BAIXA),
   // Only some of the lists contain the field `PC_CREDITO`. In these lists it may be empty, which counts as 0.
-  ...('PC_CREDITO' in cupom ? [sempre('% Crédito:  ', porcentagem(cupom.PC_CREDITO || 0))] : []),
+  ...('PC_CREDITO' in cupom ? [sempre('% Crédito:  ', percentage(cupom.PC_CREDITO || 0))] : []),
 ];
 
 /** The lines that describe one month of a discount. */
 export const linhasDoMes = ({situacao, NR_MES, NR_ANO, debito}: DetalheIndicacao): Linha[] => [
   ...comValor('Situação:  ', situacao),
-  sempre('Mês/ano:  ', juntar('/', NR_MES, NR_ANO)),
-  sempre('Débito:  ', porcentagem(debito || 0)),
+  sempre('Mês/ano:  ', joinPresent('/', NR_MES, NR_ANO)),
+  sempre('Débito:  ', percentage(debito || 0)),
 ];

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {FrequenciaPresencialAula} from '../../../api/main/lyceum/notasTypes';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
@@ -9,7 +9,7 @@ import {presencas} from './frequencia';
 
 /** What was taught on one day, and in which of its classes the student was present. */
 export function DiaDeAula({dia}: {dia: FrequenciaPresencialAula}) {
-  const plano = registros(dia.PLANO_ENSINO);
+  const plano = recordsOf(dia.PLANO_ENSINO);
   return (
     <SharedContainerListagemComponent containerStyle={styles.dia}>
       <SharedTextoBody1Component textAlign="center" style={styles.forte}>

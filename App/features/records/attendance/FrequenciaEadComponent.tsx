@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {ConsultaFrequenciaEad, FrequenciaEad} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedAccordionComponent} from '../../../shared/accordions/SharedAccordionComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -34,19 +34,19 @@ export function FrequenciaEadComponent() {
   };
   const secao = (dsTitulo: string, carga: typeof conceituais) => (
     <SharedAccordionComponent dsTitulo={dsTitulo}>
-      <Conteudo carga={carga} vazio={<></>}>
+      <LoadedContent load={carga} empty={<></>}>
         {linhas => <ConteudoAccordionFrequenciaComponent linhas={linhas} onPress={abrir} />}
-      </Conteudo>
+      </LoadedContent>
     </SharedAccordionComponent>
   );
 
   return (
     <>
-      <Tela cargas={[sobDemandas, conceituais]}>
+      <ScreenFrame loads={[sobDemandas, conceituais]}>
         <SharedTituloTelaComponent dsTitulo="Frequência" />
         {secao('AO VIVO E SOB DEMANDA', sobDemandas)}
         {secao('CONCEITUAL', conceituais)}
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={folhaRef}
         component={ResumoFrequenciaEadComponent}

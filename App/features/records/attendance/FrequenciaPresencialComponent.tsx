@@ -1,19 +1,19 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {FrequenciaPresencialDisciplina} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
 } from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {CartaoFrequenciaPresencial} from './CartaoFrequenciaPresencial';
 import {Carregando} from './Carregando';
+import {CartaoFrequenciaPresencial} from './CartaoFrequenciaPresencial';
 import {registrarDetalhe} from './eventosFrequencia';
 import {ResumoFrequenciaPresencialComponent} from './ResumoFrequenciaPresencialComponent';
 
@@ -36,9 +36,9 @@ export function FrequenciaPresencialComponent() {
 
   return (
     <>
-      <Tela cargas={[carga]}>
+      <ScreenFrame loads={[carga]}>
         <SharedTituloTelaComponent dsTitulo="Frequência" />
-        <Conteudo carga={carga} carregando={<Carregando />} vazio="Nenhuma frequência encontrada">
+        <LoadedContent load={carga} placeholder={<Carregando />} empty="Nenhuma frequência encontrada">
           {disciplinas => (
             <View style={styles.cartoes}>
               {disciplinas.map((disciplina, posicao) => (
@@ -50,8 +50,8 @@ export function FrequenciaPresencialComponent() {
               ))}
             </View>
           )}
-        </Conteudo>
-      </Tela>
+        </LoadedContent>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={folhaRef}
         component={ResumoFrequenciaPresencialComponent}

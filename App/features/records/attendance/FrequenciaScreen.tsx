@@ -1,5 +1,5 @@
 import {useUserState} from '../../../core/profile/useUserState';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Carregando} from './Carregando';
 import {useAcessoTela} from './eventosFrequencia';
@@ -15,10 +15,10 @@ export default function FrequenciaScreen() {
   useAcessoTela();
   if (!inicializado)
     return (
-      <Tela>
+      <ScreenFrame>
         <SharedTituloTelaComponent dsTitulo="Frequência" />
         <Carregando />
-      </Tela>
+      </ScreenFrame>
     );
   return isPresencial ? <FrequenciaPresencialComponent /> : <FrequenciaEadComponent />;
 }

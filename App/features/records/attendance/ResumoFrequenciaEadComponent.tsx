@@ -1,9 +1,9 @@
-import {useMainApi} from '../../../api/main/MainApi';
 import type {FrequenciaEad, ResumoFrequenciaEad} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Carregando} from './Carregando';
 import {SEM_FREQUENCIAS} from './textos';
@@ -19,7 +19,7 @@ export function ResumoFrequenciaEadComponent({aulaSelecionada}: {aulaSelecionada
     }),
   );
   return (
-    <Conteudo carga={carga} carregando={<Carregando />} vazio={SEM_FREQUENCIAS}>
+    <LoadedContent load={carga} placeholder={<Carregando />} empty={SEM_FREQUENCIAS}>
       {acessos =>
         acessos.map(({DESCRICAO, ORDEM, TIPO, DATA_ACESSO}, posicao) => (
           <SharedContainerListagemComponent key={posicao}>
@@ -31,6 +31,6 @@ export function ResumoFrequenciaEadComponent({aulaSelecionada}: {aulaSelecionada
           </SharedContainerListagemComponent>
         ))
       }
-    </Conteudo>
+    </LoadedContent>
   );
 }

@@ -1,7 +1,7 @@
-import {useMainApi} from '../../../api/main/MainApi';
 import type {FrequenciaPresencialDisciplina} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {Carregando} from './Carregando';
 import {DiaDeAula} from './DiaDeAula';
 import {SEM_FREQUENCIAS} from './textos';
@@ -17,8 +17,8 @@ export function ResumoFrequenciaPresencialComponent({
     getFrequenciaPresencial({ano: ANO, semestre: SEMESTRE, turma: TURMA, disciplina: DISCIPLINA}),
   );
   return (
-    <Conteudo carga={carga} carregando={<Carregando />} vazio={SEM_FREQUENCIAS}>
+    <LoadedContent load={carga} placeholder={<Carregando />} empty={SEM_FREQUENCIAS}>
       {dias => dias.map((dia, posicao) => <DiaDeAula key={posicao} dia={dia} />)}
-    </Conteudo>
+    </LoadedContent>
   );
 }

@@ -1,10 +1,10 @@
 import type {Codigo} from '../../../api/types';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 
-const {registrar, useAcessoTela} = eventosDaTela('FrequenciaScreen');
+const {logEvent, useLogOpening} = screenEvents('FrequenciaScreen');
 
-export {useAcessoTela};
+export {useLogOpening as useAcessoTela};
 
 /** Records in the usage log that the student has opened the details of a subject. */
 export const registrarDetalhe = (conteudo: Codigo | null | undefined) =>
-  void registrar('CLICOU', {tipoConteudo: 'frequencia', itemTela: 'ACESSOU DETALHE FREQUENCIA', conteudo});
+  void logEvent('CLICOU', {tipoConteudo: 'frequencia', itemTela: 'ACESSOU DETALHE FREQUENCIA', conteudo});

@@ -4,8 +4,8 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedAccordionComponent} from '../../../shared/accordions/SharedAccordionComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -15,12 +15,15 @@ import {agruparPorSerie} from './agruparPorSerie';
 export default function MatrizCurricularScreen() {
   const carga = useLoad(useMainApi().getMatrizCurricular);
   return (
-    <Tela cargas={[carga]}>
+    <ScreenFrame loads={[carga]}>
       <SharedTituloTelaComponent
         dsTitulo="Matriz Curricular"
         dsSubtitulo="Aqui você visualiza a relação de disciplinas que compõem a matriz curricular de seu curso."
       />
-      <Conteudo carga={carga} carregando={<SharedListagemPlaceHolderComponent qtItens={5} />} vazio={<></>}>
+      <LoadedContent
+        load={carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        empty={<></>}>
         {disciplinas =>
           agruparPorSerie(disciplinas).map(({serie, disciplinas: daSerie}, posicao) => (
             <SharedAccordionComponent key={posicao} dsTitulo={`Série ${serie ?? 'não informada'}`}>
@@ -33,8 +36,8 @@ export default function MatrizCurricularScreen() {
             </SharedAccordionComponent>
           ))
         }
-      </Conteudo>
-    </Tela>
+      </LoadedContent>
+    </ScreenFrame>
   );
 }
 

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {DocumentoAcademico} from '../../../api/main/lyceum/documentosTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -14,20 +14,20 @@ import {statusDocumento} from '../../contracts/public/statusDocumento';
 import {BlocosCarregando} from '../BlocosCarregando';
 import {marcaDoStatus} from './marcaDoStatus';
 
-const {useAcessoTela} = eventosDaTela('DocumentacaoAcademicaScreen');
+const {useLogOpening} = screenEvents('DocumentacaoAcademicaScreen');
 
 /** The documents that the student has to hand in to the university, each with its status. */
 export default function DocumentacaoAcademicaScreen() {
-  useAcessoTela();
+  useLogOpening();
   const carga = useLoad(useMainApi().getDocumentacaoAcademica);
   return (
-    <SharedLista
-      carga={carga}
-      cabecalho={<Cabecalho />}
-      linha={documento => <CartaoDocumento documento={documento} />}
-      carregando={<BlocosCarregando />}
-      textoFalha="Ocorreu um erro ao carregar a documentação acadêmica."
-      vazio="Não há documentos para serem exibidos aqui"
+    <SharedList
+      load={carga}
+      header={<Cabecalho />}
+      renderRow={documento => <CartaoDocumento documento={documento} />}
+      placeholder={<BlocosCarregando />}
+      defaultFailureText="Ocorreu um erro ao carregar a documentação acadêmica."
+      empty="Não há documentos para serem exibidos aqui"
     />
   );
 }

@@ -1,8 +1,8 @@
-import {useMainApi} from '../../../api/main/MainApi';
 import type {BoletimEad} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {ItensComNota} from '../sheet/ItensComNota';
 import {SEM_DETALHES} from './textos';
 
@@ -11,11 +11,11 @@ export function DetalhesNotaComponent({boletim: {disciplina, ano, semestre}}: {b
   const {getNotasDetalhes} = useMainApi();
   const carga = useLoad(() => getNotasDetalhes(disciplina, ano, semestre));
   return (
-    <Conteudo
-      carga={carga}
-      carregando={<SharedListagemPlaceHolderComponent qtItens={4} />}
-      textoFalha="Ocorreu um erro ao carregar os detalhes da disciplina."
-      vazio={SEM_DETALHES}>
+    <LoadedContent
+      load={carga}
+      placeholder={<SharedListagemPlaceHolderComponent qtItens={4} />}
+      defaultFailureText="Ocorreu um erro ao carregar os detalhes da disciplina."
+      empty={SEM_DETALHES}>
       {itens => (
         <ItensComNota
           itens={itens.map(({descricao, conceito}) => ({
@@ -24,6 +24,6 @@ export function DetalhesNotaComponent({boletim: {disciplina, ano, semestre}}: {b
           }))}
         />
       )}
-    </Conteudo>
+    </LoadedContent>
   );
 }

@@ -4,9 +4,9 @@ import type {BoletimEad} from '../../../api/main/lyceum/notasTypes';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {notaLancada} from './notas';
 
@@ -20,7 +20,7 @@ export function LinhaBoletimEad({boletim, onPress}: Props) {
   const {colors} = useTemaService();
   const {ano, semestre, sit_detalhe, sit_matricula, nome, nota_final} = boletim;
   const nota = notaLancada(boletim);
-  const color = corLegivel(Colors.charcoal, colors);
+  const color = readableColor(Colors.charcoal, colors);
   const pequeno = [styles.pequeno, {color}];
   return (
     <SharedContainerListagemComponent onPress={nota ? onPress : undefined}>

@@ -1,8 +1,8 @@
-import {useMainApi} from '../../../api/main/MainApi';
 import type {BoletimEad} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useFolhaDeDetalhes} from '../sheet/useFolhaDeDetalhes';
@@ -16,11 +16,11 @@ export function ListagemNotasEadComponent() {
   const {folhaRef, selecionado, abrir} = useFolhaDeDetalhes<BoletimEad>();
   return (
     <>
-      <SharedLista
-        carga={carga}
-        cabecalho={<SharedTituloTelaComponent dsTitulo="Boletim" dsSubtitulo={SUBTITULO} />}
-        linha={boletim => <LinhaBoletimEad boletim={boletim} onPress={() => abrir(boletim)} />}
-        vazio={<SemConteudoComponentRefresh texto={SEM_NOTAS} onRefresh={() => void carga.fetch()} />}
+      <SharedList
+        load={carga}
+        header={<SharedTituloTelaComponent dsTitulo="Boletim" dsSubtitulo={SUBTITULO} />}
+        renderRow={boletim => <LinhaBoletimEad boletim={boletim} onPress={() => abrir(boletim)} />}
+        empty={<SemConteudoComponentRefresh texto={SEM_NOTAS} onRefresh={() => void carga.fetch()} />}
       />
       <SharedBottomSheetComponent
         ref={folhaRef}

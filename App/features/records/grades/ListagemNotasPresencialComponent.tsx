@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import type {BoletimPresencial} from '../../../api/main/lyceum/notasTypes';
 import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../theme/Colors';
@@ -57,10 +57,10 @@ export function ListagemNotasPresencialComponent() {
   return (
     <>
       {filtro === 'atuais' ? (
-        <SharedLista
+        <SharedList
           key="atuais"
-          carga={atuais}
-          linha={boletim => (
+          load={atuais}
+          renderRow={boletim => (
             <LinhaNotaPresencial
               boletim={boletim}
               flMediaFinal={isMedicina}
@@ -70,10 +70,10 @@ export function ListagemNotasPresencialComponent() {
           {...comum}
         />
       ) : (
-        <SharedLista
+        <SharedList
           key="digitais"
-          carga={digitais}
-          linha={boletim => <LinhaNotaDigital boletim={boletim} onPress={() => abrirDigital(boletim)} />}
+          load={digitais}
+          renderRow={boletim => <LinhaNotaDigital boletim={boletim} onPress={() => abrirDigital(boletim)} />}
           {...comum}
         />
       )}

@@ -1,12 +1,12 @@
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {isPresencial} from '../../../core/profile/currentProfile';
 import {ListagemNotasEadComponent} from './ListagemNotasEadComponent';
 import {ListagemNotasPresencialComponent} from './ListagemNotasPresencialComponent';
 
 // The usage log knows this screen by a shorter name than the router does.
-const {useAcessoTela} = eventosDaTela('NotaScreen');
+const {useLogOpening} = screenEvents('NotaScreen');
 
 export default function NotasScreen() {
-  useAcessoTela();
+  useLogOpening();
   return isPresencial() ? <ListagemNotasPresencialComponent /> : <ListagemNotasEadComponent />;
 }

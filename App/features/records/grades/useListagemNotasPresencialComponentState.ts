@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
 import type {BoletimPresencial} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import type {Carga} from '../../../shared/screens/Carga';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import type {BoletimTeluma} from './notas';
 
 /**
@@ -38,15 +38,15 @@ export function useListagemNotasPresencialComponentState() {
 
   // True after the list of subjects has loaded, until the requests for the digital subjects begin. This time counts
   // as loading. Otherwise the student would briefly read that there are no grades.
-  const flPorPedir = Boolean(carga.data && !cargaDigitais.data && !cargaDigitais.flFalhou);
-  const atuais: Carga<BoletimPresencial[]> = {
+  const flPorPedir = Boolean(carga.data && !cargaDigitais.data && !cargaDigitais.hasFailed);
+  const atuais: LoadState<BoletimPresencial[]> = {
     ...carga,
     data: carga.data?.filter(({teluma}) => teluma === 0),
   };
-  const digitais: Carga<BoletimTeluma[]> = {
+  const digitais: LoadState<BoletimTeluma[]> = {
     ...cargaDigitais,
     flFetching: carga.flFetching || cargaDigitais.flFetching || flPorPedir,
-    flFalhou: carga.flFalhou || cargaDigitais.flFalhou,
+    hasFailed: carga.hasFailed || cargaDigitais.hasFailed,
     fetch: carga.fetch,
   };
   return {atuais, digitais, isMedicina: cdCurso === 'MED'};

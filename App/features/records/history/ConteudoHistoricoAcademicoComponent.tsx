@@ -1,7 +1,7 @@
 import type {DisciplinaHistorico} from '../../../api/main/lyceum/notasTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {useHistoricoAcademicoService} from '../public/useHistoricoAcademicoService';
 import {ItensAvaliativos} from './ItensAvaliativos';
 
@@ -14,12 +14,12 @@ export function ConteudoHistoricoAcademicoComponent({
   const {getConteudoHistoricoAcademico} = useHistoricoAcademicoService();
   const carga = useLoad(() => getConteudoHistoricoAcademico(disciplina, ano, semestre));
   return (
-    <Conteudo
-      carga={carga}
-      carregando={<SharedListagemPlaceHolderComponent qtItens={4} height={36} />}
-      textoFalha="Ocorreu um erro ao carregar os seus dados de histórico acadêmico."
-      vazio="Não há detalhes para esta disciplina">
+    <LoadedContent
+      load={carga}
+      placeholder={<SharedListagemPlaceHolderComponent qtItens={4} height={36} />}
+      defaultFailureText="Ocorreu um erro ao carregar os seus dados de histórico acadêmico."
+      empty="Não há detalhes para esta disciplina">
       {itens => <ItensAvaliativos itens={itens} />}
-    </Conteudo>
+    </LoadedContent>
   );
 }

@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native';
 
 import type {DisciplinaHistorico} from '../../../api/main/lyceum/notasTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
@@ -16,22 +16,24 @@ import {ConteudoHistoricoAcademicoComponent} from './ConteudoHistoricoAcademicoC
 import {dadosCadastrais, dadosGerais} from './dadosDoAluno';
 import {SecaoDoAluno} from './SecaoDoAluno';
 
-const {useAcessoTela} = eventosDaTela('HistoricoAcademicoScreen');
+const {useLogOpening} = screenEvents('HistoricoAcademicoScreen');
 
 /** The student's personal data at the university, and the subjects that the student has completed. */
 export default function HistoricoAcademicoScreen() {
-  useAcessoTela();
+  useLogOpening();
   const carga = useLoad(useHistoricoAcademicoService().getHistoricoAcademico);
   const {folhaRef, selecionado, abrir} = useFolhaDeDetalhes<DisciplinaHistorico>();
   return (
     <>
-      <SharedLista
-        carga={carga}
-        cabecalho={<Cabecalho />}
-        linha={disciplina => <CartaoDisciplina disciplina={disciplina} onPress={() => abrir(disciplina)} />}
-        carregando={<BlocosCarregando />}
-        textoFalha="Ocorreu um erro ao carregar o seu histórico acadêmico."
-        vazio="Não há Histórico."
+      <SharedList
+        load={carga}
+        header={<Cabecalho />}
+        renderRow={disciplina => (
+          <CartaoDisciplina disciplina={disciplina} onPress={() => abrir(disciplina)} />
+        )}
+        placeholder={<BlocosCarregando />}
+        defaultFailureText="Ocorreu um erro ao carregar o seu histórico acadêmico."
+        empty="Não há Histórico."
       />
       <SharedBottomSheetComponent
         ref={folhaRef}

@@ -5,7 +5,7 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
@@ -29,10 +29,10 @@ export function SecaoDoAluno({titulo, linhas, textoFalha}: Props) {
     <View style={styles.secao}>
       <SharedTextoH6Component role="heading">{titulo}</SharedTextoH6Component>
       <SharedContainerListagemComponent>
-        <Conteudo
-          carga={carga}
-          carregando={<SharedListagemPlaceHolderComponent qtItens={7} height={36} />}
-          textoFalha={textoFalha}>
+        <LoadedContent
+          load={carga}
+          placeholder={<SharedListagemPlaceHolderComponent qtItens={7} height={36} />}
+          defaultFailureText={textoFalha}>
           {dados =>
             linhas(dados).map(linha => (
               <View key={linha[0][0]} style={styles.linha}>
@@ -45,7 +45,7 @@ export function SecaoDoAluno({titulo, linhas, textoFalha}: Props) {
               </View>
             ))
           }
-        </Conteudo>
+        </LoadedContent>
       </SharedContainerListagemComponent>
     </View>
   );

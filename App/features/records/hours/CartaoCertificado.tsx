@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {doisDecimais} from '../../../core/texts/porcentagem';
+import {roundToTwoDecimals} from '../../../core/texts/percentage';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {Colors} from '../../../theme/Colors';
@@ -25,7 +25,7 @@ export const CartaoCertificado = ({
     <SharedTextoBody1Component>{`Início: ${data(data_inicio)}`}</SharedTextoBody1Component>
     <SharedTextoBody1Component>{`Fim: ${data(data_fim)}`}</SharedTextoBody1Component>
     {Number(horas) !== 0 && horas && (
-      <SharedTextoBody1Component>{`Horas: ${doisDecimais(horas)} h`}</SharedTextoBody1Component>
+      <SharedTextoBody1Component>{`Horas: ${roundToTwoDecimals(horas)} h`}</SharedTextoBody1Component>
     )}
   </SharedContainerListagemComponent>
 );

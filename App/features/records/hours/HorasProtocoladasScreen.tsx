@@ -1,32 +1,32 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {isPresencial} from '../../../core/profile/currentProfile';
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {HorasProtocoladasComponent} from './HorasProtocoladasComponent';
 import {MeusCertificadosComponent} from './MeusCertificadosComponent';
 import {useHorasProtocoladasState} from './useHorasProtocoladasState';
 
-const {useAcessoTela} = eventosDaTela('HorasProtocoladasScreen');
+const {useLogOpening} = screenEvents('HorasProtocoladasScreen');
 
 /** The student's complementary activities. Students who don't study on campus also find their certificates here. */
 export default function HorasProtocoladasScreen() {
-  useAcessoTela();
+  useLogOpening();
   const {horas, certificados} = useHorasProtocoladasState();
   const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
 
   if (isPresencial())
     return (
-      <Tela cargas={[horas]}>
+      <ScreenFrame loads={[horas]}>
         <SharedTituloTelaComponent dsTitulo="Atividades" />
         <HorasProtocoladasComponent horas={horas} />
-      </Tela>
+      </ScreenFrame>
     );
   return (
-    <Tela cargas={[indexAbaAtiva === 0 ? horas : certificados]}>
+    <ScreenFrame loads={[indexAbaAtiva === 0 ? horas : certificados]}>
       <SharedTituloTelaComponent
         dsTitulo="Horas Protocoladas"
         dsSubtitulo="Acompanhe o todas as suas atividades e certificados."
@@ -43,7 +43,7 @@ export default function HorasProtocoladasScreen() {
           <MeusCertificadosComponent certificados={certificados} />
         )}
       </View>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

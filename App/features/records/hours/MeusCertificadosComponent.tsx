@@ -1,11 +1,11 @@
 import {path, raw} from '../../../core/http/path';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useFormularioComToken} from '../../../shared/access/useFormularioComToken';
+import {useTokenForm} from '../../../shared/access/useTokenForm';
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import type {Carga} from '../../../shared/screens/Carga';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {openAddress} from '../../../shared/files/openAddress';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
@@ -21,27 +21,27 @@ const PASTA = raw('/lyceump/moodle/certificado');
  * Lists the student's certificates. Most open in the browser. Certificates of professional competences open in a
  * sheet, because their page expects a form with the student's token.
  */
-export function MeusCertificadosComponent({certificados}: {certificados: Carga<Certificados>}) {
+export function MeusCertificadosComponent({certificados}: {certificados: LoadState<Certificados>}) {
   const {cdUsuario} = useGlobalContextService();
-  const {folhaRef, formulario, abrir} = useFormularioComToken();
+  const {sheetRef, form, open} = useTokenForm();
 
   const abrirComum = ({idCertificado}: Certificado) =>
-    void abrirEndereco(
+    void openAddress(
       String(path`${raw(baseCertificadosURL)}${PASTA}/certificado.php?idCertificado=${idCertificado}`),
     );
   const abrirCompetencia = ({idCertificado}: Certificado) => {
     const host = flProducao ? baseCertificadosURL : baseCertificadosHomologacaoURL;
     const dsUrl = path`${raw(host)}${PASTA}/enade/certificado.php?idCertificado=${idCertificado}`.text;
-    void abrir(dsUrl, token => ({idCertificado, token, cdUsuario}));
+    void open(dsUrl, token => ({idCertificado, token, cdUsuario}));
   };
 
   return (
     <>
-      <Conteudo
-        carga={certificados}
-        carregando={<BlocosCarregando />}
-        textoFalha="Não foi possível carregar as informações de certificados."
-        vazio="Sem informações a serem exibidas.">
+      <LoadedContent
+        load={certificados}
+        placeholder={<BlocosCarregando />}
+        defaultFailureText="Não foi possível carregar as informações de certificados."
+        empty="Sem informações a serem exibidas.">
         {({comuns, competencias}) => (
           <>
             {competencias.length > 0 && (
@@ -60,12 +60,12 @@ export function MeusCertificadosComponent({certificados}: {certificados: Carga<C
             <Cartoes certificados={comuns} onPress={abrirComum} />
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
       <SharedBottomSheetComponent
-        ref={folhaRef}
+        ref={sheetRef}
         component={SharedWebviewFormData}
-        flRolagem={false}
-        componentProps={formulario}
+        canScroll={false}
+        componentProps={form}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import type {CertificadoAtivCompl} from '../../../api/ava/servicosTypes';
 import type {CertificadoPsicometrico} from '../../../api/main/lyceum/notasTypes';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 
 export type Certificado = CertificadoAtivCompl;
 
@@ -14,7 +14,7 @@ export function juntarCertificados(
 ) {
   const todos: Certificado[] = [
     ...atividades.filter(({idCertificado}) =>
-      psicometricos.every(outro => !mesmoCodigo(outro.idCertificado, idCertificado)),
+      psicometricos.every(outro => !isSameId(outro.idCertificado, idCertificado)),
     ),
     ...psicometricos.map(({idCertificado, dsDescricao, dtInicio, dtFim, dsGrupoSimulado}) => ({
       idCertificado,

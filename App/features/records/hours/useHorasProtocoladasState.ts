@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
-import {useMainApi} from '../../../api/main/MainApi';
 import type {AtividadeComplementar} from '../../../api/main/lyceum/notasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {callQueue} from '../../../core/platform/services/callQueue';
-import type {Carga} from '../../../shared/screens/Carga';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {juntarCertificados} from './juntarCertificados';
 
 export type Certificados = ReturnType<typeof juntarCertificados>;
@@ -26,14 +26,14 @@ export function useHorasProtocoladasState() {
 
   const fetch = () => Promise.all([horas.fetch(), atividades.fetch(), psicometricos.fetch()]);
   const flTemCertificado = Boolean(atividades.data?.length || psicometricos.data?.length);
-  const flRespondido = Boolean(atividades.data) || !(atividades.flFetching || atividades.flFalhou);
-  const certificados: Carga<Certificados> = {
+  const flRespondido = Boolean(atividades.data) || !(atividades.flFetching || atividades.hasFailed);
+  const certificados: LoadState<Certificados> = {
     data:
       flRespondido && flTemCertificado ? juntarCertificados(atividades.data, psicometricos.data) : undefined,
     flFetching: atividades.flFetching || psicometricos.flFetching,
     // The second list only adds certificates to the first one. So its failure is shown only if there are no
     // certificates at all.
-    flFalhou: atividades.flFalhou || (psicometricos.flFalhou && !flTemCertificado),
+    hasFailed: atividades.hasFailed || (psicometricos.hasFailed && !flTemCertificado),
     fetch,
   };
   return {horas: {...horas, fetch}, certificados};

@@ -1,44 +1,44 @@
 import {StyleSheet, View} from 'react-native';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
 import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {repetir} from '../../../shared/lists/repetir';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {repeat} from '../../../shared/lists/repeat';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {isPresente, momentosAbertos, rotuloDaDisciplina} from './presenca';
 import {usePresencaScreenState} from './usePresencaScreenState';
 
-const {useAcessoTela} = eventosDaTela('PresencaScreen');
+const {useLogOpening} = screenEvents('PresencaScreen');
 
 /**
  * Here students register their presence during a class, with a token that the teacher gives them. A class has several
  * moments, and the student marks each one separately.
  */
 export default function PresencaScreen() {
-  useAcessoTela();
+  useLogOpening();
   const estado = usePresencaScreenState();
   const {disciplinas, disciplinaSelecionada, hoje} = estado;
   const cargas = disciplinaSelecionada ? [disciplinas, hoje] : [disciplinas];
   const recarregar = () => Promise.all(cargas.map(({fetch}) => fetch()));
   return (
-    <Tela cargas={cargas}>
+    <ScreenFrame loads={cargas}>
       <SharedTituloTelaComponent
         dsTitulo="Presença"
         dsSubtitulo="Selecione a disciplina abaixo e marque a presença para o momento desejado."
       />
-      <Conteudo
-        carga={{...disciplinas, fetch: recarregar}}
-        carregando={<SharedTextoIntroPlaceHolderComponent />}
-        vazio={
+      <LoadedContent
+        load={{...disciplinas, fetch: recarregar}}
+        placeholder={<SharedTextoIntroPlaceHolderComponent />}
+        empty={
           <SemConteudoComponentRefresh
             texto="Não encontramos nenhuma disciplina com aulas em aberto no momento."
             onRefresh={() => void recarregar()}
@@ -55,7 +55,7 @@ export default function PresencaScreen() {
               onChangeText={estado.onSelectDisciplina}
             />
             {disciplinaSelecionada ? (
-              <Conteudo carga={hoje} carregando={<PresencaMomentosPlaceholderComponent />}>
+              <LoadedContent load={hoje} placeholder={<PresencaMomentosPlaceholderComponent />}>
                 {({aula}) =>
                   aula ? (
                     <Momentos {...estado} />
@@ -63,14 +63,14 @@ export default function PresencaScreen() {
                     <SemConteudoComponent texto="Não encontramos nenhuma aula para esta disciplina." />
                   )
                 }
-              </Conteudo>
+              </LoadedContent>
             ) : (
               <SemConteudoComponent texto="Selecione uma disciplina para registrar presença" />
             )}
           </View>
         )}
-      </Conteudo>
-    </Tela>
+      </LoadedContent>
+    </ScreenFrame>
   );
 }
 
@@ -112,11 +112,11 @@ function Momentos(estado: ReturnType<typeof usePresencaScreenState>) {
 }
 
 const PresencaMomentosPlaceholderComponent = () => (
-  <AreaCarregando>
-    {repetir(3, barra => (
-      <BlocoCarregando key={barra} cor="#999" segundos={1} style={styles.barra} />
+  <LoadingArea>
+    {repeat(3, barra => (
+      <LoadingBlock key={barra} color="#999" seconds={1} style={styles.barra} />
     ))}
-  </AreaCarregando>
+  </LoadingArea>
 );
 
 const styles = StyleSheet.create({

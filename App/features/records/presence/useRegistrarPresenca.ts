@@ -3,22 +3,22 @@ import {useState} from 'react';
 import type {AulaDada, DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
 import {operations} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import type {Releitura} from '../../../core/hooks/useReloadAfterSave';
+import type {Reloadable} from '../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../core/hooks/useSend';
 import {useTellIfAway} from '../../../core/hooks/useTellIfAway';
 import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {isDecidido} from '../../../core/http/isDecidido';
+import {isDecided} from '../../../core/http/isDecided';
 import {lookTwice} from '../../../core/http/lookTwice';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {position} from '../../../core/platform/phone/position';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {type AulaMarcada, fimDoRegistro} from './aulaMarcada';
 import {isAula, registroDePresenca, temAsPresencas, temMarcas} from './presenca';
 import {useProfessorService} from './useProfessorService';
 
-const {registrar} = eventosDaTela('PresencaScreen');
+const {logEvent} = screenEvents('PresencaScreen');
 const FALHA = 'Não foi possível registrar a frequência, tente novamente.';
 const AVISOS = {
   registrado: ['SUCESSO!', 'Frequência registrada com sucesso.'],
@@ -29,7 +29,7 @@ const AVISOS = {
 interface Props {
   /** Identifies the class that is shown at the moment. */
   chave?: string;
-  hoje: Releitura;
+  hoje: Reloadable;
   /** Called when the student has been told the result of the registration. */
   aoContar: (enviada: AulaDada) => void;
 }
@@ -41,13 +41,13 @@ interface Props {
 export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getAulaDada, registrarPresenca} = useProfessorService();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const mostrarGuardado = useWhenOnTop(() => void hoje.fetch());
   const procurarNovaAula = useWhenOnTop(() => void hoje.refresh());
   const [tokenPresenca, setTokenPresenca] = useState('');
   const tellIfAway = useTellIfAway();
   const contar = (titulo: string, texto: string) => {
-    if (!tellIfAway(titulo, texto)) avisar(titulo, texto);
+    if (!tellIfAway(titulo, texto)) notify(titulo, texto);
   };
 
   /**
@@ -65,7 +65,7 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   };
 
   const enviar = async (marcada: AulaMarcada, disciplina: DisciplinaMomentosAbertos) => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const {aula} = marcada;
     const registro = registroDePresenca({
       aluno: cdUsuario,
@@ -75,7 +75,7 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     });
     const answer = await registrarPresenca(registro, isCurrent);
     if (!answer || !isCurrent()) return;
-    const flConferir = !answer.ok ? !isDecidido(answer) : temMarcas(aula);
+    const flConferir = !answer.ok ? !isDecided(answer) : temMarcas(aula);
     const guardada = flConferir ? await lerGuardada(aula, disciplina) : undefined;
     if (!isCurrent()) return;
     const fim = fimDoRegistro(marcada, answer.ok, guardada);
@@ -90,7 +90,7 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
 
     // The token doesn't go into the usage log, because anybody who reads it there could register for the class.
     const {token: _, ...semToken} = registro;
-    void registrar('CLICOU', {
+    void logEvent('CLICOU', {
       tipoConteudo: 'REGISTRO PRESENÇA',
       shortname: disciplina.cdShortName,
       retorno: JSON.stringify(semToken),

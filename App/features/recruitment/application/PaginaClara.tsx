@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 import {FaixaLogo} from '../flow/FaixaLogo';
 
@@ -10,10 +10,10 @@ import {FaixaLogo} from '../flow/FaixaLogo';
 export function PaginaClara({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
   return (
-    <Tela flLarguraTotal fundo={colors.surface}>
+    <ScreenFrame isFullWidth fundo={colors.surface}>
       <FaixaLogo />
-      <View style={[larguraDaTela, styles.painel, {backgroundColor: colors.surface}]}>{children}</View>
-    </Tela>
+      <View style={[readableWidth, styles.painel, {backgroundColor: colors.surface}]}>{children}</View>
+    </ScreenFrame>
   );
 }
 

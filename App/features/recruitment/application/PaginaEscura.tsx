@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {Colors} from '../../../theme/Colors';
 import {FaixaLogo} from '../flow/FaixaLogo';
@@ -11,10 +11,10 @@ const FUNDO = '#003D64';
 
 /** The layout of the application's first pages: white text on dark blue, in light and dark mode. */
 export const PaginaEscura = ({titulo, children}: {titulo?: string; children: ReactNode}) => (
-  <Tela flLarguraTotal fundo={FUNDO}>
+  <ScreenFrame isFullWidth fundo={FUNDO}>
     <FaixaLogo />
     <View style={styles.painel}>
-      <View style={[larguraDaTela, styles.conteudo]}>
+      <View style={[readableWidth, styles.conteudo]}>
         {titulo && (
           <SharedTextoH6Component accessibilityRole="header" textAlign="center" style={styles.titulo}>
             {titulo}
@@ -23,7 +23,7 @@ export const PaginaEscura = ({titulo, children}: {titulo?: string; children: Rea
         {children}
       </View>
     </View>
-  </Tela>
+  </ScreenFrame>
 );
 
 const styles = StyleSheet.create({

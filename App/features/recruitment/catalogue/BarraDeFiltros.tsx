@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {Colors} from '../../../theme/Colors';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 
 export const BarraDeFiltros = ({onLimpar, onFiltrar}: Props) => (
   <View style={styles.barra}>
-    <View style={[larguraDaTela, styles.botoes]}>
+    <View style={[readableWidth, styles.botoes]}>
       <Botao texto="Limpar Filtros" onPress={onLimpar} fundo="#023557" cor={Colors.amber} />
       <Botao texto="Filtrar" onPress={onFiltrar} fundo={Colors.amber} cor={Colors.jellyBean} />
     </View>

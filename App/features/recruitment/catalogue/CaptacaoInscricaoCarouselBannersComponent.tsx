@@ -1,9 +1,9 @@
 import {Image} from 'react-native';
 
-import {raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {raw} from '../../../core/http/path';
+import {sendRequest} from '../../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
 import {moderateScale} from '../../../theme/moderateScale';
@@ -24,7 +24,7 @@ async function validarImagens(): Promise<LoadAnswer<string[]>> {
   const enderecos = CAMPANHAS.map(enderecoDo);
   const respostas = await Promise.all(
     enderecos.map(endereco =>
-      sendRequest({method: 'GET', address: raw(endereco), responseType: 'page', semCookies: true}),
+      sendRequest({method: 'GET', address: raw(endereco), responseType: 'page', withoutCookies: true}),
     ),
   );
   if (!respostas.every(({ok}) => ok)) return {ok: false};

@@ -4,12 +4,12 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import type {UnidadeEnsino} from '../../../api/gateway/captacaoTypes';
 import {useGatewayApi} from '../../../api/gateway/GatewayApi';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {registros} from '../../../core/http/registros';
-import {voltar} from '../../../core/navigation/voltar';
+import {recordsOf} from '../../../core/http/recordsOf';
+import {goBack} from '../../../core/navigation/goBack';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
@@ -35,11 +35,11 @@ export default function CaptacaoInscricaoFiltrosScreen({route: {params}}: {route
   return (
     <View style={styles.tela}>
       <View style={styles.topo}>
-        <SharedButtonComponent mode="text" textColor={Colors.white} onPress={() => void voltar()}>
+        <SharedButtonComponent mode="text" textColor={Colors.white} onPress={() => void goBack()}>
           Fechar
         </SharedButtonComponent>
       </View>
-      <ScrollView contentContainerStyle={[larguraDaTela, styles.conteudo]}>
+      <ScrollView contentContainerStyle={[readableWidth, styles.conteudo]}>
         {unidades.flFetching ? (
           <SharedListagemPlaceHolderComponent qtItens={5} height={30} />
         ) : (
@@ -54,7 +54,7 @@ export default function CaptacaoInscricaoFiltrosScreen({route: {params}}: {route
             <OpcoesDeFiltro
               opcoes={[
                 {valor: TODOS, texto: 'Todos os cursos'},
-                ...registros(unidades.data?.content).map(unidade => ({
+                ...recordsOf(unidades.data?.content).map(unidade => ({
                   valor: unidade.idUnidadeEnsino,
                   texto: nomeDoFiltro(unidade),
                 })),
@@ -75,7 +75,7 @@ export default function CaptacaoInscricaoFiltrosScreen({route: {params}}: {route
                     {`Pesquisar por áreas de ${nomeDoFiltro(unidadeEnsino)}:`}
                   </SharedTextoSpanComponent>
                   <OpcoesDeFiltro
-                    opcoes={registros(nichos).map(({idNicho, nmNicho}) => ({valor: idNicho, texto: nmNicho}))}
+                    opcoes={recordsOf(nichos).map(({idNicho, nmNicho}) => ({valor: idNicho, texto: nmNicho}))}
                     escolhidas={filtrosPorNicho}
                     onPress={valor =>
                       setFiltros({...filtros, filtrosPorNicho: alternar(filtrosPorNicho, valor)})

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
 import {Shared3BlocosPlaceHolderComponent} from '../../../shared/lists/Shared3BlocosPlaceHolderComponent';
 import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 import {CaptacaoInscricaoCarouselBannersComponent} from './CaptacaoInscricaoCarouselBannersComponent';
 import {CaptacaoInscricaoCarouselCategoriasCursoComponent} from './CaptacaoInscricaoCarouselCategoriasCursoComponent';
@@ -19,20 +19,20 @@ import {useCaptacaoInscricaoPaginaInicialScreenState} from './useCaptacaoInscric
 export default function CaptacaoInscricaoPaginaInicialScreen() {
   const {colors} = useTemaService();
   const estado = useCaptacaoInscricaoPaginaInicialScreenState();
-  const {data, flFetching, flFalhou, fetch} = estado.vitrine;
-  const vitrine = flFalhou ? undefined : data;
+  const {data, flFetching, hasFailed, fetch} = estado.vitrine;
+  const vitrine = hasFailed ? undefined : data;
 
   if (flFetching)
     return (
-      <Tela flLarguraTotal fundo={colors.surface}>
+      <ScreenFrame isFullWidth fundo={colors.surface}>
         <FaixaDaInscricao />
-        <View style={[larguraDaTela, styles.carregando]}>
+        <View style={[readableWidth, styles.carregando]}>
           <SharedContainerPlaceHolderComponent height={40} />
           {[0, 1, 2].map(bloco => (
             <Shared3BlocosPlaceHolderComponent key={bloco} height={200} />
           ))}
         </View>
-      </Tela>
+      </ScreenFrame>
     );
 
   const deCursos = (title: string, tipoModalidade: string, itens?: PainelInformacoesCurso[]) => (
@@ -56,7 +56,7 @@ export default function CaptacaoInscricaoPaginaInicialScreen() {
     />
   );
   return (
-    <Tela flLarguraTotal fundo={colors.surface}>
+    <ScreenFrame isFullWidth fundo={colors.surface}>
       <FaixaDaInscricao />
       <EscolhaRapida
         modalidade={estado.modalidade}
@@ -66,7 +66,7 @@ export default function CaptacaoInscricaoPaginaInicialScreen() {
         onSelecionar={() => void estado.onAcessarCursoPress()}
         flOcupado={estado.flOcupado}
       />
-      <View style={[larguraDaTela, styles.conteudo]}>
+      <View style={[readableWidth, styles.conteudo]}>
         <CaptacaoInscricaoCarouselBannersComponent />
         <CaptacaoInscricaoCarouselCategoriasCursoComponent />
         {deCursos('Cursos de Graduação EAD', 'EAD-GRAD', vitrine?.top10CursosGraduacaoEad)}
@@ -74,7 +74,7 @@ export default function CaptacaoInscricaoPaginaInicialScreen() {
         {deCursos('Top 10 Cursos Profissionalizantes', 'EAD-PRO', vitrine?.top10CursosProfissionalizantes)}
         {deAreas('Áreas de Profissionalizantes', vitrine?.areasProfissionalizantes)}
       </View>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

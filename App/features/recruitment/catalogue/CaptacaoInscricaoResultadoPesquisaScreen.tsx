@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Nicho} from '../../../api/gateway/captacaoTypes';
-import {voltar} from '../../../core/navigation/voltar';
+import {goBack} from '../../../core/navigation/goBack';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {abrirEtapa} from '../flow/navegarNaInscricao';
 import {CampoDePesquisa} from './CampoDePesquisa';
 import {FaixaDaInscricao} from './FaixaDaInscricao';
@@ -26,16 +26,16 @@ export default function CaptacaoInscricaoResultadoPesquisaScreen({route: {params
   const {cursos, buscar, flTexto, mudarTexto} = usePesquisaDeCursos(params);
   const {escolher, idOcupado} = useEscolhaDeCurso();
   const [limpezas, setLimpezas] = useState(0);
-  const {data = [], flFetching, flFalhou} = cursos;
-  const flLista = !flFetching && !flFalhou;
+  const {data = [], flFetching, hasFailed} = cursos;
+  const flLista = !flFetching && !hasFailed;
 
   const cabecalho = (
     <View style={styles.cabecalho}>
-      <FaixaDaInscricao onPress={() => void voltar()} />
+      <FaixaDaInscricao onPress={() => void goBack()} />
       <PainelDeEscolha>
         <CampoDePesquisa key={limpezas} onMudar={mudarTexto} />
       </PainelDeEscolha>
-      <View style={[larguraDaTela, styles.titulo]}>
+      <View style={[readableWidth, styles.titulo]}>
         <TituloDaBusca
           titulo={tituloDa(params, flTexto)}
           quantidade={flLista ? data.length : undefined}
@@ -55,7 +55,7 @@ export default function CaptacaoInscricaoResultadoPesquisaScreen({route: {params
             <SharedListagemPlaceHolderComponent qtItens={5} />
           </>
         )}
-        {flFalhou && (
+        {hasFailed && (
           <SemConteudoComponentRefresh
             texto="Houve um problema ao realizar a busca"
             onRefresh={() => void buscar()}

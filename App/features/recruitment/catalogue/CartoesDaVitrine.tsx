@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 
 import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {dividirPalavras} from '../../../core/texts/dividirPalavras';
+import {hyphenate} from '../../../core/texts/hyphenate';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -40,7 +40,7 @@ export const CartaoDeArea = ({area: {Figura, ...nicho}}: {area: AreaDeEstudo}) =
       maxFontSizeMultiplier={1.3}
       android_hyphenationFrequency="full"
       style={styles.nomeDaArea}>
-      {dividirPalavras(nicho.nmNicho ?? '', 10)}
+      {hyphenate(nicho.nmNicho ?? '', 10)}
     </SharedTextoSpanComponent>
   </TouchableDebounce>
 );

@@ -61,11 +61,11 @@ function CursoDeInteresse({
       : api.filtrarPorNichos([], '', [modalidade.value]),
   );
   if (cursos.flFetching) return <SharedListagemPlaceHolderComponent height={48} />;
-  if (cursos.flFalhou)
+  if (cursos.hasFailed)
     return (
       <SemConteudoComponentRefresh
         texto="Não foi possível carregar os dados"
-        corDoTexto={Colors.cello}
+        textColor={Colors.cello}
         onRefresh={() => void cursos.fetch()}
       />
     );

@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 import {Colors} from '../../../theme/Colors';
 import {Images} from '../../../theme/Images';
 import {moderateScale} from '../../../theme/moderateScale';
@@ -23,7 +23,7 @@ const Logo = Images.logoWhite;
  */
 export const FaixaDaInscricao = ({onPress, texto}: Props) => (
   <View style={styles.faixa}>
-    <View style={[larguraDaTela, styles.linha]}>
+    <View style={[readableWidth, styles.linha]}>
       {onPress && (
         <TouchableDebounce onPress={onPress} accessibilityLabel={texto ?? 'Voltar'} style={styles.volta}>
           <SharedIconComponent name="arrow-back" color={Colors.white} />

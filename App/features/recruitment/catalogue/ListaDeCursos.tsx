@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
 import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {useTemaService} from '../../../theme/useTemaService';
 import {CartaoDeCurso} from './CartaoDeCurso';
 
@@ -28,7 +28,7 @@ export function ListaDeCursos({cabecalho, cursos, etiquetas, onCurso, idOcupado}
       extraData={idOcupado}
       keyExtractor={(_, posicao) => String(posicao)}
       renderItem={({item}) => (
-        <View style={[larguraDaTela, styles.linha]}>
+        <View style={[readableWidth, styles.linha]}>
           <CartaoDeCurso
             curso={item}
             etiquetas={etiquetas(item)}

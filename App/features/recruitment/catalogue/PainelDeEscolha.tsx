@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {Colors} from '../../../theme/Colors';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
 
 /** The cyan panel with the course search. It overlaps the lower edge of the band above it. */
 export const PainelDeEscolha = ({children}: {children: ReactNode}) => (
-  <View style={[larguraDaTela, styles.margem]}>
+  <View style={[readableWidth, styles.margem]}>
     <View style={styles.painel}>{children}</View>
   </View>
 );

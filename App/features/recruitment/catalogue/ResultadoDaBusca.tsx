@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {ListaDeCursos} from './ListaDeCursos';
 import {TituloDaBusca} from './TituloDaBusca';
 import {isTodos, nomeDaUnidade} from './unidadesDeEnsino';
@@ -20,12 +20,12 @@ interface Props {
 
 /** The results of the search on the course detail screen, shown instead of the course. */
 export function ResultadoDaBusca({cabecalho, busca, ...escolha}: Props) {
-  const {data = [], flFetching, flFalhou} = busca.cursos;
+  const {data = [], flFetching, hasFailed} = busca.cursos;
   const modalidades = busca.filtros.filtrosPorModalidade;
   return (
     <ListaDeCursos
       {...escolha}
-      cursos={flFetching || flFalhou ? [] : data}
+      cursos={flFetching || hasFailed ? [] : data}
       etiquetas={({nmNicho, dsModalidade, idUnidadeEnsino}) => [
         nmNicho || dsModalidade || '',
         ...(idUnidadeEnsino ? [nomeDaUnidade(idUnidadeEnsino)] : []),
@@ -33,18 +33,18 @@ export function ResultadoDaBusca({cabecalho, busca, ...escolha}: Props) {
       cabecalho={
         <>
           {cabecalho}
-          <View style={[larguraDaTela, styles.titulo]}>
+          <View style={[readableWidth, styles.titulo]}>
             {flFetching ? (
               <SharedListagemPlaceHolderComponent qtItens={4} />
             ) : (
               <TituloDaBusca
                 titulo={isTodos(modalidades) ? 'Todos os cursos ' : modalidades.map(nomeDaUnidade).join(', ')}
-                quantidade={flFalhou ? undefined : data.length}
+                quantidade={hasFailed ? undefined : data.length}
                 textoLimpar="limpar filtros"
                 onLimpar={busca.limparBusca}
               />
             )}
-            {flFalhou && <SemConteudoComponent texto="Houve um problema ao realizar a busca" />}
+            {hasFailed && <SemConteudoComponent texto="Houve um problema ao realizar a busca" />}
           </View>
         </>
       }

@@ -5,9 +5,9 @@ import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCapt
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
@@ -28,7 +28,7 @@ export function TituloDaBusca({titulo, quantidade, textoLimpar, onLimpar}: Props
         <SharedTextoH5Component accessibilityRole="header">{titulo}</SharedTextoH5Component>
         {quantidade !== undefined && (
           <SharedTextoCaptionComponent
-            style={[styles.quantidade, {color: corLegivel(Colors.doveGray, colors)}]}>
+            style={[styles.quantidade, {color: readableColor(Colors.doveGray, colors)}]}>
             {`${quantidade} resultados`}
           </SharedTextoCaptionComponent>
         )}

@@ -1,9 +1,9 @@
-import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
 import type {Nicho, PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {areasDeEstudo} from '../../../Assets/Graphics/Images/recrutamento/AreasDeEstudo';
+import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
 import type {Imagem} from '../../../Assets/Graphics/Imagem';
+import {areasDeEstudo} from '../../../Assets/Graphics/Images/recrutamento/AreasDeEstudo';
 import type {LoadAnswer} from '../../../core/hooks/settle';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 
 export interface AreaDeEstudo extends Nicho {
   Figura: Imagem;
@@ -40,8 +40,8 @@ export async function carregarVitrine(api: GatewayApiClient): Promise<LoadAnswer
   return {
     ok: true,
     data: {
-      top10CursosGraduacaoEad: registros(graduacao.data.content),
-      top10CursosProfissionalizantes: registros(profissionalizantes.data.content),
+      top10CursosGraduacaoEad: recordsOf(graduacao.data.content),
+      top10CursosProfissionalizantes: recordsOf(profissionalizantes.data.content),
       areasGraduacaoEad: areasGraduacao.data.map(comFigura),
       areasProfissionalizantes: areasProfissionalizantes.data.map(comFigura),
     },

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
-import {Tela} from '../../../shared/screens/Tela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -53,11 +53,11 @@ export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {pa
     );
   return (
     <View style={styles.tela}>
-      <Tela flLarguraTotal fundo={colors.surface}>
+      <ScreenFrame isFullWidth fundo={colors.surface}>
         {cabecalho}
         <DadosDoCurso {...estado} meuCurso={meuCurso} />
-      </Tela>
-      <View style={[larguraDaTela, styles.rodape]}>
+      </ScreenFrame>
+      <View style={[readableWidth, styles.rodape]}>
         <SharedButtonComponent
           onPress={estado.onQueroMeInscreverPress}
           // The applicant may have tapped another course and come back here while that choice was being sent. The

@@ -1,8 +1,8 @@
 import {type DimensionValue, StyleSheet, View} from 'react-native';
 
-import {AreaCarregando} from '../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../shared/lists/BlocoCarregando';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadingArea} from '../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {useTemaService} from '../../../theme/useTemaService';
 
 // The rows of the placeholder: the number of blocks in the row, with the width and height of each.
@@ -21,17 +21,17 @@ const LINHAS: [quantos: number, largura: DimensionValue, altura: number][] = [
 export function CaptacaoMeuCursoInscricaoPlaceholderComponent() {
   const {colors} = useTemaService();
   return (
-    <Tela fundo={colors.surface}>
-      <AreaCarregando style={styles.area}>
+    <ScreenFrame fundo={colors.surface}>
+      <LoadingArea style={styles.area}>
         {LINHAS.map(([quantos, width, height], linha) => (
           <View key={linha} style={styles.linha}>
             {Array.from({length: quantos}, (_, bloco) => (
-              <BlocoCarregando key={bloco} style={{width, height, borderRadius: 10}} />
+              <LoadingBlock key={bloco} style={{width, height, borderRadius: 10}} />
             ))}
           </View>
         ))}
-      </AreaCarregando>
-    </Tela>
+      </LoadingArea>
+    </ScreenFrame>
   );
 }
 

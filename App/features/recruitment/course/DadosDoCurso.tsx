@@ -1,18 +1,18 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {CaptacaoTextoConformidadeGraduacaoPosComponent} from '../flow/CaptacaoTextoConformidadeGraduacaoPosComponent';
 import type {EscolhasDaInscricao} from '../flow/criarFluxo';
 import {isPosGraduacao} from '../flow/modalidades';
-import {CartaoDeValores} from './CartaoDeValores';
 import type {DadosDoCurso as Dados} from './carregarCurso';
+import {CartaoDeValores} from './CartaoDeValores';
 import {IconesDeDestaque} from './IconesDeDestaque';
 import {SecoesDoCurso} from './SecoesDoCurso';
 import {legendaDaBolsa} from './valoresDoCurso';
@@ -28,11 +28,11 @@ interface Props extends Dados {
 /** The content of the course detail: price, discount, videos and the sections about the course. */
 export function DadosDoCurso({meuCurso, escolhas, onComoChegarClick, onRegulamentoPress, ...dados}: Props) {
   const {colors} = useTemaService();
-  const legenda = [styles.legenda, {color: corLegivel(Colors.doveGray, colors)}];
+  const legenda = [styles.legenda, {color: readableColor(Colors.doveGray, colors)}];
   const bolsa = legendaDaBolsa(dados.dadosCursoPolo);
   const videos = [meuCurso.lkVideoCurso01, meuCurso.lkVideoCurso02].filter(Boolean);
   return (
-    <View style={[larguraDaTela, styles.dados]}>
+    <View style={[readableWidth, styles.dados]}>
       <CartaoDeValores
         nmCurso={escolhas.cursoSelecionado?.nmCurso ?? meuCurso.nmCurso}
         nmPolo={escolhas.cidadeSelecionada?.nmPolo ?? ''}

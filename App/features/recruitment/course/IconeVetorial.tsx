@@ -1,10 +1,10 @@
 import {SvgXml} from 'react-native-svg';
 
-import {sendRequest} from '../../../core/http/sendRequest';
-import {raw} from '../../../core/http/path';
 import {useLoad} from '../../../core/hooks/useLoad';
+import {raw} from '../../../core/http/path';
+import {sendRequest} from '../../../core/http/sendRequest';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const LADO = 100;
@@ -16,7 +16,7 @@ const LADO = 100;
 export function IconeVetorial({endereco}: {endereco: string}) {
   const {colors} = useTemaService();
   const {data} = useLoad(
-    () => sendRequest({method: 'GET', address: raw(endereco), responseType: 'page', semCookies: true}),
+    () => sendRequest({method: 'GET', address: raw(endereco), responseType: 'page', withoutCookies: true}),
     {key: endereco},
   );
   if (typeof data !== 'string' || !data.includes('<svg')) return null;
@@ -27,7 +27,7 @@ export function IconeVetorial({endereco}: {endereco: string}) {
       height={LADO}
       viewBox="0 0 1080 1080"
       preserveAspectRatio="none"
-      fill={corLegivel(Colors.cello, colors)}
+      fill={readableColor(Colors.cello, colors)}
       // If the picture is invalid, nothing is drawn, and the error isn't reported.
       onError={() => undefined}
     />

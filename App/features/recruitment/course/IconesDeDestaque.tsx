@@ -1,7 +1,7 @@
 import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {larguraDaTela} from '../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../shared/screens/readableWidth';
 import {IconeVetorial} from './IconeVetorial';
 
 interface Props {
@@ -14,7 +14,7 @@ const TAMANHO = {width: 1 / 5.5, height: 1 / 6.5};
 
 /** Up to three pictures that show the course's strong points. */
 export function IconesDeDestaque({painel, tamanho = TAMANHO}: Props) {
-  const largura = Math.min(useWindowDimensions().width, larguraDaTela.maxWidth);
+  const largura = Math.min(useWindowDimensions().width, readableWidth.maxWidth);
   const enderecos = [painel.lkIconDestaque01, painel.lkIconDestaque02, painel.lkIconDestaque03].filter(
     Boolean,
   );

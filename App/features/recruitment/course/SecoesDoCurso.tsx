@@ -6,9 +6,9 @@ import type {
   ModuloMatrizCurricular,
   PainelInformacoesCurso,
 } from '../../../api/gateway/captacaoTypes';
-import {registros} from '../../../core/http/registros';
-import {juntar} from '../../../core/texts/juntar';
-import {emFrase} from '../../../core/texts/names';
+import {recordsOf} from '../../../core/http/recordsOf';
+import {joinPresent} from '../../../core/texts/joinPresent';
+import {sentenceCase} from '../../../core/texts/names';
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
@@ -63,8 +63,8 @@ export const SecoesDoCurso = ({painel, modulos, depoimentos}: Props) => (
 );
 
 function textoDo({dsDepoimento, nmAluno, dsPolo}: DepoimentoCurso): string {
-  const aluno = juntar(' - ', nmAluno, dsPolo);
-  return juntar(' ', dsDepoimento, aluno && `(${aluno})`);
+  const aluno = joinPresent(' - ', nmAluno, dsPolo);
+  return joinPresent(' ', dsDepoimento, aluno && `(${aluno})`);
 }
 
 const Modulo = ({modulo}: {modulo: ModuloMatrizCurricular}) => (
@@ -73,8 +73,8 @@ const Modulo = ({modulo}: {modulo: ModuloMatrizCurricular}) => (
       <SharedTextoSpanComponent
         style={styles.negrito}>{`${modulo.nrSerieIdeal}º módulo`}</SharedTextoSpanComponent>
     )}
-    {registros(modulo.disciplinas).map(({nmDisciplina}, posicao) => (
-      <SharedTextoSpanComponent key={posicao}>{emFrase(nmDisciplina)}</SharedTextoSpanComponent>
+    {recordsOf(modulo.disciplinas).map(({nmDisciplina}, posicao) => (
+      <SharedTextoSpanComponent key={posicao}>{sentenceCase(nmDisciplina)}</SharedTextoSpanComponent>
     ))}
   </View>
 );

@@ -1,17 +1,17 @@
 import type {PoloCaptacao} from '../../../api/gateway/captacaoTypes';
 import {path, raw} from '../../../core/http/path';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 
 /** The study centre's address as text for a map search. */
 export function enderecoDoPolo({dsEndereco, nmNumero, cdCep, cidade, ...polo}: PoloCaptacao): string {
   // Some answers have state and country in the study centre's record, others inside its city.
   const estado = polo.estado ?? cidade?.estado;
   const pais = polo.pais ?? cidade?.pais ?? estado?.pais;
-  return juntar(
+  return joinPresent(
     ', ',
-    juntar(',', dsEndereco, nmNumero, cdCep),
-    juntar(' - ', cidade?.nmCidade, estado?.nmEstado),
+    joinPresent(',', dsEndereco, nmNumero, cdCep),
+    joinPresent(' - ', cidade?.nmCidade, estado?.nmEstado),
     pais?.nmPais,
   );
 }

@@ -6,7 +6,7 @@ import {useFirebaseService} from '../../../core/firebase/useFirebaseService';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {type FiltrosEscolhidos, useBuscaDeCursos} from '../catalogue/useBuscaDeCursos';
 import {useEscolhaDeCurso} from '../catalogue/useEscolhaDeCurso';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
@@ -88,7 +88,7 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
         buscaNoMapa(
           carga.polo
             ? enderecoDoPolo(carga.polo)
-            : juntar(', ', cidadeSelecionada?.nmPolo, estadoSelecionado?.nmEstado),
+            : joinPresent(', ', cidadeSelecionada?.nmPolo, estadoSelecionado?.nmEstado),
         ),
       ),
     onRegulamentoPress: () => void links.open(EnvironmentConfig.urlRegulamentosEad),

@@ -1,6 +1,6 @@
 import type {OfertaCursoPolo, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
 import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 
 export const SEM_VALORES = 'Erro ao carregar valores';
 
@@ -53,5 +53,5 @@ export function legendaDaBolsa(oferta: OfertaCursoPolo | undefined): string | un
   if (oferta?.dsPreco && !(bolsa && bolsa > 0))
     return `**Valor referente à campanha ${oferta.dsPreco}. Sujeito à disponibilidade de vagas no polo e alteração anual conforme contrato de prestação de serviços educacionais.`;
   if (bolsa === undefined) return undefined;
-  return `**Valor com ${porcentagem(bolsa + PONTUALIDADE)} de desconto, sendo ${porcentagem(bolsa)} da campanha promocional do polo + ${PONTUALIDADE}% de\n    pontualidade.`;
+  return `**Valor com ${percentage(bolsa + PONTUALIDADE)} de desconto, sendo ${percentage(bolsa)} da campanha promocional do polo + ${PONTUALIDADE}% de\n    pontualidade.`;
 }

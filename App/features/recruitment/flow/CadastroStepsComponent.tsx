@@ -2,9 +2,9 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {colorOn} from '../../../theme/colorOn';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
-import {corSobre} from '../../../theme/corSobre';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const ETAPAS = [
@@ -27,7 +27,7 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
       {ETAPAS.map((texto, posicao) => {
         const flAlcancada = etapaAtual > posicao;
         const backgroundColor = flAlcancada ? ALCANCADA : POR_VIR;
-        const color = flAlcancada ? corLegivel(Colors.jellyBean, colors) : colors.caption;
+        const color = flAlcancada ? readableColor(Colors.jellyBean, colors) : colors.caption;
         return (
           <View key={texto} style={styles.etapa}>
             {posicao > 0 && (
@@ -42,7 +42,7 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
               ]}>
               <SharedTextoCaptionComponent
                 maxFontSizeMultiplier={1.3}
-                style={[styles.numero, {color: corSobre(backgroundColor)}]}>
+                style={[styles.numero, {color: colorOn(backgroundColor)}]}>
                 {posicao + 1}
               </SharedTextoCaptionComponent>
             </View>

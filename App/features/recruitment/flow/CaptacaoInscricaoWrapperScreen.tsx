@@ -1,4 +1,4 @@
-import {Pilha} from '../../../navigation/Pilha';
+import {ScreenStack} from '../../../navigation/ScreenStack';
 import {CaptacaoInscricaoContextProvider} from './CaptacaoInscricaoContext';
 import {etapas} from './etapas';
 
@@ -9,7 +9,7 @@ import {etapas} from './etapas';
 export default function CaptacaoInscricaoWrapperScreen() {
   return (
     <CaptacaoInscricaoContextProvider>
-      <Pilha routes={etapas} />
+      <ScreenStack routes={etapas} />
     </CaptacaoInscricaoContextProvider>
   );
 }

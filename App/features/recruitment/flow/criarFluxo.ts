@@ -12,7 +12,7 @@ import {createValue} from '../../../core/hooks/createValue';
 import {settle} from '../../../core/hooks/settle';
 import {failedCall} from '../../../core/http/failedCall';
 import type {ApiResponse} from '../../../core/http/types';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {type Modalidade, modalidadeDoGrupo} from './modalidades';
 
 /**
@@ -73,7 +73,7 @@ export function criarFluxo(
     if (atuais.flInformandoDadosQuandoInteressado) return undefined;
     // Without a code, the request would contain the course that was chosen before.
     if (curso && !codigoDe(curso)) return failedCall('A course without a code');
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     escolhas.change({flInformandoDadosQuandoInteressado: true});
     const resposta = await api
       .salvarInteressado(atuais.tokenUsuario ?? '', interesse(curso, atuais))

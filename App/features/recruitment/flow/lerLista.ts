@@ -1,6 +1,6 @@
 import type {Pagina} from '../../../api/gateway/captacaoTypes';
 import type {LoadAnswer} from '../../../core/hooks/settle';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import type {ApiResponse} from '../../../core/http/types';
 
 /**
@@ -12,5 +12,5 @@ export const lerLista = <Item extends object>(
 ): LoadAnswer<Item[]> => {
   if (!resposta.ok) return {ok: false};
   const {data} = resposta;
-  return {ok: true, data: registros(Array.isArray(data) ? data : data?.content)};
+  return {ok: true, data: recordsOf(Array.isArray(data) ? data : data?.content)};
 };

@@ -4,9 +4,9 @@ import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {AutoCompleteComponent} from '../../../shared/fields/AutoCompleteComponent';
 import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
-import {useEspacoDoMenu} from '../../../shared/screens/espacoDoMenu';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {useMenuSpace} from '../../../shared/screens/menuSpace';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {ToastHost} from '../../../shared/toasts/ToastHost';
@@ -33,7 +33,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
   props: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>,
 ) {
   const {colors} = useTemaService();
-  const espacoDoMenu = useEspacoDoMenu();
+  const espacoDoMenu = useMenuSpace();
   const {toastRef, alertaAgendamentoBottomSheetRef, ...estado} =
     useFormularioAgendamentoAulasPraticasState(props);
   const {item, carga, diaSelecionado: dia, horarioSelecionado: horario, flAgendando} = estado;
@@ -42,13 +42,13 @@ export default function FormularioAgendamentoAulasPraticasScreen(
   const campo = [styles.campo, {flexBasis: LARGURA_DO_CAMPO * useWindowDimensions().fontScale}];
   return (
     <View style={styles.cheia}>
-      <Tela fundo={colors.surface}>
+      <ScreenFrame fundo={colors.surface}>
         <ItemDadosOfertaAulasPraticasComponent {...item} flReadOnly flOcultarSeparador />
         {carga.flFetching ? (
           <SharedDuasColunasPlaceHolderComponent />
         ) : (
           <>
-            <FalhaDaCarga carga={carga} />
+            <LoadFailure load={carga} />
             <View style={styles.linha}>
               <View style={campo}>
                 <AutoCompleteComponent
@@ -84,7 +84,7 @@ export default function FormularioAgendamentoAulasPraticasScreen(
           onPress={estado.onSalvar}>
           Agendar
         </SharedButtonComponent>
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={alertaAgendamentoBottomSheetRef}
         component={ConfirmarAgendamentoAulasPraticasComponent}

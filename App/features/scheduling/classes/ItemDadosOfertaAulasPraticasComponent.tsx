@@ -5,10 +5,10 @@ import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonCompone
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
-import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 import {RotuloValor} from '../RotuloValor';
+import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 
 interface Props extends OfertaAgendamento {
   onPress?: () => void;
@@ -37,7 +37,7 @@ export function ItemDadosOfertaAulasPraticasComponent({
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       {flAlteravel && (
-        <SharedTextoSpanComponent textAlign="right" style={{color: corDeTexto(Colors.green, colors)}}>
+        <SharedTextoSpanComponent textAlign="right" style={{color: smallTextColor(Colors.green, colors)}}>
           agendamento efetuado
         </SharedTextoSpanComponent>
       )}

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
@@ -29,9 +29,9 @@ export default function ListagemAgendamentoAulasPraticasComponent(props: Listage
         // be among them.
         <SharedListagemPlaceHolderComponent height={150} />
       ) : (
-        <Conteudo
-          carga={carga}
-          vazio={
+        <LoadedContent
+          load={carga}
+          empty={
             <SemConteudoComponentRefresh
               texto="Não há agendamentos no momento."
               onRefresh={() => void carga.fetch()}
@@ -50,7 +50,7 @@ export default function ListagemAgendamentoAulasPraticasComponent(props: Listage
               />
             ))
           }
-        </Conteudo>
+        </LoadedContent>
       )}
       <SharedBottomSheetComponent
         ref={confirmarCancelamentoBottomSheetRef}

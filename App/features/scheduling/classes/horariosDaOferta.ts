@@ -3,7 +3,7 @@ import type {
   OfertaAgendamentoItem,
   OfertaAgendamentoItemAluno,
 } from '../../../api/main/ambiente/aulasPraticasTypes';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {porDia} from '../porDia';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 
@@ -67,7 +67,7 @@ export function diasDaOferta(
   idOferta: OfertaAgendamento['idOfertaAgendamento'],
 ): Dia[] {
   const daOferta = horarios.filter(
-    ({idOfertaAgendamento, dtOferta}) => dtOferta && mesmoCodigo(idOfertaAgendamento, idOferta),
+    ({idOfertaAgendamento, dtOferta}) => dtOferta && isSameId(idOfertaAgendamento, idOferta),
   );
   return porDia(daOferta, ({dtOferta}) => dtOferta).map(({dia}) => diaDe(dia));
 }

@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
 
 import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import type {Desfecho} from '../../../core/http/envioUnico';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {ifLoaded} from '../../../core/http/ifLoaded';
-import {naSessao} from '../../../core/session/naSessao';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import type {Outcome} from '../../../core/http/sendOnce';
+import {captureSession} from '../../../core/session/captureSession';
+import {isSameId} from '../../../core/texts/isSameId';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
@@ -41,26 +41,23 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
 
   const cancelar = (id: NonNullable<OfertaAgendamento['id']>) =>
     enviarReserva({
-      chave: `cancelamento de aula ${id}`,
-      enviar: () => cancelarAgendamento(id),
-      procurar: () =>
-        ifLoaded(
-          buscarAgendamentos(),
-          agendamentos => !agendamentos?.some(outro => mesmoCodigo(outro.id, id)),
-        ),
-      antes: [],
+      key: `cancelamento de aula ${id}`,
+      send: () => cancelarAgendamento(id),
+      findRecords: () =>
+        ifLoaded(buscarAgendamentos(), agendamentos => !agendamentos?.some(outro => isSameId(outro.id, id))),
+      recordsBefore: [],
     });
 
   const onSim = () =>
     umaPorVez(async () => {
-      const isCurrent = naSessao();
+      const isCurrent = captureSession();
       setAgendamentoSendoRealizado(undefined);
-      const {fim, answer}: Desfecho = item?.id ? await cancelar(item.id) : {fim: 'falhou'};
-      if (fim === 'enviado') await esperarAviso();
+      const {end, answer}: Outcome = item?.id ? await cancelar(item.id) : {end: 'falhou'};
+      if (end === 'enviado') await esperarAviso();
       if (!isCurrent()) return;
-      if (fim === 'falhou')
+      if (end === 'falhou')
         avisar.problema((answer && motivoDaRecusa(answer)) || 'Não foi possível cancelar o agendamento');
-      if (fim !== 'enviado') return;
+      if (end !== 'enviado') return;
       avisar.sucesso('Agendamento cancelado!', toastDaLista.current);
       setAgendamentoSendoRealizado(undefined);
       sheet.current?.close();

@@ -1,12 +1,12 @@
 import type {OfertaAgendamento, OfertaAgendamentoItem} from '../../../api/main/ambiente/aulasPraticasTypes';
 import {ifLoaded} from '../../../core/http/ifLoaded';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {isSameId} from '../../../core/texts/isSameId';
 import {enviarReserva} from '../enviarReserva';
 import {codigosDe, corpoDoAgendamento, mesmoHorario} from './horariosDaOferta';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
-const {registrar} = eventosDaTela('FormularioAgendamentoAulasPraticasScreen');
+const {logEvent} = screenEvents('FormularioAgendamentoAulasPraticasScreen');
 
 /** Gives a function that books a slot of a practical class or moves an existing booking to that slot. */
 export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null | undefined) {
@@ -17,21 +17,21 @@ export function useEnvioDaAula(item: OfertaAgendamento, shortname: string | null
   return (horario: OfertaAgendamentoItem) => {
     const corpo = corpoDoAgendamento(item, horario);
     return enviarReserva({
-      chave: `aula prática ${JSON.stringify(corpo)}`,
-      enviar: () => {
+      key: `aula prática ${JSON.stringify(corpo)}`,
+      send: () => {
         if (idAlterado) {
-          void registrar('CLICOU', {conteudo: idAlterado, itemTela: 'BOTAO EDITAR AGENDAMENTO', shortname});
+          void logEvent('CLICOU', {conteudo: idAlterado, itemTela: 'BOTAO EDITAR AGENDAMENTO', shortname});
           return realizarAlteracaoAgendamento(corpo);
         }
-        void registrar('CLICOU', {itemTela: 'BOTAO SALVAR AGENDAMENTO', shortname});
+        void logEvent('CLICOU', {itemTela: 'BOTAO SALVAR AGENDAMENTO', shortname});
         return realizarAgendamento(corpo);
       },
-      antes: mesmoHorario(horario, item.ofertaAgendamentoItem) ? [true] : [],
-      procurar: () =>
+      recordsBefore: mesmoHorario(horario, item.ofertaAgendamentoItem) ? [true] : [],
+      findRecords: () =>
         ifLoaded(buscarAgendamentosDoAluno(...codigosDe(corpo)), (agendamentos = []) =>
           agendamentos.some(
             ({id, ofertaAgendamentoItem}) =>
-              (!idAlterado || mesmoCodigo(id, item.id)) && mesmoHorario(horario, ofertaAgendamentoItem),
+              (!idAlterado || isSameId(id, item.id)) && mesmoHorario(horario, ofertaAgendamentoItem),
           ),
         ),
     });

@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 
 import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {toast, type ToastHostRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
@@ -70,17 +70,17 @@ export function useFormularioAgendamentoAulasPraticasState({
   const onAgendar = () =>
     umaPorVez(async () => {
       if (!horarioSelecionado) return;
-      const isCurrent = naSessao();
-      const {fim, answer} = await enviar(horarioSelecionado.data);
+      const isCurrent = captureSession();
+      const {end, answer} = await enviar(horarioSelecionado.data);
       if (!isCurrent()) return;
       alertaAgendamentoBottomSheetRef.current?.close();
-      if (fim === 'enviado') {
+      if (end === 'enviado') {
         setFlAgendado(true);
         if (!tellIfAway('Sucesso!', item.nmOferta ?? undefined))
           ToastUtil.mostrar({dsSubtitulo: 'Sucesso!', config: ToastUtil.getSuccessConfig, ref: toast});
         announceSave();
         sair();
-      } else if (fim === 'falhou') {
+      } else if (end === 'falhou') {
         const dsSubtitulo = (answer && motivoDaRecusa(answer)) || NAO_AGENDADO;
         if (!tellIfAway(FALHA, dsSubtitulo))
           ToastUtil.mostrar({

@@ -5,11 +5,11 @@ import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTy
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import {useUserState} from '../../../core/profile/useUserState';
-import {naSessao} from '../../../core/session/naSessao';
-import type {Carga} from '../../../shared/screens/Carga';
+import {captureSession} from '../../../core/session/captureSession';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {useDisciplina} from '../../subjects/public/DisciplinaContext';
@@ -17,7 +17,7 @@ import {codigosDe} from './horariosDaOferta';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 import {useCancelamentoDeAula} from './useCancelamentoDeAula';
 
-const {registrar} = eventosDaTela('ListagemAgendamentoAulasPraticasComponent');
+const {logEvent} = screenEvents('ListagemAgendamentoAulasPraticasComponent');
 
 const ESPERA_MS = 1000;
 
@@ -52,16 +52,16 @@ export function useListagemAgendamentoAulasPraticasComponentState({
       const ofertas = await service.buscarOfertas(...codigos);
       const agendamentos = await buscarAgendamentos();
       const linhas = [ofertas, agendamentos].flatMap(({ok, data}) => (ok && data) || []);
-      const flFalhou = !ofertas.ok || !agendamentos.ok;
-      return {ok: true, data: {linhas, flFalhou}, isMakeshift: flFalhou};
+      const hasFailed = !ofertas.ok || !agendamentos.ok;
+      return {ok: true, data: {linhas, hasFailed}, isMakeshift: hasFailed};
     },
     {key: chave},
   );
   useReloadAfterSave(carga);
 
   const clicou = (itemTela: string) =>
-    void registrar('CLICOU', {conteudo: 'AGENDAMENTO HIBRIDO', itemTela, shortname: cdDisciplina});
-  const acessou = useEffectEvent(() => void registrar('ACESSO A TELA', {shortname: cdDisciplina}));
+    void logEvent('CLICOU', {conteudo: 'AGENDAMENTO HIBRIDO', itemTela, shortname: cdDisciplina});
+  const acessou = useEffectEvent(() => void logEvent('ACESSO A TELA', {shortname: cdDisciplina}));
   useEffect(() => {
     if (chave) acessou();
   }, [chave]);
@@ -70,7 +70,7 @@ export function useListagemAgendamentoAulasPraticasComponentState({
     // Ignores a tap if the booking form is already open. The second of two quick taps can still hit the sheet while
     // it closes.
     if (!isOnTop()) return;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     parentBottomSheet.close();
     navigate('FormularioAgendamentoAulasPraticasScreen', {
       item,
@@ -83,11 +83,11 @@ export function useListagemAgendamentoAulasPraticasComponentState({
     clicou(item.ofertaAgendamentoItem ? 'BOTAO EDITAR AGENDAMENTO' : 'BOTAO REALIZAR AGENDAMENTO');
   };
 
-  const linhas: Carga<OfertaAgendamento[]> = {
+  const linhas: LoadState<OfertaAgendamento[]> = {
     ...carga,
     data: carga.data?.linhas,
     flFetching: carga.flFetching || !chave,
-    flFalhou: carga.flFalhou || Boolean(carga.data?.flFalhou),
+    hasFailed: carga.hasFailed || Boolean(carga.data?.hasFailed),
   };
   return {
     carga: linhas,

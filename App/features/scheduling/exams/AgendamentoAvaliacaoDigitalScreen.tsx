@@ -1,6 +1,6 @@
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {ListaDeAgendamentos} from './ListaDeAgendamentos';
 import {TituloDaListagem} from './TituloDaListagem';
 import {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAvaliacaoDigitalScreenState';
@@ -13,11 +13,11 @@ export default function AgendamentoAvaliacaoDigitalScreen(
   // While the active exams load, the screen shows only placeholders. The list is then created anew: on the tab of the
   // active exams and without open sheets.
   if (!estado.flFetchingAtivos) return <ListaDeAgendamentos estado={estado} />;
-  const carga = {data: undefined, flFetching: true, flFalhou: false, fetch: async () => estado.fetch()};
+  const carga = {data: undefined, flFetching: true, hasFailed: false, fetch: async () => estado.fetch()};
   return (
-    <Tela cargas={[carga]}>
+    <ScreenFrame loads={[carga]}>
       <TituloDaListagem onFaq={estado.abrirFaq} />
       <SharedListagemPlaceHolderComponent qtItens={5} />
-    </Tela>
+    </ScreenFrame>
   );
 }

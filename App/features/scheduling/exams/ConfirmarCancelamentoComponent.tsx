@@ -1,5 +1,5 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
@@ -22,7 +22,7 @@ interface Props {
 export const ConfirmarCancelamentoComponent = ({agendamento, flCancelando, onCancelar, onClose}: Props) => (
   <ConfirmacaoComponent
     dsTitulo={TITULO}
-    dsTituloFalado={juntar(', ', TITULO, agendamento?.nmDisciplina)}
+    dsTituloFalado={joinPresent(', ', TITULO, agendamento?.nmDisciplina)}
     dsSubtitulo="Leia atentamente as instruções abaixo."
     corDoSim={Colors.redRibbon}
     flOcupado={flCancelando}

@@ -5,7 +5,7 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {HtmlView} from '../../../shared/html/HtmlView';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {Fonts} from '../../../theme/Fonts';
 import {Metrics} from '../../../theme/Metrics';
 import {moderateScale} from '../../../theme/moderateScale';
@@ -18,10 +18,10 @@ export function DuvidasFrequentesComponent() {
   const theme = {colors: {background: colors.background, primary: colors.onSurface}};
   return (
     <View style={styles.folha}>
-      <Conteudo
-        carga={duvidas}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        vazio={<View />}>
+      <LoadedContent
+        load={duvidas}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        empty={<View />}>
         {lista => (
           <List.AccordionGroup>
             {lista.map(({id, dsDuvida, dsResposta}) => (
@@ -39,7 +39,7 @@ export function DuvidasFrequentesComponent() {
             ))}
           </List.AccordionGroup>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

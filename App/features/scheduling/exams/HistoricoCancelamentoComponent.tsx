@@ -2,7 +2,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {Metrics} from '../../../theme/Metrics';
@@ -34,7 +34,11 @@ const LARGURA_DA_LETRA = 11;
 const Cancelado = ({cancelado}: {cancelado: AgendamentoCancelado}) => {
   const {fontScale} = useWindowDimensions();
   const {dhInsert, dtAvaliacao, hrInicial, hrFinal, nmPolo, dhCancelado} = cancelado;
-  const horario = juntar(' | ', formatarDia(dtAvaliacao, 'DD/MMM/YYYY'), juntar(' - ', hrInicial, hrFinal));
+  const horario = joinPresent(
+    ' | ',
+    formatarDia(dtAvaliacao, 'DD/MMM/YYYY'),
+    joinPresent(' - ', hrInicial, hrFinal),
+  );
   // The time and the study centre stand side by side only if the longest word of the centre's name fits in beside the
   // time.
   const maiorPalavra = Math.max(

@@ -2,10 +2,10 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {replace, reset} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 /**
@@ -17,10 +17,10 @@ const LARGURA_DO_BOTAO = 135;
 /** Tells the student what to bring to an exam. A button then leads to the list of exams. */
 export default function IntroAgendamentoAvaliacaoDigitalScreen() {
   const {colors} = useTemaService();
-  const cello = corLegivel(Colors.cello, colors);
+  const cello = readableColor(Colors.cello, colors);
   const largura = {flexBasis: LARGURA_DO_BOTAO * useWindowDimensions().fontScale};
   return (
-    <Tela fundo={colors.surface} style={styles.centro}>
+    <ScreenFrame fundo={colors.surface} style={styles.centro}>
       <SharedTextoSpanComponent cor={Colors.doveGray2} style={styles.texto}>
         Olá Aluno, no dia da realização da prova, você será orientado a acessar Norvel Web,{' '}
         <SharedTextoSpanComponent style={[styles.destaque, {color: cello}]}>
@@ -44,7 +44,7 @@ export default function IntroAgendamentoAvaliacaoDigitalScreen() {
           CONFIRMAR
         </SharedButtonComponent>
       </View>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

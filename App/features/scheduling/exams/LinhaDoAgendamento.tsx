@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -43,7 +43,7 @@ export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...
    * The button's label followed by the subject of the exam. Screen readers need both, because every row has the same
    * buttons.
    */
-  const comExame = (dsBotao: string | undefined) => juntar(', ', dsBotao, agendamento.nmDisciplina);
+  const comExame = (dsBotao: string | undefined) => joinPresent(', ', dsBotao, agendamento.nmDisciplina);
   return (
     // The row isn't a button for screen readers, because they can't reach buttons that lie inside another button.
     <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
@@ -104,7 +104,7 @@ interface ReservaProps {
 /** Day, time and place of the booking. */
 function Reserva({agendamento, flAguardarInicio}: ReservaProps) {
   const {dtAvaliacao, hrInicial, hrFinal, nmPolo} = agendamento;
-  const horario = juntar('  ', ddmmyy(dtAvaliacao), juntar(' - ', hrInicial, hrFinal));
+  const horario = joinPresent('  ', ddmmyy(dtAvaliacao), joinPresent(' - ', hrInicial, hrFinal));
   return (
     <>
       <RotuloEValor rotulo="Agendado para" valor={`${horario} (horário local)`} />

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {ConfirmarCancelamentoComponent} from './ConfirmarCancelamentoComponent';
 import {DuvidasFrequentesComponent} from './DuvidasFrequentesComponent';
@@ -27,15 +27,15 @@ export function ListaDeAgendamentos({estado}: {estado: Estado}) {
   const carga = {
     data: flAtivos ? estado.agendamentosAtivos : encerrados,
     flFetching,
-    flFalhou: flAtivos ? estado.flFalhouAtivos : estado.flFalhouEncerrados,
+    hasFailed: flAtivos ? estado.flFalhouAtivos : estado.flFalhouEncerrados,
     fetch: async () => estado.fetch(),
   };
   return (
     <>
-      <SharedLista
-        carga={carga}
-        chave={({id}, posicao) => String(id ?? posicao)}
-        cabecalho={
+      <SharedList
+        load={carga}
+        keyOf={({id}, posicao) => String(id ?? posicao)}
+        header={
           <View style={styles.cabecalho}>
             <TituloDaListagem onFaq={abrirFaq} />
             <SharedToggleComponent
@@ -45,7 +45,7 @@ export function ListaDeAgendamentos({estado}: {estado: Estado}) {
             />
           </View>
         }
-        linha={agendamento => (
+        renderRow={agendamento => (
           <LinhaDoAgendamento
             agendamento={agendamento}
             flAtivos={flAtivos}
@@ -53,7 +53,7 @@ export function ListaDeAgendamentos({estado}: {estado: Estado}) {
             {...estado.acoesDe(agendamento, flAtivos)}
           />
         )}
-        vazio={
+        empty={
           <SemConteudoComponentRefresh
             texto={`No momento, não há agendamentos ${flAtivos ? 'ativos' : 'encerrados'}.`}
             onRefresh={estado.fetch}

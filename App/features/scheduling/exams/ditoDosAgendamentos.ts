@@ -5,7 +5,7 @@ import type {
 } from '../../../api/main/agendamentoTypes';
 import type {Codigo} from '../../../api/types';
 import {toldAsDone} from '../../../core/hooks/toldAsDone';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {isReservado} from './respostaDoAgendamento';
 
 type Exame = AgendamentoAvaliacaoDigital;
@@ -20,7 +20,7 @@ const SEM_BOTOES = {flPodeAgendar: false, flPodeCancelarAgendamento: false};
 
 const contar = ({id}: Exame, isConhecido: (exame: Exame) => boolean, mudanca: Partial<Exame>) =>
   dito.tell(id, exames => {
-    const antigo = exames.find(exame => mesmoCodigo(exame.id, id));
+    const antigo = exames.find(exame => isSameId(exame.id, id));
     if (!antigo || isConhecido(antigo)) return exames;
     return exames.map(exame => (exame === antigo ? {...exame, ...mudanca, ...SEM_BOTOES} : exame));
   });
@@ -41,10 +41,9 @@ export const ditoDosAgendamentos = {
     });
   },
   cancelado: (exame: Exame, idQuestionarioAluno: Codigo): void =>
-    contar(
-      exame,
-      agora => !agora.flAgendado || !mesmoCodigo(agora.idQuestionarioAluno, idQuestionarioAluno),
-      {flAgendado: false, dsStatus: 'Agendamento Cancelado'},
-    ),
+    contar(exame, agora => !agora.flAgendado || !isSameId(agora.idQuestionarioAluno, idQuestionarioAluno), {
+      flAgendado: false,
+      dsStatus: 'Agendamento Cancelado',
+    }),
   sobre: (exames: Exame[]): Exame[] => dito.over(exames),
 };

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../core/dates/dateUtil';
 import {wallClock} from '../../../core/dates/saoPaulo';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 
 /** The cancelled bookings of this exam, in the order of their list. */
 export const cancelamentosDe = (
@@ -12,10 +12,10 @@ export const cancelamentosDe = (
 ): AgendamentoCancelado[] =>
   historicos.filter(
     outro =>
-      mesmoCodigo(outro.nrAno, nrAno) &&
-      mesmoCodigo(outro.nrSemestre, nrSemestre) &&
-      mesmoCodigo(outro.cdDisciplina, cdDisciplina) &&
-      mesmoCodigo(outro.idQuestionario, idQuestionario),
+      isSameId(outro.nrAno, nrAno) &&
+      isSameId(outro.nrSemestre, nrSemestre) &&
+      isSameId(outro.cdDisciplina, cdDisciplina) &&
+      isSameId(outro.idQuestionario, idQuestionario),
   );
 
 /** What a row of the exam list shows and offers. Only the server's flags decide it. */

@@ -4,9 +4,9 @@ import type {
   PoloAvaliacao,
 } from '../../../api/main/agendamentoTypes';
 import type {Recusa} from '../../../api/types';
-import {isRegistro} from '../../../core/http/registros';
+import {isRecord} from '../../../core/http/recordsOf';
 import type {ApiResponse} from '../../../core/http/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 
 export interface Falha {
   /** The message for the student. */
@@ -24,7 +24,7 @@ export function falhaDaResposta(
   dsPadrao: string,
   dsRetornoPadrao = dsPadrao,
 ): Falha {
-  const {erro, mensagem}: Recusa = isRegistro(data) ? (data as Recusa) : {};
+  const {erro, mensagem}: Recusa = isRecord(data) ? (data as Recusa) : {};
   if (!erro) return {dsMensagem: dsPadrao, dsRetorno: originalError?.message || dsRetornoPadrao};
   const dsMotivo = (typeof mensagem === 'string' && mensagem) || dsPadrao;
   return {dsMensagem: dsMotivo, dsRetorno: dsMotivo};
@@ -37,6 +37,6 @@ export const isReservado = (
   {dtAvaliacao, hrInicial}: HorarioAvaliacao,
 ): boolean =>
   Boolean(flAgendado) &&
-  mesmoCodigo(reserva.idPolo, idPolo) &&
+  isSameId(reserva.idPolo, idPolo) &&
   reserva.dtAvaliacao === dtAvaliacao &&
   reserva.hrInicial === hrInicial;

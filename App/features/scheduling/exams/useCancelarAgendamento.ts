@@ -2,7 +2,7 @@ import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTyp
 import {useMainApi} from '../../../api/main/MainApi';
 import type {Codigo} from '../../../api/types';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {enviarReserva} from '../enviarReserva';
 import {esperarAviso, esperarFolha} from '../esperas';
@@ -33,24 +33,24 @@ export function useCancelarAgendamento(
   const cancelar = (idQuestionarioAluno: Codigo | null | undefined) =>
     umaPorVez(async () => {
       if (!agendamento || !idQuestionarioAluno) return avisar.problema(NAO_CANCELADO);
-      const isAtual = naSessao();
+      const isAtual = captureSession();
       setAgendamentoSendoRealizado(undefined);
-      const {fim, answer} = await enviarReserva({
-        chave: `cancelamento de prova ${idQuestionarioAluno}`,
-        enviar: () => api.cancelarAgendamento({idQuestionarioAluno}),
-        async procurar() {
+      const {end, answer} = await enviarReserva({
+        key: `cancelamento de prova ${idQuestionarioAluno}`,
+        send: () => api.cancelarAgendamento({idQuestionarioAluno}),
+        async findRecords() {
           const agora = await situacaoDoExame(agendamento);
           // The cancellation has succeeded only if the exam isn't booked at all any more. A booking moved to another
           // slot is still a booking.
           return agora === undefined ? undefined : agora !== null && !agora.flAgendado;
         },
-        antes: [],
+        recordsBefore: [],
       });
       if (!isAtual()) return;
-      if (fim !== 'enviado') {
+      if (end !== 'enviado') {
         const {dsMensagem, dsRetorno} = falhaDaResposta(answer, NAO_CANCELADO);
         agendamentoLog.erroAoCancelar(idQuestionarioAluno, dsRetorno);
-        if (fim === 'falhou') avisar.problema(dsMensagem);
+        if (end === 'falhou') avisar.problema(dsMensagem);
         announceSave();
         return;
       }

@@ -2,14 +2,14 @@ import {useCallback, useMemo} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLatest} from '../../../core/hooks/useLatest';
-import type {Releitura} from '../../../core/hooks/useReloadAfterSave';
+import type {Reloadable} from '../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../core/http/dataOf';
 import {saysNone} from '../../../core/http/saysNone';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import type {MudarDados} from './dadosDoAgendamento';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 
-export interface CargasDoAgendamento extends Releitura {
+export interface CargasDoAgendamento extends Reloadable {
   /** Loads only the active exams, in the background. Resolves when that load has ended. */
   refreshAtivos: () => Promise<void>;
 }
@@ -50,7 +50,7 @@ export function useCargasDoAgendamento(mudar: MudarDados): CargasDoAgendamento {
         flFetchingAtivos: false,
         flFalhouAtivos: !lista && (flFetchingAtivos || flFalhouAtivos),
         agendamentosAtivos: lista ?? agendamentosAtivos,
-        agendamentoSendoRealizado: lista ? lista.find(({id}) => mesmoCodigo(id, emCurso?.id)) : emCurso,
+        agendamentoSendoRealizado: lista ? lista.find(({id}) => isSameId(id, emCurso?.id)) : emCurso,
       }));
     },
     [api, mudar, tomarAtivos],

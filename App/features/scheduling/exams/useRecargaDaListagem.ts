@@ -1,6 +1,6 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 
-import {type Releitura, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {type Reloadable, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import type {RouteParams} from '../../../core/navigation/routeTypes';
 
 /**
@@ -9,7 +9,7 @@ import type {RouteParams} from '../../../core/navigation/routeTypes';
  */
 export function useRecargaDaListagem(
   params: RouteParams<'AgendamentoAvaliacaoDigitalScreen'>,
-  {fetch, refresh, recarregar}: Releitura & {recarregar: () => void},
+  {fetch, refresh, recarregar}: Reloadable & {recarregar: () => void},
 ) {
   // Starts the load before the first render is visible. Otherwise the exams of an earlier visit would appear for a
   // moment.

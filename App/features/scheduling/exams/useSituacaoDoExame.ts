@@ -1,7 +1,7 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
 import {useMainApi} from '../../../api/main/MainApi';
 import {atMost} from '../../../core/hooks/atMost';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 
 const ESPERA = 15_000;
 
@@ -16,6 +16,6 @@ export function useSituacaoDoExame() {
   }: AgendamentoAvaliacaoDigital): Promise<AgendamentoAvaliacaoDigital | null | undefined> => {
     const resposta = await atMost(ESPERA, api.getAgendamentosAvaliacaoAtivas());
     if (!resposta?.ok) return undefined;
-    return resposta.data?.find(exame => mesmoCodigo(exame.id, id)) ?? null;
+    return resposta.data?.find(exame => isSameId(exame.id, id)) ?? null;
   };
 }

@@ -1,5 +1,5 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {emFrase} from '../../../core/texts/names';
+import {sentenceCase} from '../../../core/texts/names';
 import {avisosDe} from '../avisos';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 
@@ -9,5 +9,5 @@ import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
  */
 export function useUmExamePorVez(exame?: AgendamentoAvaliacaoDigital) {
   const {tellIfAway, ...envio} = useUmAgendamentoPorVez(`de prova ${exame?.id}`);
-  return {...envio, avisar: avisosDe(emFrase(exame?.nmDisciplina), tellIfAway)};
+  return {...envio, avisar: avisosDe(sentenceCase(exame?.nmDisciplina), tellIfAway)};
 }

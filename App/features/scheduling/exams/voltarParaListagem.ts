@@ -1,10 +1,10 @@
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {navigateDoInicio} from '../../../core/navigation/navigate';
+import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
+import {navigateFromFirst} from '../../../core/navigation/navigate';
 
 /** Opens the list of exams and makes it load again. */
 export const abrirListagem = () =>
-  navigateDoInicio('AgendamentoAvaliacaoDigitalScreen', {refreshListagem: true});
+  navigateFromFirst('AgendamentoAvaliacaoDigitalScreen', {refreshListagem: true});
 
 /**
  * Leads from the slots back to the list of exams. If another screen covers the slots, this happens when the student

@@ -5,8 +5,8 @@ import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -22,11 +22,11 @@ export default function AmbientacaoPresencialScreen() {
   const {flFetching, flSalvando, quantidadeVagasEmAberto: vagas} = estado;
   const turmas = flFetching ? undefined : estado.turmasParaOpcaoSelecionada;
   return (
-    <Tela fundo={colors.surface}>
+    <ScreenFrame fundo={colors.surface}>
       <SharedTextoH6Component accessibilityRole="header" style={styles.titulo}>
         Agendar
       </SharedTextoH6Component>
-      <FalhaDaCarga carga={{...estado, data: undefined}} />
+      <LoadFailure load={{...estado, data: undefined}} />
       <View style={styles.formulario}>
         {flFetching ? (
           <SharedContainerPlaceHolderComponent height={45} />
@@ -77,7 +77,7 @@ export default function AmbientacaoPresencialScreen() {
           />
         ))
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native';
 
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 /** Tells how many places a class still has. Shows nothing until the number is known. */
@@ -13,7 +13,7 @@ export function VagasDaTurma({vagas}: {vagas?: number}) {
   if (vagas === undefined) return null;
   return (
     <SharedTextoSpanComponent
-      style={[styles.texto, {color: corDeTexto(vagas > 0 ? Colors.green : Colors.bloodOrange, colors)}]}>
+      style={[styles.texto, {color: smallTextColor(vagas > 0 ? Colors.green : Colors.bloodOrange, colors)}]}>
       {vagas > 0
         ? `Existe(m) ${vagas} vaga(s) para essa opção.`
         : 'As vagas para essa sala foram todas preenchidas.'}

@@ -4,10 +4,10 @@ import type {PortalTurma, PortalTurmaInscricao} from '../../../api/main/lyceum/a
 import {useLoad} from '../../../core/hooks/useLoad';
 import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 import {ifLoaded} from '../../../core/http/ifLoaded';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {enviarReserva} from '../enviarReserva';
 import {motivoDaRecusa} from '../recusa';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
@@ -17,7 +17,7 @@ import {useAvisoDaAmbientacao} from './useAvisoDaAmbientacao';
 import {useDadosDaAmbientacao} from './useDadosDaAmbientacao';
 import {useRemocaoDeAgendamento} from './useRemocaoDeAgendamento';
 
-const {registrar, useAcessoTela} = eventosDaTela('AmbientacaoPresencialScreen');
+const {logEvent, useLogOpening} = screenEvents('AmbientacaoPresencialScreen');
 
 /**
  * The kind of class and the class that the student chooses, the sending of the booking, and the student's earlier
@@ -29,15 +29,15 @@ export function useAmbientacaoPresencialScreenState() {
   const {flEnviando: flSalvando, once: umaPorVez, tellIfAway} = useUmAgendamentoPorVez('de ambientação');
   const avisar = useAvisoDaAmbientacao(tellIfAway);
   const {removidos, onDeletarPress} = useRemocaoDeAgendamento({umaPorVez, avisar});
-  const {data, flFetching, flFalhou, refresh, fetch: carregar} = useDadosDaAmbientacao();
-  useAcessoTela();
+  const {data, flFetching, hasFailed, refresh, fetch: carregar} = useDadosDaAmbientacao();
+  useLogOpening();
 
   const [tipoAgendamentoSelecionado, setTipo] = useState<string>();
   const [idDaTurma, setIdDaTurma] = useState<PortalTurma['id']>();
-  const turmaSelecionada = data.turmas?.find(({id}) => mesmoCodigo(id, idDaTurma));
+  const turmaSelecionada = data.turmas?.find(({id}) => isSameId(id, idDaTurma));
   const vagas = useLoad(service.buscarQuantidadeVagasEmAberto, {manual: true});
   const flFetchingQuantidadeVagas = Boolean(turmaSelecionada) && vagas.flFetching;
-  const flContadas = Boolean(turmaSelecionada) && !vagas.flFetching && !vagas.flFalhou;
+  const flContadas = Boolean(turmaSelecionada) && !vagas.flFetching && !vagas.hasFailed;
 
   const onChangeTipoAgendamentoSelecionado = (tipo: string | undefined) => {
     setIdDaTurma(undefined);
@@ -54,25 +54,25 @@ export function useAmbientacaoPresencialScreenState() {
   useReloadAfterSave({fetch, refresh});
 
   const agendar = async (turma: PortalTurma) => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const naTurma = (agendamentos: PortalTurmaInscricao[] = []) =>
-      agendamentos.filter(({idPortalTurma}) => mesmoCodigo(idPortalTurma?.id, turma.id));
-    const {fim, answer} = await enviarReserva({
-      chave: `ambientação ${turma.id}`,
-      enviar: () => {
-        void registrar('REALIZOU AGENDAMENTO');
+      agendamentos.filter(({idPortalTurma}) => isSameId(idPortalTurma?.id, turma.id));
+    const {end, answer} = await enviarReserva({
+      key: `ambientação ${turma.id}`,
+      send: () => {
+        void logEvent('REALIZOU AGENDAMENTO');
         return service.agendar(novaInscricao(cdUsuario, turma));
       },
-      antes: naTurma(data.agendamentos),
-      procurar: () => ifLoaded(service.buscarAgendamentos(), naTurma),
-      codigo: ({id}) => id,
+      recordsBefore: naTurma(data.agendamentos),
+      findRecords: () => ifLoaded(service.buscarAgendamentos(), naTurma),
+      idOf: ({id}) => id,
     });
     if (!isCurrent()) return;
-    if (fim === 'enviado') {
+    if (end === 'enviado') {
       onChangeTipoAgendamentoSelecionado(undefined);
       announceSave();
       avisar(true, 'Seu agendamento foi realizado com sucesso!');
-    } else if (fim === 'falhou') {
+    } else if (end === 'falhou') {
       avisar(
         false,
         (answer && motivoDaRecusa(answer)) ||
@@ -87,14 +87,14 @@ export function useAmbientacaoPresencialScreenState() {
     tiposAgendamentos: data.tiposAgendamentos,
     tipoAgendamentoSelecionado,
     turmasParaOpcaoSelecionada: tipoAgendamentoSelecionado
-      ? data.turmas?.filter(({tipoTurma}) => mesmoCodigo(tipoTurma, tipoAgendamentoSelecionado))
+      ? data.turmas?.filter(({tipoTurma}) => isSameId(tipoTurma, tipoAgendamentoSelecionado))
       : undefined,
     turmaSelecionada,
     historicoAgendamentos: data.agendamentos?.filter(({id}) => !removidos.includes(id)) ?? [],
     /** The number of free places. An answer without a body means that there are none. */
     quantidadeVagasEmAberto: flContadas ? (vagas.data ?? 0) : undefined,
     flFetching,
-    flFalhou,
+    hasFailed,
     flFetchingQuantidadeVagas,
     flSalvando,
     fetch,

@@ -3,9 +3,9 @@ import {useSharedMensagemModalProvider} from '../../../shared/messages/useShared
 
 /** Tells the student how a booking or a deletion ended. */
 export function useAvisoDaAmbientacao(tellIfAway: ReturnType<typeof useHoldScreen>) {
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   return (flSucesso: boolean, dsMensagem: string) => {
     if (!tellIfAway('Ambientação presencial', dsMensagem))
-      avisar(flSucesso ? 'SUCESSO!' : 'OCORREU UM ERRO!', dsMensagem);
+      notify(flSucesso ? 'SUCESSO!' : 'OCORREU UM ERRO!', dsMensagem);
   };
 }

@@ -20,7 +20,7 @@ export function useDadosDaAmbientacao() {
 
   const carga = useLoad(async () => {
     const dados = {...antes.current};
-    const semTudo = {ok: true, data: {dados, flFalhou: true}, isMakeshift: true} as const;
+    const semTudo = {ok: true, data: {dados, hasFailed: true}, isMakeshift: true} as const;
     const tipos = await buscarTiposAgendamentos();
     if (!tipos.ok) return semTudo;
     dados.tiposAgendamentos = tipos.data ?? [];
@@ -30,12 +30,12 @@ export function useDadosDaAmbientacao() {
     const turmas = await buscarTurmas();
     if (!turmas.ok) return semTudo;
     dados.turmas = turmas.data ?? [];
-    return {ok: true, data: {dados, flFalhou: false}};
+    return {ok: true, data: {dados, hasFailed: false}};
   });
-  const {dados = {}, flFalhou = false} = carga.data ?? {};
+  const {dados = {}, hasFailed = false} = carga.data ?? {};
   useLayoutEffect(() => {
     antes.current = dados;
   });
 
-  return {...carga, data: dados, flFalhou: flFalhou && !carga.flFetching};
+  return {...carga, data: dados, hasFailed: hasFailed && !carga.flFetching};
 }

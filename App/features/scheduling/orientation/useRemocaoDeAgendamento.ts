@@ -3,14 +3,14 @@ import {useState} from 'react';
 import type {PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
 import type {Codigo} from '../../../api/types';
 import {ifLoaded} from '../../../core/http/ifLoaded';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {naSessao} from '../../../core/session/naSessao';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {captureSession} from '../../../core/session/captureSession';
+import {isSameId} from '../../../core/texts/isSameId';
 import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
 import {enviarReserva} from '../enviarReserva';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
 
-const {registrar} = eventosDaTela('AmbientacaoPresencialScreen');
+const {logEvent} = screenEvents('AmbientacaoPresencialScreen');
 
 interface Opcoes {
   umaPorVez: <T>(acao: () => Promise<T>) => Promise<T | undefined>;
@@ -28,24 +28,21 @@ export function useRemocaoDeAgendamento({umaPorVez, avisar}: Opcoes) {
 
   const excluir = async (agendamento: PortalTurmaInscricao) => {
     const {id} = agendamento;
-    const {fim} = await enviarReserva({
-      chave: `exclusão de ambientação ${id}`,
-      enviar: () => remover(agendamento),
-      procurar: () =>
-        ifLoaded(
-          buscarAgendamentos(),
-          agendamentos => !agendamentos?.some(outro => mesmoCodigo(outro.id, id)),
-        ),
-      antes: [],
+    const {end} = await enviarReserva({
+      key: `exclusão de ambientação ${id}`,
+      send: () => remover(agendamento),
+      findRecords: () =>
+        ifLoaded(buscarAgendamentos(), agendamentos => !agendamentos?.some(outro => isSameId(outro.id, id))),
+      recordsBefore: [],
     });
-    return fim;
+    return end;
   };
 
   const efetivarRemocao = async (agendamento: PortalTurmaInscricao) => {
     const {id} = agendamento;
-    void registrar('REMOVEU AGENDAMENTO');
+    void logEvent('REMOVEU AGENDAMENTO');
     setRemovidos(antes => [...antes, id]);
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const fim = id ? await excluir(agendamento) : 'falhou';
     if (!isCurrent()) return;
     if (fim !== 'enviado') setRemovidos(antes => antes.filter(outro => outro !== id));

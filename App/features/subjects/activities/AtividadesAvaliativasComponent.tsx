@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
@@ -32,11 +32,11 @@ export default function AtividadesAvaliativasComponent({
   );
   return (
     <View style={styles.conteudo}>
-      <Conteudo
-        carga={carga}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        textoFalha="Ocorreu um erro ao carregar as atividades, por favor, tente novamente."
-        vazio={
+      <LoadedContent
+        load={carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        defaultFailureText="Ocorreu um erro ao carregar as atividades, por favor, tente novamente."
+        empty={
           <SemConteudoComponentRefresh
             texto="Não há atividades avaliativas no momento."
             onRefresh={() => void carga.fetch()}
@@ -58,7 +58,7 @@ export default function AtividadesAvaliativasComponent({
             ))}
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

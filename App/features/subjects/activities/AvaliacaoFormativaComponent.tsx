@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {
@@ -17,7 +17,7 @@ import {Colors} from '../../../theme/Colors';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {nivelamentosDe} from './nivelamentos';
 
-const {useAcessoTela} = eventosDaTela('AvaliacaoFormativaScreen');
+const {useLogOpening} = screenEvents('AvaliacaoFormativaScreen');
 
 /**
  * Lists the remedial lessons (`nivelamentos`) of a mathematics or informatics subject. A tap opens one inside the
@@ -25,7 +25,7 @@ const {useAcessoTela} = eventosDaTela('AvaliacaoFormativaScreen');
  */
 export default function AvaliacaoFormativaComponent() {
   const mestre = useRef<SharedMestreDetalheHandle<{dsUrl: string}>>(null);
-  useAcessoTela();
+  useLogOpening();
   const itens = nivelamentosDe(useDisciplina().dsDisciplina);
   if (!itens.length) {
     return (

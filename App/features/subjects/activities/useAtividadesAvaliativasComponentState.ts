@@ -1,6 +1,6 @@
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {
@@ -9,7 +9,7 @@ import {
 } from '../../exams/public/AtividadesAvaliativasService';
 import {useDisciplina} from '../public/DisciplinaContext';
 
-const {registrar, useAcessoTela} = eventosDaTela('AtividadesAvaliativasComponent');
+const {logEvent, useLogOpening} = screenEvents('AtividadesAvaliativasComponent');
 
 async function buscarAtividades(cdShortname: string, flPraxa: boolean, cdSemana?: string) {
   const service = AtividadesAvaliativasService;
@@ -30,14 +30,14 @@ export function useAtividadesAvaliativasComponentState(
 ) {
   const {cdShortname = ''} = useDisciplina();
   const isOnTop = useOnTop();
-  useAcessoTela();
+  useLogOpening();
   const carga = useLoad(() => buscarAtividades(cdShortname, flPraxa, cdSemana), {key: cdShortname});
 
   const onAtividadePress = (questionario: AtividadeAvaliativa) => {
     // Ignores a tap if the questionnaire's screen is already open. Otherwise a second quick tap would open another
     // one over it.
     if (!isOnTop()) return;
-    void registrar('ACESSO QUESTIONARIO', {
+    void logEvent('ACESSO QUESTIONARIO', {
       tipoConteudo: 'QUESTIONARIO',
       conteudo: questionario.idQuestionario,
       shortname: cdShortname,

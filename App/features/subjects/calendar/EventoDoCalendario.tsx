@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {EventoCalendario} from '../../../api/main/ensino/calendario';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import type {AbaCalendario} from './CalendarioService';
 import {dadosLabelQuantidadeDias, descricaoDoEvento, labelData} from './rotulosDoEvento';
@@ -23,7 +23,7 @@ export function EventoDoCalendario({evento, aba}: Props) {
           {evento.dsPlanoDeEstudoTipoEvento}
         </SharedTextoBody1Component>
         {dias && (
-          <SharedTextoCaptionComponent style={{color: corDeTexto(dias.backgroundColor, colors)}}>
+          <SharedTextoCaptionComponent style={{color: smallTextColor(dias.backgroundColor, colors)}}>
             {dias.dsLabel.toLowerCase()}
           </SharedTextoCaptionComponent>
         )}

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {ProximaPagina} from '../../../shared/lists/ProximaPagina';
+import {NextPage} from '../../../shared/lists/NextPage';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import type {AbaCalendario} from './CalendarioService';
 import {EventoDoCalendario} from './EventoDoCalendario';
@@ -25,13 +25,13 @@ export function ListaEventos({cabecalho, aba, cdShortName}: Props) {
   const {eventos, possuiMaisRegistros} = useAbaCalendario(aba, cdShortName);
   const textoFalha = 'Ocorreu um erro ao carregar os eventos.';
   return (
-    <Tela cargas={[eventos]}>
+    <ScreenFrame loads={[eventos]}>
       {cabecalho}
-      <Conteudo
-        carga={eventos}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={4} />}
-        textoFalha={textoFalha}
-        vazio={
+      <LoadedContent
+        load={eventos}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={4} />}
+        defaultFailureText={textoFalha}
+        empty={
           <SemConteudoComponentRefresh
             texto="Não há eventos para este período"
             onRefresh={() => void eventos.fetch()}
@@ -42,17 +42,17 @@ export function ListaEventos({cabecalho, aba, cdShortName}: Props) {
             {itens.map((evento, posicao) => (
               <EventoDoCalendario key={posicao} evento={evento} aba={aba} />
             ))}
-            <ProximaPagina carga={eventos} textoFalha={textoFalha} />
-            {possuiMaisRegistros && !eventos.flFalhouMais && (
-              <TouchableDebounce style={styles.mais} onPress={() => void eventos.fetchMais()}>
+            <NextPage load={eventos} defaultFailureText={textoFalha} />
+            {possuiMaisRegistros && !eventos.hasFetchMoreFailed && (
+              <TouchableDebounce style={styles.mais} onPress={() => void eventos.fetchMore()}>
                 <SharedTextoBody1Component style={styles.negrito}>Ver mais</SharedTextoBody1Component>
                 <SharedIconComponent type="MaterialCommunityIcons" name="menu-down" />
               </TouchableDebounce>
             )}
           </View>
         )}
-      </Conteudo>
-    </Tela>
+      </LoadedContent>
+    </ScreenFrame>
   );
 }
 

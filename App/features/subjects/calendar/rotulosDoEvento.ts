@@ -1,6 +1,6 @@
 import type {EventoCalendario} from '../../../api/main/ensino/calendario';
+import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
 import {Colors} from '../../../theme/Colors';
 
 const {isToday, isSameDate, isBeforeToday, diffDays, serverDateNow, parse, hhmm, ddmmhhmm} = dateUtil();
@@ -9,8 +9,8 @@ const {isToday, isSameDate, isBeforeToday, diffDays, serverDateNow, parse, hhmm,
 export function labelData({dhInicial, dhFinal}: EventoCalendario): string {
   if (!dhInicial || !dhFinal) return '';
   if (isToday(dhInicial) && isSameDate(dhInicial, dhFinal))
-    return `Das ${hhmm(dhInicial)} às ${hhmm(dhFinal)}${horarioDeBrasilia(dhFinal)} `;
-  return `De ${ddmmhhmm(dhInicial)}h até ${ddmmhhmm(dhFinal)}h${horarioDeBrasilia(dhFinal)}`;
+    return `Das ${hhmm(dhInicial)} às ${hhmm(dhFinal)}${brasiliaTimeNote(dhFinal)} `;
+  return `De ${ddmmhhmm(dhInicial)}h até ${ddmmhhmm(dhFinal)}h${brasiliaTimeNote(dhFinal)}`;
 }
 
 /** The label that tells in how many days an event starts or ends, or how long ago it ended. */

@@ -12,10 +12,10 @@ export function useAbaCalendario(aba: AbaCalendario, cdShortName: string) {
     const answer = await CalendarioService.buscar(aba, cdShortName, page);
     if (!answer.ok) return answer;
     void contagem.fetch();
-    return {ok: true, data: {itens: answer.data ?? [], temMais: true}};
+    return {ok: true, data: {itens: answer.data ?? [], hasMore: true}};
   });
-  const qtDados = contagem.flFalhou ? undefined : contagem.data;
+  const qtDados = contagem.hasFailed ? undefined : contagem.data;
   const possuiMaisRegistros =
-    !eventos.flFetching && !eventos.flFetchingMais && eventos.data.length < (qtDados ?? 0);
+    !eventos.flFetching && !eventos.isFetchingMore && eventos.data.length < (qtDados ?? 0);
   return {eventos, possuiMaisRegistros};
 }

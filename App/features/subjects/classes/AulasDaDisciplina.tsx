@@ -1,7 +1,7 @@
 import {useContext} from 'react';
 
 import type {TemplateLink} from '../../../api/ava/servicosTypes';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {
   type BottomSheetContentProps,
   SharedBottomSheetComponent,
@@ -39,7 +39,7 @@ export function AulasDaDisciplina({lista, tocar, toastRef, reproduzindoAtual, ..
   const [daPagina] = useContext(DisciplinaContext);
   const disciplina = daPagina ?? props.disciplina ?? {};
   const {cdShortname} = disciplina;
-  eventosDaTela(lista.cdTela).useAcessoTela();
+  screenEvents(lista.cdTela).useLogOpening();
 
   const {carga, marcarVista, buscarTemplates} = useAulas(lista, cdShortname);
   const {ocupados, onArquivoPress, escolhaRef, opcoes} = useBaixarAula(lista, cdShortname, toastRef);

@@ -2,13 +2,13 @@ import {StyleSheet, TouchableOpacity} from 'react-native';
 import {Icon} from 'react-native-paper';
 
 import {device} from '../../../core/platform/phone/device';
-import {ocupacao} from '../../../shared/buttons/ocupacao';
+import {busyState} from '../../../shared/buttons/busyState';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
@@ -37,29 +37,29 @@ export function BotaoAulasComponent({
 }: Props) {
   const {colors} = useTemaService();
   const flRotulo = device.facts().isTablet && !flIgnorarValidacaoTablet;
-  const cor = flDark ? Colors.white : corLegivel(Colors.limedSpruce, colors);
+  const color = flDark ? Colors.white : readableColor(Colors.limedSpruce, colors);
   const tamanho = moderateScale(20);
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      {...ocupacao(flOcupado, `${label}, ${nmAula}`)}
+      {...busyState(flOcupado, `${label}, ${nmAula}`)}
       disabled={flOcupado}
       onPress={onPress}
       style={[
         styles.botao,
-        {borderColor: flDark ? Colors.limedSpruce : cor},
+        {borderColor: flDark ? Colors.limedSpruce : color},
         flDark && styles.cheio,
         flRotulo && styles.comRotulo,
       ]}>
       {flOcupado ? (
-        <SharedActivityIndicatorComponent color={cor} />
+        <SharedActivityIndicatorComponent color={color} />
       ) : (
-        <Icon source={icone} size={tamanho} color={cor} />
+        <Icon source={icone} size={tamanho} color={color} />
       )}
       {flRotulo && (
-        <SharedTextoSpanComponent style={[styles.rotulo, {color: cor}]}>{label}</SharedTextoSpanComponent>
+        <SharedTextoSpanComponent style={[styles.rotulo, {color}]}>{label}</SharedTextoSpanComponent>
       )}
-      {flRotulo && flIconeIndicador && <Icon source="menu-down" size={tamanho} color={cor} />}
+      {flRotulo && flIconeIndicador && <Icon source="menu-down" size={tamanho} color={color} />}
     </TouchableOpacity>
   );
 }

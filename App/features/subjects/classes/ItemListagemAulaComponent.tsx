@@ -6,8 +6,8 @@ import {SharedContainerListagemComponent} from '../../../shared/lists/SharedCont
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
 import {moderateScale} from '../../../theme/moderateScale';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {BotaoAulasComponent} from './BotaoAulasComponent';
 import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
@@ -37,7 +37,7 @@ export function ItemListagemAulaComponent({linha, flSemArquivos, flReproduzindo,
       <View style={[styles.aula, {flexBasis: LARGURA_DO_TITULO * fontScale}]}>
         <Icon
           source={flVisualizada ? 'check-all' : 'check-bold'}
-          color={corLegivel(flVisualizada ? Colors.cello : Colors.doveGray2, colors)}
+          color={readableColor(flVisualizada ? Colors.cello : Colors.doveGray2, colors)}
           size={moderateScale(20)}
         />
         <View style={styles.textos}>

@@ -2,11 +2,11 @@ import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Codigo} from '../../../api/types';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {Carga} from '../../../shared/screens/Carga';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {Metrics} from '../../../theme/Metrics';
@@ -14,7 +14,7 @@ import {type AcoesDaLinha, ItemListagemAulaComponent} from './ItemListagemAulaCo
 import type {LinhaAula} from './LinhaAula';
 
 interface Props extends AcoesDaLinha {
-  carga: Carga<LinhaAula[]>;
+  carga: LoadState<LinhaAula[]>;
   dsTitulo: string;
   dsVazio: string;
   /** The class that is being played. Set only for the list under the player. */
@@ -25,11 +25,11 @@ export function ListagemAulas({carga, dsTitulo, dsVazio, cdAulaReproduzindo, ...
   const flSobPlayer = cdAulaReproduzindo !== undefined;
   return (
     <View style={styles.container}>
-      <Conteudo
-        carga={carga}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        vazio={<SemConteudoComponentRefresh texto={dsVazio} onRefresh={() => void carga.fetch()} />}
-        textoFalha="Ocorreu um erro ao carregar as aulas, por favor, tente novamente.">
+      <LoadedContent
+        load={carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        empty={<SemConteudoComponentRefresh texto={dsVazio} onRefresh={() => void carga.fetch()} />}
+        defaultFailureText="Ocorreu um erro ao carregar as aulas, por favor, tente novamente.">
         {linhas => (
           <>
             <SharedBottomSheetTitleComponent>
@@ -43,14 +43,14 @@ export function ListagemAulas({carga, dsTitulo, dsVazio, cdAulaReproduzindo, ...
                 <ItemListagemAulaComponent
                   linha={linha}
                   flSemArquivos={flSobPlayer}
-                  flReproduzindo={mesmoCodigo(linha.cdAula, cdAulaReproduzindo)}
+                  flReproduzindo={isSameId(linha.cdAula, cdAulaReproduzindo)}
                   {...acoes}
                 />
               </Fragment>
             ))}
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

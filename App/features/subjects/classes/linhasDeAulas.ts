@@ -6,8 +6,8 @@ import type {
 } from '../../../api/main/ensino/aulasTypes';
 import type {Texto} from '../../../api/types';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {registros} from '../../../core/http/registros';
 import {filePath, path, raw} from '../../../core/http/path';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {toDate} from '../../../shared/fields/calendarDay';
 import {StatusTransmissaoAula} from '../../player/public/StatusTransmissaoAula';
@@ -31,7 +31,7 @@ const host = () => raw(EnvironmentConfig.baseWebClassDownloadURL.replace(/\/+$/,
  */
 export const linhasConceituais = (grupos: GrupoAulasConceituais[]): LinhaAula[] =>
   grupos.flatMap(grupo =>
-    registros(grupo.arquivoItemList).map(aula => ({
+    recordsOf(grupo.arquivoItemList).map(aula => ({
       cdAula: aula.id,
       cdGrupo: grupo.avaDownload,
       titulo: aula.descricaoArquivo ?? '',
@@ -44,7 +44,7 @@ export const linhasConceituais = (grupos: GrupoAulasConceituais[]): LinhaAula[] 
   );
 
 function arquivosDaAula({arquivoItemTipoList}: AulaConceitual, {avaDownload}: GrupoAulasConceituais) {
-  const arquivos = registros(arquivoItemTipoList);
+  const arquivos = recordsOf(arquivoItemTipoList);
   return Object.entries(BOTOES).flatMap(([extensao, botao]) =>
     arquivos
       .filter(({tipo}) => tipo?.extensao === extensao)
@@ -84,7 +84,7 @@ const COM_AUDIO: (number | undefined)[] = [
 
 function audioDaAula({aula, status, listAudio}: AulaSobDemanda): ArquivoDaLinha[] {
   if (!COM_AUDIO.includes(status?.valor)) return [];
-  return registros(listAudio)
+  return recordsOf(listAudio)
     .slice(0, 1)
     .map(gravacao => ({
       icone: BOTOES.MP3.icone,

@@ -1,11 +1,11 @@
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {dialog} from '../../../core/platform/dialog';
+import {captureSession} from '../../../core/session/captureSession';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {naSessao} from '../../../core/session/naSessao';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
+import {openAddress} from '../../../shared/files/openAddress';
 import {useGerenciadorLinkAulaService} from '../../player/public/useGerenciadorLinkAulaService';
-import type {LinhaAula} from './LinhaAula';
 import {enderecoWebClass} from './enderecoWebClass';
+import type {LinhaAula} from './LinhaAula';
 
 /** Opens a talk outside the app, on YouTube or on the page of the video server. */
 export function useAbrirPalestra() {
@@ -15,7 +15,7 @@ export function useAbrirPalestra() {
 
   return async ({cdAula, dados}: LinhaAula) => {
     if (dados.cdTipo !== 'SOB_DEMANDA') return;
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const links = await definirTemplateAulasSobDemanda(dados.aula.status?.valor, cdAula);
     if (!isCurrent() || !isOnTop()) return;
     if (!links) {
@@ -23,7 +23,7 @@ export function useAbrirPalestra() {
       return;
     }
     const {dsLinkAtivo} = links;
-    await abrirEndereco(
+    await openAddress(
       dsLinkAtivo?.includes('youtube')
         ? dsLinkAtivo
         : enderecoWebClass(cdAula, cdUsuario, dados.aula.tipoTransmissao),

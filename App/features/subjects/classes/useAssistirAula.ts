@@ -1,6 +1,6 @@
 import type {Codigo} from '../../../api/types';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {dialog} from '../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useAulasVistas} from '../public/useAulasVistas';
@@ -23,7 +23,7 @@ export function useAssistirAula(
   const {cdUsuario = ''} = useGlobalContextService();
   const {marcarVista: avisarUniversidade} = useAulasVistas();
 
-  const {ocupados: aulasOcupadas, ocupar, liberar} = useBusyItems<Codigo>();
+  const {busyKeys: aulasOcupadas, claim, release} = useBusyItems<Codigo>();
 
   const assistir = async (linha: LinhaAula) => {
     if (!linha.flLiberada) {
@@ -34,10 +34,10 @@ export function useAssistirAula(
       return;
     }
     const {cdAula, dados, flVisualizada} = linha;
-    if (!ocupar(cdAula)) return;
+    if (!claim(cdAula)) return;
     marcarVista(cdAula);
     void avisarUniversidade({cdUsuario, cdTipo: dados.cdTipo, cdAula});
-    void eventosDaTela(lista.cdTela).registrar('CLICOU', {
+    void screenEvents(lista.cdTela).logEvent('CLICOU', {
       tipoConteudo: 'AULA',
       conteudo: cdAula,
       itemTela: `BOTÃO - ${flVisualizada ? 'REVER' : 'ASSISTIR'}`,
@@ -47,7 +47,7 @@ export function useAssistirAula(
     try {
       await tocar(linha);
     } finally {
-      liberar(cdAula);
+      release(cdAula);
     }
   };
   return {aulasOcupadas, assistir};

@@ -3,7 +3,7 @@ import {useCallback, useMemo, useRef, useState} from 'react';
 import type {TemplateLink} from '../../../api/ava/servicosTypes';
 import type {Codigo} from '../../../api/types';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 import {type AulaVista, useAulasVistas} from '../public/useAulasVistas';
@@ -17,7 +17,7 @@ import type {ListaDeAulas} from './listas';
 const comVistas = (linhas: LinhaAula[] = [], vistas: AulaVista[]): LinhaAula[] =>
   linhas.map(linha => {
     const flVista = vistas.some(
-      ({cdTipo, cdAula}) => cdTipo === linha.dados.cdTipo && mesmoCodigo(cdAula, linha.cdAula),
+      ({cdTipo, cdAula}) => cdTipo === linha.dados.cdTipo && isSameId(cdAula, linha.cdAula),
     );
     return flVista ? {...linha, flVisualizada: true} : linha;
   });

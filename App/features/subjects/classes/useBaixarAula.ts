@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {toast, type ToastRef} from '../../../shared/toasts/toast';
@@ -24,7 +24,7 @@ const {getErrorConfig, getInfoConfig, getSuccessConfig, getWarningConfig} = Toas
 export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: ToastRef) {
   const {abrirLink, downloadSimples} = useDownloadState();
   const {gravarLogAulaSobdemandaPortal} = useAulasSobDemandaService();
-  const {ocupados, ocupar, liberar} = useBusyItems<string>();
+  const {busyKeys, claim, release} = useBusyItems<string>();
   const escolhaRef = useRef<BottomSheetRef>(null);
   const [escolhido, setEscolhido] = useState<Escolhido>();
 
@@ -32,7 +32,7 @@ export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: 
     ToastUtil.mostrar({...aviso, config, ref: toastRef?.current ?? toast});
 
   const registrar = ({linha, arquivo}: Escolhido, link: 'PRINCIPAL' | 'ALTERNATIVO') => {
-    void eventosDaTela(lista.cdTela).registrar('CLICOU', {
+    void screenEvents(lista.cdTela).logEvent('CLICOU', {
       tipoConteudo: 'AULA',
       conteudo: linha.cdAula,
       itemTela: `BOTÃO - ${arquivo.dsTipo} - LINK ${link}`,
@@ -49,12 +49,12 @@ export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: 
     const {linkSecundario, nmArquivo} = item.arquivo;
     escolhaRef.current?.close();
     if (!linkSecundario) return avisar(getErrorConfig, lista.avisoFalha);
-    if (!ocupar(linkSecundario)) return;
+    if (!claim(linkSecundario)) return;
     registrar(item, 'ALTERNATIVO');
     const avisarInicio = () => avisar(getInfoConfig, lista.avisoInicio);
     if (!lista.flInicioSoDoServidor) avisarInicio();
     const fim = (falha?: string) => {
-      liberar(linkSecundario);
+      release(linkSecundario);
       if (falha) avisar(getErrorConfig, lista.avisoFalha);
       else avisar(getSuccessConfig, lista.avisoSucesso);
     };
@@ -89,7 +89,7 @@ export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: 
   };
 
   return {
-    ocupados,
+    ocupados: busyKeys,
     onArquivoPress,
     escolhaRef,
     opcoes: [

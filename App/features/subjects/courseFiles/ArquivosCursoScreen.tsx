@@ -5,25 +5,25 @@ import {useMainApi} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {getFirstCdCurso} from '../../../core/texts/cursos';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {porCodigoDeLetra} from '../material/porCodigoDeLetra';
 import {LinhaArquivoCurso} from './LinhaArquivoCurso';
 
-const {registrar, useAcessoTela} = eventosDaTela('ArquivosCursoScreen');
+const {logEvent, useLogOpening} = screenEvents('ArquivosCursoScreen');
 
 /** The general files of the student's course, under their categories. */
 export default function ArquivosCursoScreen() {
   const {userDetail} = useGlobalContextService();
   const {listarArquivosDoCurso, getArquivoDownloadLink} = useMainApi();
-  const {appAlert, adicionarItemClicado, download, openLink, idsItensClicado, avisos} = useBaseComponent();
+  const {appAlert, adicionarItemClicado, download, openLink, idsItensClicado, dialogs} = useBaseComponent();
   const isOnTop = useOnTop();
-  useAcessoTela();
+  useLogOpening();
 
   const carga = useLoad(async (): Promise<LoadAnswer<ArquivoCurso[]>> => {
     const answer = await listarArquivosDoCurso({cdCurso: getFirstCdCurso(userDetail?.cursoList)});
@@ -36,11 +36,11 @@ export default function ArquivosCursoScreen() {
 
   const abrir = async ({dsUrl, idArquivoGeral, nomeArquivoHash, tipo}: ArquivoCurso) => {
     if (dsUrl) {
-      void registrar('ACESSO LINK EXTERNO', {itemTela: 'BOTÃO LINK EXTERNO'});
+      void logEvent('ACESSO LINK EXTERNO', {itemTela: 'BOTÃO LINK EXTERNO'});
       openLink(dsUrl.trim());
       return;
     }
-    void registrar('DOWNLOAD', {itemTela: 'BOTÃO DOWNLOAD', conteudo: idArquivoGeral});
+    void logEvent('DOWNLOAD', {itemTela: 'BOTÃO DOWNLOAD', conteudo: idArquivoGeral});
     adicionarItemClicado(idArquivoGeral);
     const answer = await getArquivoDownloadLink({hash: nomeArquivoHash ?? '', tipo: tipo ?? ''});
     if (!answer.ok && isOnTop()) appAlert('Não foi possível carregar o link para download do arquivo.');
@@ -49,9 +49,9 @@ export default function ArquivosCursoScreen() {
 
   return (
     <>
-      <SharedLista
-        carga={carga}
-        linha={(arquivo, posicao) => (
+      <SharedList
+        load={carga}
+        renderRow={(arquivo, posicao) => (
           <LinhaArquivoCurso
             arquivo={arquivo}
             flNovaCategoria={arquivo.nomeCategoria !== arquivos[posicao - 1]?.nomeCategoria}
@@ -59,10 +59,10 @@ export default function ArquivosCursoScreen() {
             onPress={() => void abrir(arquivo)}
           />
         )}
-        carregando={<SharedActivityIndicatorComponent style={styles.carregando} />}
-        vazio={<SemConteudoComponentRefresh onRefresh={() => void carga.fetch()} />}
+        placeholder={<SharedActivityIndicatorComponent style={styles.carregando} />}
+        empty={<SemConteudoComponentRefresh onRefresh={() => void carga.fetch()} />}
       />
-      {avisos}
+      {dialogs}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import type {ArquivoCurso} from '../../../api/main/ambiente/disciplinasTypes';
-import {ocupacao} from '../../../shared/buttons/ocupacao';
+import {busyState} from '../../../shared/buttons/busyState';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -23,7 +23,7 @@ export function LinhaArquivoCurso({arquivo, flNovaCategoria, flOcupado, onPress}
     <>
       {flNovaCategoria && (
         <View style={[styles.categoria, {backgroundColor: colors.surfaceVariant}]}>
-          <SharedTextoSpanComponent role="heading" flLegenda>
+          <SharedTextoSpanComponent role="heading" isCaption>
             {nomeCategoria}
           </SharedTextoSpanComponent>
         </View>
@@ -34,7 +34,7 @@ export function LinhaArquivoCurso({arquivo, flNovaCategoria, flOcupado, onPress}
         </SharedTextoSpanComponent>
         <TouchableOpacity
           accessibilityRole="button"
-          {...ocupacao(flOcupado, `${dsUrl ? 'Abrir' : 'Baixar'} ${descricao ?? ''}`)}
+          {...busyState(flOcupado, `${dsUrl ? 'Abrir' : 'Baixar'} ${descricao ?? ''}`)}
           disabled={flOcupado}
           onPress={onPress}
           style={styles.botao}>

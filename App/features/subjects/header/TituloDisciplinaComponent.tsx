@@ -85,7 +85,7 @@ export function TituloDisciplinaComponent({
       dsLabel: 'Avaliação Institucional',
       cdIcone: 'badge-account',
       flHidden: !cpaVoucher,
-      flEsperada: cpaVoucher === undefined,
+      isExpected: cpaVoucher === undefined,
       onPress: () => depois(() => void links.open(enderecoDaAvaliacao(cpaVoucher ?? ''))),
     },
   ];
@@ -106,8 +106,8 @@ export function TituloDisciplinaComponent({
         />
       </TouchableDebounce>
       <SharedBottomSheetComponent
-        flRolagem={false}
-        flAlturaFixa
+        canScroll={false}
+        hasFixedHeight
         ref={calendarioRef}
         component={Calendario}
         componentProps={{cdShortName}}

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {useLoad} from '../../../core/hooks/useLoad';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
 import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {buscarPlanoPresencial, type PlanoPresencial} from './buscarPlanoPresencial';
@@ -18,9 +18,9 @@ export default function PlanoEnsinoComponent() {
   if (!plano || flFetching) return <PlanoEnsinoPlaceHolderComponent />;
   return (
     <View style={styles.pagina}>
-      <FalhaDaCarga
-        carga={{...carga, flFalhou: plano.flIncompleto}}
-        textoFalha="Não foi possível carregar todo o plano de ensino."
+      <LoadFailure
+        load={{...carga, hasFailed: plano.flIncompleto}}
+        defaultFailureText="Não foi possível carregar todo o plano de ensino."
       />
       <Cabecalho {...plano} />
       <SharedSeparatorComponent />

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {BlocoVyra} from './BlocoVyra';
@@ -14,13 +14,13 @@ interface Props extends ConteudoAtividadeProps {
   index: number;
 }
 
-const {registrar} = eventosDaTela('TemplateVyraComponent');
+const {logEvent} = screenEvents('TemplateVyraComponent');
 
 /** One section of a life-project subject: first its own text and video, then its elements. */
 export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
   const {cdShortname} = useDisciplina();
   const acessoAccordion = useEffectEvent(
-    () => void registrar('ACESSO AO ACCORDION', {itemTela: `ACCORDION ${index}`, shortname: cdShortname}),
+    () => void logEvent('ACESSO AO ACCORDION', {itemTela: `ACCORDION ${index}`, shortname: cdShortname}),
   );
   useEffect(() => acessoAccordion(), []);
 

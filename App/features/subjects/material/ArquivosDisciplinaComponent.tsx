@@ -3,8 +3,8 @@ import type {ComponentType} from 'react';
 import {lazyScreen} from '../../../navigation/lazyScreen';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {
+  type SecondaryViewProps,
   SharedOpcoesBottomSheetComponent,
-  type TelaSecundariaProps,
 } from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {PlanoEnsino} from '../menu/conteudos';
 import {useDisciplina} from '../public/DisciplinaContext';
@@ -13,7 +13,7 @@ const MaterialDisciplina = lazyScreen(() => import('./MaterialDisciplinaComponen
 
 interface Props extends Partial<BottomSheetContentProps> {
   /** The component that shows the teaching plan. Null if this kind of subject has no plan. */
-  planoEnsino?: ComponentType<TelaSecundariaProps> | null;
+  planoEnsino?: ComponentType<SecondaryViewProps> | null;
 }
 
 /**

@@ -1,7 +1,7 @@
 import type {Texto} from '../../../api/types';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
 const BRANCO = '#FFFFFF';
@@ -29,6 +29,6 @@ export function IconeArquivo({tipo}: {tipo: Texto | undefined}) {
     Colors.cello,
   ];
   // Replaces white, which would be invisible on a light background.
-  const visivel = cor === BRANCO ? colors.onSurface : corLegivel(cor, colors);
+  const visivel = cor === BRANCO ? colors.onSurface : readableColor(cor, colors);
   return <SharedIconComponent type="MaterialCommunityIcons" name={icone} color={visivel} />;
 }

@@ -6,8 +6,8 @@ import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComp
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {Carga} from '../../../shared/screens/Carga';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import type {LoadState} from '../../../shared/screens/LoadState';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../theme/Colors';
@@ -24,7 +24,7 @@ export interface TextosDoMaterial {
 }
 
 interface Props<T> {
-  carga: Carga<T[]>;
+  carga: LoadState<T[]>;
   cabecalho: ReactElement;
   dsVazio: string;
   textoFalha?: string;
@@ -48,16 +48,16 @@ export function ListagemMateriais<T extends {tipo?: Texto}>({
 }: Props<T>) {
   return (
     <View style={styles.container}>
-      <Conteudo
-        carga={carga}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        vazio={
+      <LoadedContent
+        load={carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        empty={
           <>
             {flCabecalhoSempre && cabecalho}
             <SemConteudoComponentRefresh texto={dsVazio} onRefresh={() => void carga.fetch()} />
           </>
         }
-        textoFalha={textoFalha}>
+        defaultFailureText={textoFalha}>
         {itens => (
           <>
             {cabecalho}
@@ -72,7 +72,7 @@ export function ListagemMateriais<T extends {tipo?: Texto}>({
             ))}
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

@@ -4,8 +4,8 @@ import type {ItemMaterialEstudo} from '../../../api/main/ensino/aulasTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import {avisosDe} from '../../../shared/files/avisos';
+import {downloadNotices} from '../../../shared/files/downloadNotices';
+import {openAddress} from '../../../shared/files/openAddress';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
 import {useDisciplina} from '../public/DisciplinaContext';
@@ -30,10 +30,10 @@ export default function MaterialDigitalComponent({toastRef}: Partial<BottomSheet
   const {ocupados, onItemPress} = useAbrirMaterial(toastRef, async (item: ItemMaterialEstudo) => {
     void registrarDownloadMaterial(item.idApostila, item.idArquivo, cdShortname);
     const link = enderecoMaterialDigital(item, cdUsuario);
-    if (!link) return avisosDe(toastRef).semLink();
+    if (!link) return downloadNotices(toastRef).noLink();
     const dsUrl = await montarUrlComParametros(link, cdShortname);
     if (!isOnTop()) return;
-    if (isAlunoParceiro(cdUsuario)) await abrirEndereco(dsUrl);
+    if (isAlunoParceiro(cdUsuario)) await openAddress(dsUrl);
     else abrirPagina(dsUrl);
   });
 

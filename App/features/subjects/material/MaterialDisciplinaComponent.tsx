@@ -4,8 +4,8 @@ import type {ArquivoMaterialDisciplina} from '../../../api/main/ambiente/discipl
 import {useMainApi} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import type {TelaSecundariaProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {openAddress} from '../../../shared/files/openAddress';
+import type {SecondaryViewProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {CabecalhoVoltar} from './CabecalhoVoltar';
@@ -21,7 +21,7 @@ export default function MaterialDisciplinaComponent({
   cdShortName = '',
   onVoltarClick,
   toastRef,
-}: Partial<TelaSecundariaProps>) {
+}: Partial<SecondaryViewProps>) {
   const {listarMateriaisDaDisciplina, getArquivoDownloadLink} = useMainApi();
   const baixar = useBaixarMaterial(toastRef);
   useEffect(() => void registrarAcessoMaterial(), []);
@@ -38,7 +38,7 @@ export default function MaterialDisciplinaComponent({
   const {ocupados, onItemPress} = useAbrirMaterial(toastRef, async (item: ArquivoMaterialDisciplina) => {
     const {idArquivo, idApostila, dsUrl, nomeArquivoHash, tipo} = item;
     if (!idArquivo) {
-      if (dsUrl) await abrirEndereco(dsUrl);
+      if (dsUrl) await openAddress(dsUrl);
       else
         ToastUtil.mostrar({
           dsTitulo: 'Arquivo não encontrado.',

@@ -3,7 +3,7 @@ import {useMainApi} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
 import {useDisciplina} from '../public/DisciplinaContext';
@@ -14,7 +14,7 @@ import {useAbrirMaterial, useBaixarMaterial} from './useAbrirMaterial';
 import {useEdtechLinkService} from './useEdtechLinkService';
 import {usePaginaDoMaterial} from './usePaginaDoMaterial';
 
-const {registrar, useAcessoTela} = eventosDaTela('MaterialEstudosComponent');
+const {logEvent, useLogOpening} = screenEvents('MaterialEstudosComponent');
 
 /** The university's study material, without the digital books. */
 export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheetContentProps>) {
@@ -24,7 +24,7 @@ export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheet
   const {abrirPagina, pagina} = usePaginaDoMaterial();
   const baixar = useBaixarMaterial(toastRef);
   const isOnTop = useOnTop();
-  useAcessoTela();
+  useLogOpening();
 
   const carga = useLoad(
     async (): Promise<LoadAnswer<ItemMaterialEstudo[]>> => {
@@ -36,7 +36,7 @@ export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheet
 
   const {ocupados, onItemPress} = useAbrirMaterial(toastRef, async (item: ItemMaterialEstudo) => {
     const {idApostila, idArquivo, nomeArquivoHash} = item;
-    void registrar('CLICOU', {
+    void logEvent('CLICOU', {
       tipoConteudo: 'MATERIAL DE ESTUDO',
       shortname: cdShortname,
       conteudo: nomeArquivoHash,

@@ -1,10 +1,10 @@
 import type {Codigo} from '../../../api/types';
-import {registrarEvento} from '../../../core/log/registrarEvento';
+import {postEvent} from '../../../core/log/postEvent';
 
 const ITEM = 'MATERIAL DISCIPLINA';
 
 export const registrarAcessoMaterial = () =>
-  registrarEvento(evento => evento.tipoEvento('ACESSO A TELA').itemTela(ITEM).status(1));
+  postEvent(evento => evento.tipoEvento('ACESSO A TELA').itemTela(ITEM).status(1));
 
 type Valor = Codigo | null | undefined;
 
@@ -13,7 +13,7 @@ type Valor = Codigo | null | undefined;
  * booklet's id in `shortname` and the subject in `tela`.
  */
 export const registrarDownloadMaterial = (idApostila: Valor, idArquivo: Valor, cdShortname = '') =>
-  registrarEvento(evento =>
+  postEvent(evento =>
     evento
       .tipoEvento('DOWNLOAD')
       .tipoConteudo('DOWNLOAD')

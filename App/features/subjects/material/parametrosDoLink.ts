@@ -31,6 +31,6 @@ export function montarUrl(link: string, parametros: Parametros): string {
   if (!link || !presentes.length) return link;
   const [, endereco, fragmento] = /^([^#]*)(.*)$/s.exec(link) ?? [];
   const separador = !endereco.includes('?') ? '?' : /[?&]$/.test(endereco) ? '' : '&';
-  const param = encodeURIComponent(Base64Util.encodeTexto(JSON.stringify(Object.fromEntries(presentes))));
+  const param = encodeURIComponent(Base64Util.encodeText(JSON.stringify(Object.fromEntries(presentes))));
   return `${endereco}${separador}param=${param}${fragmento}`;
 }

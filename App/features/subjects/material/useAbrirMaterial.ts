@@ -11,10 +11,10 @@ export function useAbrirMaterial<T extends object>(
   toastRef: ToastRef | undefined,
   abrir: (item: T) => Promise<void>,
 ) {
-  const {ocupados, ocupar, liberar} = useBusyItems<T>();
+  const {busyKeys, claim, release} = useBusyItems<T>();
 
   const onItemPress = async (item: T) => {
-    if (!ocupar(item)) {
+    if (!claim(item)) {
       ToastUtil.mostrar({
         dsTitulo: 'Por favor, aguarde.',
         dsSubtitulo: 'O arquivo já está sendo baixado.',
@@ -26,10 +26,10 @@ export function useAbrirMaterial<T extends object>(
     try {
       await abrir(item);
     } finally {
-      liberar(item);
+      release(item);
     }
   };
-  return {ocupados, onItemPress};
+  return {ocupados: busyKeys, onItemPress};
 }
 
 /**
@@ -38,6 +38,6 @@ export function useAbrirMaterial<T extends object>(
  */
 export function useBaixarMaterial(toastRef?: ToastRef) {
   const {baixarAbrirArquivo} = useDownloadState();
-  return (dsUrl: string | undefined, nmArquivo: string, onFalha?: () => void) =>
-    new Promise<void>(onFim => void baixarAbrirArquivo({dsUrl, nmArquivo, toastRef, onFalha, onFim}));
+  return (dsUrl: string | undefined, fileName: string, onFailure?: () => void) =>
+    new Promise<void>(onEnd => void baixarAbrirArquivo({dsUrl, fileName, toastRef, onFailure, onEnd}));
 }

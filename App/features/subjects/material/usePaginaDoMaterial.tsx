@@ -20,7 +20,7 @@ export function usePaginaDoMaterial() {
         ref={sheet}
         component={SharedWebViewComponent}
         componentProps={{dsUrl}}
-        flRolagem={false}
+        canScroll={false}
       />
     ),
   };

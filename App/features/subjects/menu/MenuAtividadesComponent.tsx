@@ -2,8 +2,8 @@ import {type ReactNode, useMemo, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Appeared} from '../../../core/touch/Appeared';
-import {GradeDeTiles} from '../../../shared/lists/GradeDeTiles';
-import {Tela} from '../../../shared/screens/Tela';
+import {TileGrid} from '../../../shared/lists/TileGrid';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -38,11 +38,11 @@ export function MenuAtividadesComponent({
 
   return (
     <>
-      <Tela flLarguraTotal>
+      <ScreenFrame isFullWidth>
         {renderHeader}
-        <GradeDeTiles
-          itens={data}
-          chave={({nmItem}) => nmItem}
+        <TileGrid
+          items={data}
+          keyOf={({nmItem}) => nmItem}
           style={styles.grade}
           tile={(item, largura) => (
             <TileAtividade
@@ -55,14 +55,14 @@ export function MenuAtividadesComponent({
         {/* Ignores touches for a moment whenever the tiles change. A tile that appears late moves the following
             ones, and the student would hit the wrong one. */}
         <Appeared key={data.map(({nmItem}) => nmItem).join()} />
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={sheet}
         component={componenteAtual ?? SemConteudo}
         componentProps={{...propsComponenteAtual, parentBottomSheet}}
         maxHeight={maxHeight}
-        flRolagem={flRolagem}
-        flAlturaFixa
+        canScroll={flRolagem}
+        hasFixedHeight
       />
     </>
   );

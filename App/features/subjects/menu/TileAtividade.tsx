@@ -1,11 +1,11 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
 import {device} from '../../../core/platform/phone/device';
-import {dividirPalavras} from '../../../core/texts/dividirPalavras';
+import {hyphenate} from '../../../core/texts/hyphenate';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {corSobre} from '../../../theme/corSobre';
+import {colorOn} from '../../../theme/colorOn';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import type {ItemMenuAtividades} from './ItemMenuAtividades';
@@ -23,7 +23,7 @@ interface Props {
 }
 
 export function TileAtividade({item, largura, onPress}: Props) {
-  const color = corSobre(item.cdBackgroundColor);
+  const color = colorOn(item.cdBackgroundColor);
   const {fontScale} = useWindowDimensions();
   // On a phone some names need two lines. Every tile is high enough for two, so that all rows have the same height.
   const altura = !device.facts().isTablet && {minHeight: ICONE + DUAS_LINHAS * fontScale + 2 * MARGEM};
@@ -45,7 +45,7 @@ export function TileAtividade({item, largura, onPress}: Props) {
         textAlign="center"
         android_hyphenationFrequency="full"
         style={[styles.titulo, {color}]}>
-        {dividirPalavras(item.nmItem)}
+        {hyphenate(item.nmItem)}
       </SharedTextoBody1Component>
     </TouchableDebounce>
   );

@@ -32,10 +32,10 @@ function useVoucherDaDisciplina(flAtivo: boolean) {
 /** The tiles of an EAD or hybrid subject, and the content of the tile last tapped, which the sheet shows. */
 export const useMenuAtividadesComponentState: MenuState = () => {
   const {nmDisciplina} = useDisciplina();
-  const {isAtivo, atualizar} = useServicos();
-  useLoad(atualizar);
+  const {isActive, refresh} = useServicos();
+  useLoad(refresh);
   const {isEAD, isHibrido, isTecnico} = useUserState().state;
-  const flCpaDisciplina = isAtivo('EXIBIR_CPA_DISCIPLINA');
+  const flCpaDisciplina = isActive('EXIBIR_CPA_DISCIPLINA');
   const cpaVoucher = useVoucherDaDisciplina(flCpaDisciplina);
   const [atual, setAtual] = useState<ItemMenuAtividades>();
 
@@ -45,7 +45,7 @@ export const useMenuAtividadesComponentState: MenuState = () => {
     isTecnico,
     nmDisciplina,
     flCpaDisciplina,
-    flPreparese: isAtivo('EXIBIR_CONTEUDO_PREPARESE'),
+    flPreparese: isActive('EXIBIR_CONTEUDO_PREPARESE'),
     cpaVoucher,
     onAvaliarDisciplina: () => void (cpaVoucher && links.open(enderecoDaAvaliacao(cpaVoucher))),
   });

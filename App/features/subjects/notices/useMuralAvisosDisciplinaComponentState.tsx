@@ -1,11 +1,11 @@
 import {useMemo, useState} from 'react';
 
 import {useLoad} from '../../../core/hooks/useLoad';
-import {registros} from '../../../core/http/registros';
-import {ImagemMural} from '../../../shared/notices/ImagemMural';
-import {imagemDoAviso} from './imagensDosAvisos';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
-import type {SelectorMural} from '../../../shared/notices/SelectorMural';
+import {MuralImage} from '../../../shared/notices/MuralImage';
+import type {MuralSelector} from '../../../shared/notices/MuralSelector';
+import {imagemDoAviso} from './imagensDosAvisos';
 
 interface ImagemDoAviso {
   dsUrl: string;
@@ -13,24 +13,24 @@ interface ImagemDoAviso {
 }
 
 /** The pictures of a subject's notices; a tap shows one full screen. */
-export const useMuralAvisosDisciplinaComponentState: SelectorMural<ImagemDoAviso> = (cdShortname = '') => {
-  const {data, flFetching, flFalhou} = useLoad(() =>
+export const useMuralAvisosDisciplinaComponentState: MuralSelector<ImagemDoAviso> = (cdShortname = '') => {
+  const {data, flFetching, hasFailed} = useLoad(() =>
     muralAvisosService().buscarMuralAvisosDisciplinas(cdShortname),
   );
   const [dsUrlModalAberto, setDsUrlModalAberto] = useState<string>();
 
   const imagens = useMemo(
     () =>
-      registros(data?.listData).flatMap(({dsMensagem, dsTema}) => {
+      recordsOf(data?.listData).flatMap(({dsMensagem, dsTema}) => {
         const dsUrl = imagemDoAviso(dsMensagem);
         return dsUrl ? [{dsUrl, dsTema}] : [];
       }),
     [data],
   );
   return {
-    state: {data: flFalhou ? null : imagens, fetching: flFetching},
+    state: {data: hasFailed ? null : imagens, fetching: flFetching},
     customRenderItem: ({dsUrl, dsTema}) => (
-      <ImagemMural
+      <MuralImage
         dsUrl={dsUrl}
         dsAviso="Ampliar aviso"
         dsTitulo={dsTema || 'Aviso'}

@@ -1,10 +1,10 @@
-import {useMainApi} from '../../../api/main/MainApi';
 import type {PlanoEnsinoArquivo} from '../../../api/main/ensino/aulasTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
-import {abrirEndereco} from '../../../shared/files/abrirEndereco';
-import type {TelaSecundariaProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {screenEvents} from '../../../core/log/screenEvents';
+import {openAddress} from '../../../shared/files/openAddress';
+import type {SecondaryViewProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
 import {toast} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {CabecalhoVoltar} from '../material/CabecalhoVoltar';
@@ -12,7 +12,7 @@ import {ListagemMateriais} from '../material/ListagemMateriais';
 import {useAbrirMaterial, useBaixarMaterial} from '../material/useAbrirMaterial';
 import {nomeDoPlano, tipoDoPlano} from './arquivoDoPlano';
 
-const {registrar, useAcessoTela} = eventosDaTela('DisciplinaScreen');
+const {logEvent, useLogOpening} = screenEvents('DisciplinaScreen');
 type Plano = PlanoEnsinoArquivo & {tipo: string};
 
 const itemTela = 'PLANO DE ENSINO';
@@ -27,10 +27,10 @@ export default function PlanoEnsinoComponent({
   cdShortName: shortname = '',
   onVoltarClick,
   toastRef,
-}: Partial<TelaSecundariaProps>) {
+}: Partial<SecondaryViewProps>) {
   const {getPlanoEnsino, downloadPlanoEnsino} = useMainApi();
   const baixar = useBaixarMaterial(toastRef);
-  useAcessoTela({itemTela, shortname});
+  useLogOpening({itemTela, shortname});
 
   const carga = useLoad(
     async (): Promise<LoadAnswer<Plano[]>> => {
@@ -44,16 +44,16 @@ export default function PlanoEnsinoComponent({
   const {ocupados, onItemPress} = useAbrirMaterial(toastRef, async (plano: Plano) => {
     const {idPlano, dsUrl, nomeArquivoHash} = plano;
     if (dsUrl) {
-      void registrar('ACESSO LINK EXTERNO', {itemTela, shortname, conteudo: dsUrl});
-      await abrirEndereco(dsUrl);
+      void logEvent('ACESSO LINK EXTERNO', {itemTela, shortname, conteudo: dsUrl});
+      await openAddress(dsUrl);
       return;
     }
     const evento = {itemTela, shortname, conteudo: idPlano, tipoConteudo: 'DOWNLOAD'};
-    void registrar('DOWNLOAD', evento);
+    void logEvent('DOWNLOAD', evento);
     const {ok, data} = await downloadPlanoEnsino(nomeArquivoHash ?? '');
     await baixar(ok ? data : undefined, nomeDoPlano(plano, shortname), () => {
       ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toastRef?.current ?? toast});
-      void registrar('ERRO', evento);
+      void logEvent('ERRO', evento);
     });
   });
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
+import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
 import {AlertText} from '../../../shared/alerts/AlertText';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
@@ -35,14 +35,14 @@ function Prazo() {
         <SharedTextoBody1Component>Prazo para finalização do curso:</SharedTextoBody1Component>
         <SharedTextoBody1Component>
           {dateUtil().ddmmyyhhmmss(prazo.dhFinaliza)}
-          {horarioDeBrasilia(prazo.dhFinaliza)}
+          {brasiliaTimeNote(prazo.dhFinaliza)}
         </SharedTextoBody1Component>
       </View>
     );
   if (flBuscandoPrazo) return <SharedTituloDescricaoColunaPlaceHolderComponent />;
   // Without a deadline no answer can be sent, so the student is offered to load the track again. If the course could
   // not be loaded either, the list below already offers that.
-  if (carga.flFetching || carga.flFalhou) return null;
+  if (carga.flFetching || carga.hasFailed) return null;
   return <SemConteudoComponentRefresh texto={FALHA_DA_TRILHA} onRefresh={() => void carga.fetch()} />;
 }
 

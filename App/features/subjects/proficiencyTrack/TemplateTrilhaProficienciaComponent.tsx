@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {CabecalhoDaTrilha} from './CabecalhoDaTrilha';
 import {TrilhaProficienciaDetalheComponent} from './contents/TrilhaProficienciaDetalheComponent';
@@ -19,12 +19,12 @@ export default function TemplateTrilhaProficienciaComponent() {
   const {carga, detalhesRef, feedbackRef} = trilha;
   return (
     <TrilhaProficienciaContext value={trilha}>
-      <Tela cargas={[carga]}>
+      <ScreenFrame loads={[carga]}>
         <CabecalhoDaTrilha />
         {carga.flFetching ? (
           <SharedListagemPlaceHolderComponent qtItens={5} />
         ) : (
-          <Conteudo carga={carga} textoFalha={FALHA_DA_TRILHA}>
+          <LoadedContent load={carga} defaultFailureText={FALHA_DA_TRILHA}>
             {curso => (
               <View style={styles.topicos}>
                 {topicosDaTrilha(curso).map((mostrado, posicao) => (
@@ -32,9 +32,9 @@ export default function TemplateTrilhaProficienciaComponent() {
                 ))}
               </View>
             )}
-          </Conteudo>
+          </LoadedContent>
         )}
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent ref={detalhesRef} component={TrilhaProficienciaDetalheComponent} />
       <SharedBottomSheetComponent ref={feedbackRef} component={TrilhaProficienciaFeedbackComponent} />
     </TrilhaProficienciaContext>

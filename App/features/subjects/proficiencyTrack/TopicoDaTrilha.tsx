@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {isRegistro, registros} from '../../../core/http/registros';
+import {isRecord, recordsOf} from '../../../core/http/recordsOf';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
@@ -11,8 +11,8 @@ import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 /** A topic with its subtopics. While the topic is locked, its subtopics are hidden. */
 export function TopicoDaTrilha({topico, flHabilitado}: TopicoMostrado) {
   const {onSubTopicoClick} = useTrilhaProficiencia();
-  const subTopicos = registros(topico.trilhaProficienciaCursoTopicoSubTopico).filter(
-    ({idTrilhaSubTopico}) => flHabilitado && isRegistro(idTrilhaSubTopico),
+  const subTopicos = recordsOf(topico.trilhaProficienciaCursoTopicoSubTopico).filter(
+    ({idTrilhaSubTopico}) => flHabilitado && isRecord(idTrilhaSubTopico),
   );
   return (
     <TrilhaProficienciaAccordionComponent

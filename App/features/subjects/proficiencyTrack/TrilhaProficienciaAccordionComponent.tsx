@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {Cadeado} from '../../../shared/buttons/Cadeado';
+import {LockIcon} from '../../../shared/buttons/LockIcon';
 import {Colors} from '../../../theme/Colors';
 import {Fonts} from '../../../theme/Fonts';
 
@@ -26,7 +26,7 @@ export const TrilhaProficienciaAccordionComponent = ({
   <CustomAccordionComponent
     isStatic
     titulo={dsTitulo ?? ''}
-    renderLeft={flBloqueada ? () => <Cadeado color={Colors.charcoal} flNoBotao /> : undefined}
+    renderLeft={flBloqueada ? () => <LockIcon color={Colors.charcoal} isInButton /> : undefined}
     titleStyle={[styles.titulo, flEnabled && styles.aberto]}
     titleNumberOfLines={0}
     expanded={flExpanded}

@@ -2,7 +2,7 @@ import type {
   TrilhaProficienciaCurso,
   TrilhaProficienciaCursoTopico,
 } from '../../../api/main/trilhaProficienciaTypes';
-import {isRegistro, registros} from '../../../core/http/registros';
+import {isRecord, recordsOf} from '../../../core/http/recordsOf';
 
 export interface TopicoMostrado {
   topico: TrilhaProficienciaCursoTopico;
@@ -14,8 +14,8 @@ export interface TopicoMostrado {
  * or the topic itself.
  */
 export function topicosDaTrilha(curso: TrilhaProficienciaCurso): TopicoMostrado[] {
-  const mostrados = registros(curso.trilhaProficienciaCursoTopico).filter(
-    ({flDelete, idTrilhaTopico}) => !flDelete && isRegistro(idTrilhaTopico),
+  const mostrados = recordsOf(curso.trilhaProficienciaCursoTopico).filter(
+    ({flDelete, idTrilhaTopico}) => !flDelete && isRecord(idTrilhaTopico),
   );
   return mostrados.map((topico, posicao) => ({
     topico,

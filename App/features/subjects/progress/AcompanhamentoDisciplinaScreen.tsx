@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {mesmoCodigo} from '../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../core/texts/isSameId';
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
@@ -24,13 +24,13 @@ export default function AcompanhamentoDisciplinaScreen({disciplina, route, rbShe
   const {carga, ...atividades} = useAcompanhamentoDisciplinaState(cdShortname, rbSheetRef);
   return (
     <View style={styles.conteudo}>
-      <Conteudo
+      <LoadedContent
         // Hides the old data during a load. The tabs are then created anew, with the first one selected.
-        carga={carga.flFetching ? {...carga, data: undefined} : carga}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        textoFalha="Não foi possível carregar as informações.">
+        load={carga.flFetching ? {...carga, data: undefined} : carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        defaultFailureText="Não foi possível carregar as informações.">
         {dados => <Abas {...dados} {...atividades} />}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }
@@ -53,7 +53,7 @@ function Abas({geral, atividades, idQuestionarioFetching, onCardPress}: AbasProp
             <CartaoAcompanhamento
               key={atividade.id}
               atividade={atividade}
-              flAbrindo={mesmoCodigo(atividade.id, idQuestionarioFetching)}
+              flAbrindo={isSameId(atividade.id, idQuestionarioFetching)}
               onPress={() => void onCardPress(atividade)}
             />
           ))

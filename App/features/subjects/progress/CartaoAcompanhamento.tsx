@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native';
 
 import type {AcompanhamentoEspecifico} from '../../../api/main/ensino/aulasTypes';
 import {capitalize} from '../../../core/texts/names';
-import {doisDecimais} from '../../../core/texts/porcentagem';
+import {roundToTwoDecimals} from '../../../core/texts/percentage';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
-import {corDeTexto} from '../../../theme/corDeTexto';
+import {smallTextColor} from '../../../theme/smallTextColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {getStatus} from './aspectoDoAcompanhamento';
 import {CustomProgressBar} from './CustomProgressBar';
@@ -30,16 +30,16 @@ export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
         <SharedTextoBody1Component>
           {`${capitalize(evento, true)} `}
           {feedback && (
-            <SharedTextoCaptionComponent style={{color: corDeTexto(Colors.green, colors)}}>
+            <SharedTextoCaptionComponent style={{color: smallTextColor(Colors.green, colors)}}>
               Feedback disponível!
             </SharedTextoCaptionComponent>
           )}
         </SharedTextoBody1Component>
         <View style={[styles.linha, styles.situacao]}>
-          <SharedTextoCaptionComponent>{`Nota: ${nota ? doisDecimais(nota) : 'Não liberado'}`}</SharedTextoCaptionComponent>
+          <SharedTextoCaptionComponent>{`Nota: ${nota ? roundToTwoDecimals(nota) : 'Não liberado'}`}</SharedTextoCaptionComponent>
           <SharedTextoCaptionComponent numberOfLines={1} style={styles.status}>
             {'Status: '}
-            <SharedTextoCaptionComponent style={{color: corDeTexto(color, colors)}}>
+            <SharedTextoCaptionComponent style={{color: smallTextColor(color, colors)}}>
               {dsStatus}
             </SharedTextoCaptionComponent>
           </SharedTextoCaptionComponent>

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {porcentagem} from '../../../core/texts/porcentagem';
+import {percentage} from '../../../core/texts/percentage';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../theme/Colors';
 import {corDoPercentual} from './aspectoDoAcompanhamento';
@@ -25,7 +25,7 @@ export function CustomProgressBar({value, backgroundColor, labelPorcentagem = ''
         ]}
       />
       <SharedTextoCaptionComponent style={styles.texto}>
-        {`${porcentagem(percentual)} ${labelPorcentagem}`.trim()}
+        {`${percentage(percentual)} ${labelPorcentagem}`.trim()}
       </SharedTextoCaptionComponent>
     </View>
   );

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import {MainApi, useMainApi} from '../../../api/main/MainApi';
 import type {AcompanhamentoEspecifico} from '../../../api/main/ensino/aulasTypes';
+import {MainApi, useMainApi} from '../../../api/main/MainApi';
 import {useLatest} from '../../../core/hooks/useLatest';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useOnTop} from '../../../core/hooks/useOnTop';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {toast} from '../../../shared/toasts/toast';
@@ -13,7 +13,7 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {AtividadesAvaliativasService} from '../../exams/public/AtividadesAvaliativasService';
 import {voltarDoQuestionario} from '../../exams/public/voltarDoQuestionario';
 
-const {registrar, useAcessoTela} = eventosDaTela('AcompanhamentoDisciplinaScreen');
+const {logEvent, useLogOpening} = screenEvents('AcompanhamentoDisciplinaScreen');
 
 const avisarFalha = (dsSubtitulo: string) =>
   ToastUtil.mostrar({
@@ -42,7 +42,7 @@ export function useAcompanhamentoDisciplinaState(
   const isOnTop = useOnTop();
   const take = useLatest();
   const [idQuestionarioFetching, setIdQuestionarioFetching] = useState<AcompanhamentoEspecifico['id']>();
-  useAcessoTela({shortname: cdShortname});
+  useLogOpening({shortname: cdShortname});
 
   const carga = useLoad(
     async () => {
@@ -67,7 +67,7 @@ export function useAcompanhamentoDisciplinaState(
     if (!isOnTop()) return;
     const isLatest = take();
     setIdQuestionarioFetching(id);
-    void registrar('CLIQUE', {shortname: cdShortname, itemTela: evento ?? undefined, conteudo: id});
+    void logEvent('CLIQUE', {shortname: cdShortname, itemTela: evento ?? undefined, conteudo: id});
     const atividade = await buscarAtividade(id);
     if (!isLatest()) return;
     setIdQuestionarioFetching(undefined);

@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useRef, useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {RequestUtil} from '../../../shared/access/RequestUtil';
 import {toast, type ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
@@ -42,7 +42,7 @@ export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoe
   const abrirPorShortname = useCallback(
     async (cdShortname: string | null | undefined, porCima?: object) => {
       const pedido = (ultimoPedido.current = {});
-      const isCurrent = naSessao();
+      const isCurrent = captureSession();
       setCdShortnameBuscando(cdShortname || undefined);
       const disciplina = await buscar(cdShortname);
       if (pedido !== ultimoPedido.current) return false;

@@ -1,8 +1,8 @@
 import type {Codigo} from '../../../api/types';
 import {operations} from '../../../core/hooks/operations';
 import {saysNone} from '../../../core/http/saysNone';
+import {captureSession} from '../../../core/session/captureSession';
 import {keptForStudent} from '../../../core/session/keptForStudent';
-import {naSessao} from '../../../core/session/naSessao';
 import type {DadosAulaPlayer} from '../../player/public/EstadoPlayerAula';
 import {useAulasSobDemandaService} from '../../player/public/useAulasSobDemandaService';
 import {useAulasConceituaisService} from './useAulasConceituaisService';
@@ -21,7 +21,7 @@ const doAluno = keptForStudent<AulaVista>('aulasVistas', VALIDADE);
  * the classes would otherwise be reported as watched by the next student.
  */
 async function abrirVistas() {
-  const isCurrent = naSessao();
+  const isCurrent = captureSession();
   const vistas = await doAluno();
   return isCurrent() ? vistas : undefined;
 }

@@ -2,7 +2,7 @@ import {useMemo} from 'react';
 
 import {MainApi, useMainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {separarDisciplinas} from '../lists/separarDisciplinas';
 import {useListaDisciplinas} from '../lists/useListaDisciplinas';
@@ -13,7 +13,7 @@ async function buscarPendentes() {
   const answer = await mainApi().getDisciplinasPendentes();
   if (!answer.ok) return answer;
   // A subject with an enrolment is no longer pending.
-  return {...answer, data: registros(answer.data).filter(({matricula}) => !isNotNullOrEmpty(matricula))};
+  return {...answer, data: recordsOf(answer.data).filter(({matricula}) => !isNotNullOrEmpty(matricula))};
 }
 
 /** The student's subjects in the lists of the subject categories. */

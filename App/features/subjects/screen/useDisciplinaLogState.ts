@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {analytics} from '../../../core/platform/services/analytics';
 import {useDisciplinaService} from '../public/useDisciplinaService';
 
-const {registrar} = eventosDaTela('DisciplinaScreen');
+const {logEvent} = screenEvents('DisciplinaScreen');
 
 /**
  * Reports to analytics that the student has opened a content of a subject's page. The navigation doesn't report it,
@@ -18,7 +18,7 @@ export function useDisciplinaLogState(shortname: string | undefined) {
   const {criarLogUsuarioDisciplina} = useDisciplinaService();
   const acessoTela = useEffectEvent(() => {
     if (!shortname) return;
-    void registrar('ACESSO A TELA', {shortname});
+    void logEvent('ACESSO A TELA', {shortname});
     void criarLogUsuarioDisciplina(shortname);
     verConteudo(shortname);
   });

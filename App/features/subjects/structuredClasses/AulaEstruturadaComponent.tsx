@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {AulaEstruturada} from '../../../api/main/lyceum/planoEnsinoTypes';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
@@ -10,8 +10,8 @@ import {
   SharedMestreDetalheComponent,
   type SharedMestreDetalheHandle,
 } from '../../../shared/lists/SharedMestreDetalheComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import {useDisciplina} from '../public/DisciplinaContext';
@@ -20,7 +20,7 @@ import {textosDaAula} from './textosDaAula';
 import {useAulaEstruturadaComponentState} from './useAulaEstruturadaComponentState';
 import {VerMais} from './VerMais';
 
-const {useAcessoTela} = eventosDaTela('AulaEstruturadaComponent');
+const {useLogOpening} = screenEvents('AulaEstruturadaComponent');
 
 interface Props extends Partial<ConteudoAtividadeProps> {
   /** 1 to 4. */
@@ -33,7 +33,7 @@ interface Props extends Partial<ConteudoAtividadeProps> {
 export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
   const mestre = useRef<SharedMestreDetalheHandle<Pick<AulaEstruturada, 'idPeConteudo'>>>(null);
   const {carga, quantidade, possuiMaisRegistros} = useAulaEstruturadaComponentState(numBimestre);
-  useAcessoTela({conteudo: numBimestre, shortname: useDisciplina().cdShortname});
+  useLogOpening({conteudo: numBimestre, shortname: useDisciplina().cdShortname});
 
   return (
     <View style={styles.conteudo}>
@@ -41,11 +41,11 @@ export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
         ref={mestre}
         componenteDetalhe={AulaEstruturadaDetalheComponent}
         propsComponenteDetalhe={{onVoltar: () => mestre.current?.exibirMestre()}}>
-        <Conteudo
-          carga={carga}
-          carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-          textoFalha={FALHA}
-          vazio={
+        <LoadedContent
+          load={carga}
+          placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+          defaultFailureText={FALHA}
+          empty={
             <SemConteudoComponentRefresh
               texto="Cadastro de conteúdo em andamento."
               onRefresh={() => void carga.fetch()}
@@ -60,15 +60,15 @@ export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
               />
             ))
           }
-        </Conteudo>
+        </LoadedContent>
         {/* If the total number of classes could not be loaded, the student is told so, because the list may be
             incomplete. */}
-        {carga.data.length > 0 && <FalhaDaCarga carga={quantidade} textoFalha={FALHA} />}
+        {carga.data.length > 0 && <LoadFailure load={quantidade} defaultFailureText={FALHA} />}
         {carga.data.length > 0 && possuiMaisRegistros && (
           <VerMais
-            flCarregando={carga.flFetchingMais}
-            textoFalha={carga.flFalhouMais ? FALHA : undefined}
-            onPress={() => void carga.fetchMais()}
+            flCarregando={carga.isFetchingMore}
+            textoFalha={carga.hasFetchMoreFailed ? FALHA : undefined}
+            onPress={() => void carga.fetchMore()}
           />
         )}
       </SharedMestreDetalheComponent>

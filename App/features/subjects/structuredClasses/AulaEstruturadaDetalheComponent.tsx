@@ -5,7 +5,7 @@ import type {AulaEstruturada} from '../../../api/main/lyceum/planoEnsinoTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
 import {buscarDetalheDaAula} from './buscarDetalheDaAula';
 
@@ -13,10 +13,10 @@ import {buscarDetalheDaAula} from './buscarDetalheDaAula';
 export function AulaEstruturadaDetalheComponent({idPeConteudo}: Pick<AulaEstruturada, 'idPeConteudo'>) {
   const carga = useLoad(() => buscarDetalheDaAula(idPeConteudo));
   return (
-    <Conteudo
-      carga={carga}
-      carregando={<SharedListagemPlaceHolderComponent qtItens={4} height={180} />}
-      textoFalha="Não foi possível carregar a aula.">
+    <LoadedContent
+      load={carga}
+      placeholder={<SharedListagemPlaceHolderComponent qtItens={4} height={180} />}
+      defaultFailureText="Não foi possível carregar a aula.">
       {aula => (
         <>
           <Secao titulo="Orientação de Estudos" itens={aula.orientacaoAula}>
@@ -35,7 +35,7 @@ export function AulaEstruturadaDetalheComponent({idPeConteudo}: Pick<AulaEstrutu
           </Secao>
         </>
       )}
-    </Conteudo>
+    </LoadedContent>
   );
 }
 

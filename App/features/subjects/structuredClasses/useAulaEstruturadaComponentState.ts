@@ -1,7 +1,7 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useLoadPages} from '../../../core/hooks/useLoadPages';
-import {registros} from '../../../core/http/registros';
+import {recordsOf} from '../../../core/http/recordsOf';
 import {useDisciplina} from '../public/DisciplinaContext';
 
 /** The classes of one bimester, page by page, and how many there are in all. */
@@ -13,18 +13,18 @@ export function useAulaEstruturadaComponentState(numeroBimestre: number) {
   const paginas = useLoadPages(async posicao => {
     const answer = await getListAulasEstruturadas({cdShortname, numeroBimestre, pagina: posicao + 1});
     if (!answer.ok) return answer;
-    const itens = registros(answer.data);
+    const itens = recordsOf(answer.data);
     // An empty page counts as failed, because the total number says that there are more classes. "Ver mais" then asks
     // for the same page again.
     if (posicao > 0 && !itens.length) return {ok: false};
-    return {ok: true, data: {itens, temMais: true}};
+    return {ok: true, data: {itens, hasMore: true}};
   });
 
   return {
     carga: {
       ...paginas,
       fetch: async () => {
-        if (quantidade.flFalhou) void quantidade.fetch();
+        if (quantidade.hasFailed) void quantidade.fetch();
         await paginas.fetch();
       },
     },

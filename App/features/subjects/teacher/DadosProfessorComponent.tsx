@@ -2,20 +2,20 @@ import {StyleSheet, View} from 'react-native';
 
 import type {UsuarioDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {useDisciplinaService} from '../public/useDisciplinaService';
 
-const {useAcessoTela} = eventosDaTela('DadosProfessorComponent');
+const {useLogOpening} = screenEvents('DadosProfessorComponent');
 
 /** Who teaches an in-person subject, and who coordinates the course. */
 export default function DadosProfessorComponent() {
   const {cdShortname: shortname = ''} = useDisciplina();
   const {buscarProfessorTitular, buscarCoordenador} = useDisciplinaService();
-  useAcessoTela({shortname});
+  useLogOpening({shortname});
   const carga = useLoad(
     async () => {
       const titular = await buscarProfessorTitular(shortname);
@@ -27,17 +27,17 @@ export default function DadosProfessorComponent() {
   );
   return (
     <View style={styles.conteudo}>
-      <Conteudo
-        carga={carga}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        textoFalha="Ocorreu um erro ao carregar os dados">
+      <LoadedContent
+        load={carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        defaultFailureText="Ocorreu um erro ao carregar os dados">
         {({professores, coordenadores}) => (
           <>
             <Pessoas titulo="Professor(a) titular" pessoas={professores} />
             <Pessoas titulo="Coordenador(a) do curso" pessoas={coordenadores} />
           </>
         )}
-      </Conteudo>
+      </LoadedContent>
     </View>
   );
 }

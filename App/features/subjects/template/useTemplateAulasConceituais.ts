@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import {naSessao} from '../../../core/session/naSessao';
+import {captureSession} from '../../../core/session/captureSession';
 import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 
@@ -10,7 +10,7 @@ export function useTemplateAulasConceituais() {
   const {setEstadoPlayer} = useAcessoAoPlayer();
 
   useEffect(() => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     void buscarTemplateLinksAulasConceituais(...LACUNAS).then(({ok, data}) => {
       // If no template could be loaded, nothing is stored. The lists of classes then load the templates themselves.
       if (!isCurrent() || !ok || !temTemplate(data)) return;

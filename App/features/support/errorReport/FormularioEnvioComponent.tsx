@@ -9,7 +9,7 @@ import {JanelaDoPrint} from './JanelaDoPrint';
 import {useReporteErroState} from './useReporteErroState';
 
 export function FormularioEnvioComponent({dsEmailParam}: {dsEmailParam?: string | null}) {
-  const {cdAluno, dsEmail, setDsEmail, dsMensagem, setDsMensagem, arquivos, setArquivos, flEnviando, enviar} =
+  const {cdAluno, dsEmail, setDsEmail, dsMensagem, setDsMensagem, arquivos, setArquivos, flEnviando, send} =
     useReporteErroState(dsEmailParam ?? undefined);
   const [flJanela, setFlJanela] = useState(false);
   return (
@@ -51,7 +51,7 @@ export function FormularioEnvioComponent({dsEmailParam}: {dsEmailParam?: string 
         expanded={flJanela}
         onPress={() => setFlJanela(true)}
       />
-      <SharedButtonComponent loading={flEnviando} onPress={() => void enviar()}>
+      <SharedButtonComponent loading={flEnviando} onPress={() => void send()}>
         Confirmar
       </SharedButtonComponent>
       {flJanela && (

@@ -2,14 +2,14 @@ import {StyleSheet} from 'react-native';
 
 import {navigate, replace, reset} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 
 /** Explains what an error report is for, and where students can ask other questions. */
 export default function IntroReporteErroScreen() {
   return (
-    <Tela style={styles.conteudo}>
+    <ScreenFrame style={styles.conteudo}>
       <SharedTituloTelaComponent dsTitulo="Reportar erro" flAdicionarPadding={false} />
       <SharedTextoBody1Component>
         Olá Aluno, esse canal é exclusivo para reportar erros relacionados ao funcionamento do aplicativo
@@ -30,7 +30,7 @@ export default function IntroReporteErroScreen() {
         Voltar
       </SharedButtonComponent>
       <SharedButtonComponent onPress={() => replace('ReporteErroScreen')}>Confirmar</SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -1,7 +1,7 @@
 import {AnexoComponent} from '../../../shared/attachments/AnexoComponent';
 import {AnexoLayout, type ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {JanelaComCartao} from '../../../shared/sheets/JanelaComCartao';
+import {CardWindow} from '../../../shared/sheets/CardWindow';
 
 interface Props {
   arquivos: ArquivoAnexo[];
@@ -12,7 +12,7 @@ interface Props {
 /** A window in which the student picks a screenshot of the error. Only its "OK" button closes it. */
 export function JanelaDoPrint({arquivos, setArquivos, onFechar}: Props) {
   return (
-    <JanelaComCartao>
+    <CardWindow>
       <AnexoComponent
         layout={AnexoLayout.PADRAO}
         texto="Incluir anexo"
@@ -26,6 +26,6 @@ export function JanelaDoPrint({arquivos, setArquivos, onFechar}: Props) {
         apiUploadArquivo={() => undefined}
       />
       <SharedButtonComponent onPress={onFechar}>OK</SharedButtonComponent>
-    </JanelaComCartao>
+    </CardWindow>
   );
 }

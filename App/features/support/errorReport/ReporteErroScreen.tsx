@@ -1,20 +1,20 @@
 import {useLoad} from '../../../core/hooks/useLoad';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {useUsuarioService} from '../../../shared/access/useUsuarioService';
 import {SharedFormularioPlaceholderComponent} from '../../../shared/lists/SharedFormularioPlaceholderComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {FormularioEnvioComponent} from './FormularioEnvioComponent';
 
-const {useAcessoTela} = eventosDaTela('ReporteErroScreen');
+const {useLogOpening} = screenEvents('ReporteErroScreen');
 
 /** The form with which students report an error of the app to the university. */
 export default function ReporteErroScreen() {
-  useAcessoTela();
+  useLogOpening();
   const {buscarDadosCadastrais} = useUsuarioService();
   const {data, flFetching} = useLoad(buscarDadosCadastrais);
   return (
-    <Tela>
+    <ScreenFrame>
       {flFetching ? (
         <SharedFormularioPlaceholderComponent />
       ) : (
@@ -26,6 +26,6 @@ export default function ReporteErroScreen() {
           <FormularioEnvioComponent dsEmailParam={data?.e_mail} />
         </>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }

@@ -37,7 +37,7 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
     };
   }
 
-  const {send: enviar, flEnviando} = useEnvioAvisado(async () => {
+  const {send, flEnviando} = useEnvioAvisado(async () => {
     if (!dsMensagem.trim())
       return ['ATENÇÃO!', 'Por favor, descreva com mais detalhes o que está ocorrendo.'];
     if (arquivos.length && !(await podeLerArquivos()))
@@ -55,5 +55,5 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
     return ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'];
   });
 
-  return {cdAluno, dsEmail, setDsEmail, dsMensagem, setDsMensagem, arquivos, setArquivos, flEnviando, enviar};
+  return {cdAluno, dsEmail, setDsEmail, dsMensagem, setDsMensagem, arquivos, setArquivos, flEnviando, send};
 }

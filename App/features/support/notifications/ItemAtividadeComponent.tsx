@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {NotificacaoAtividade} from '../../../api/main/ensino/calendario';
+import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
@@ -25,8 +25,8 @@ export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) 
     <SharedContainerListagemComponent onPress={onPress}>
       <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
       <SharedTextoCaptionComponent>
-        {juntar(' | ', ddmmyy(proximaAtividade), hhmm(proximaAtividade))}
-        {horarioDeBrasilia(proximaAtividade)}
+        {joinPresent(' | ', ddmmyy(proximaAtividade), hhmm(proximaAtividade))}
+        {brasiliaTimeNote(proximaAtividade)}
       </SharedTextoCaptionComponent>
       <View style={styles.fim}>
         <SharedTextoCaptionComponent cor={Colors.redRibbon} style={styles.prazo}>

@@ -5,9 +5,9 @@ import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {colorOn} from '../../../theme/colorOn';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
-import {corSobre} from '../../../theme/corSobre';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 import {alertaDoEvento, datasDoEvento, especieDoEvento, flPedeProvaSubstitutiva} from './notificacao';
@@ -24,14 +24,14 @@ export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
   const {cor, icone} = especieDoEvento(evento);
   const {datas, hora, flUnica} = datasDoEvento(evento);
   const alerta = alertaDoEvento(evento);
-  const color = corLegivel(cor, colors);
+  const color = readableColor(cor, colors);
   return (
     <SharedContainerListagemComponent onPress={onPress}>
       <View style={styles.linha}>
         <SharedTextoBody1Component style={styles.texto}>{evento.nmDisciplina}</SharedTextoBody1Component>
         {evento.dsPlanoDeEstudoTipoEvento ? (
           <View style={[styles.selo, {backgroundColor: cor}]}>
-            <SharedTextoCaptionComponent style={[styles.tipo, {color: corSobre(cor)}]}>
+            <SharedTextoCaptionComponent style={[styles.tipo, {color: colorOn(cor)}]}>
               {evento.dsPlanoDeEstudoTipoEvento}
             </SharedTextoCaptionComponent>
           </View>

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {SharedLista} from '../../../shared/lists/SharedLista';
+import {SharedList} from '../../../shared/lists/SharedList';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
@@ -11,7 +11,7 @@ import {ItemAtividadeComponent} from './ItemAtividadeComponent';
 import {ItemNotificacaoComponent} from './ItemNotificacaoComponent';
 import {useNotificacoesScreenState} from './useNotificacoesScreenState';
 
-const {useAcessoTela} = eventosDaTela('NotificacoesEAtividadesScreen');
+const {useLogOpening} = screenEvents('NotificacoesEAtividadesScreen');
 
 const carregando = <SharedListagemPlaceHolderComponent qtItens={4} height={100} />;
 
@@ -20,7 +20,7 @@ const carregando = <SharedListagemPlaceHolderComponent qtItens={4} height={100} 
  * subject.
  */
 export default function NotificacoesScreen() {
-  useAcessoTela();
+  useLogOpening();
   const {notificacoes, atividades} = useNotificacoesScreenState();
   const {abrirPorShortname, cdShortnameBuscando} = useAbrirDisciplina();
   const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
@@ -40,22 +40,24 @@ export default function NotificacoesScreen() {
     </View>
   );
   return indexAbaAtiva === 0 ? (
-    <SharedLista
-      carga={notificacoes}
-      cabecalho={cabecalho}
-      linha={evento => <ItemNotificacaoComponent evento={evento} {...linha(evento.cdShortname)} />}
-      carregando={carregando}
-      textoFalha="Não foi possível carregar suas notificações."
-      vazio="Sem notificações no momento."
+    <SharedList
+      load={notificacoes}
+      header={cabecalho}
+      renderRow={evento => <ItemNotificacaoComponent evento={evento} {...linha(evento.cdShortname)} />}
+      placeholder={carregando}
+      defaultFailureText="Não foi possível carregar suas notificações."
+      empty="Sem notificações no momento."
     />
   ) : (
-    <SharedLista
-      carga={atividades}
-      cabecalho={cabecalho}
-      linha={atividade => <ItemAtividadeComponent atividade={atividade} {...linha(atividade.cdShortname)} />}
-      carregando={carregando}
-      textoFalha="Não foi possível carregar as atividades."
-      vazio="Sem atividades disponíveis no momento."
+    <SharedList
+      load={atividades}
+      header={cabecalho}
+      renderRow={atividade => (
+        <ItemAtividadeComponent atividade={atividade} {...linha(atividade.cdShortname)} />
+      )}
+      placeholder={carregando}
+      defaultFailureText="Não foi possível carregar as atividades."
+      empty="Sem atividades disponíveis no momento."
     />
   );
 }

@@ -1,9 +1,9 @@
 import type {NotificacaoPlanoEstudo} from '../../../api/main/ensino/calendario';
+import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
 import {dateUtil} from '../../../core/dates/dateUtil';
-import {horarioDeBrasilia} from '../../../core/dates/horarioDeBrasilia';
 import {instantOf} from '../../../core/dates/saoPaulo';
 import {isPos, isProfissionalizante} from '../../../core/profile/currentProfile';
-import {juntar} from '../../../core/texts/juntar';
+import {joinPresent} from '../../../core/texts/joinPresent';
 import {Colors} from '../../../theme/Colors';
 
 const INFO = {cor: Colors.cello, icone: 'help'};
@@ -26,8 +26,8 @@ export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
   const flUnica = instantOf(dhInicial) === instantOf(dhFinal);
   return {
     flUnica,
-    datas: flUnica ? ddmm(dhInicial) : juntar(' - ', ddmm(dhInicial), ddmm(dhFinal)),
-    hora: hhmm(dhInicial) + horarioDeBrasilia(dhInicial),
+    datas: flUnica ? ddmm(dhInicial) : joinPresent(' - ', ddmm(dhInicial), ddmm(dhFinal)),
+    hora: hhmm(dhInicial) + brasiliaTimeNote(dhInicial),
   };
 }
 

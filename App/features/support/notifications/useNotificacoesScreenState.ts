@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
 import {useMainApi} from '../../../api/main/MainApi';
-import type {ApiResponse} from '../../../core/http/types';
 import type {LoadAnswer} from '../../../core/hooks/settle';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import type {ApiResponse} from '../../../core/http/types';
 import {callQueue} from '../../../core/platform/services/callQueue';
 
 /**
@@ -12,10 +12,10 @@ import {callQueue} from '../../../core/platform/services/callQueue';
  * tell the student that there is nothing new.
  */
 const comLista =
-  (dsFalha: string) =>
+  (failureText: string) =>
   <T>(answer: ApiResponse<T[]>): LoadAnswer<T[]> => {
     const flOutraCoisa = answer.ok ? !answer.data : answer.problem === 'UNEXPECTED_ANSWER';
-    return flOutraCoisa ? {ok: false, dsFalha} : answer;
+    return flOutraCoisa ? {ok: false, failureText} : answer;
   };
 
 /** Loads the events of the study plan and the activities that are still to do, one request after the other. */

@@ -2,12 +2,12 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {Load} from '../../../core/hooks/useLoad';
 import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoH3Component} from '../../../shared/texts/SharedTextoH3Component';
 import {CustomWebView} from '../../../shared/web/CustomWebView';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {TextoPequeno} from '../TextoPequeno';
 
@@ -29,30 +29,30 @@ export function PortalDeServicos({titulo, carga}: Props) {
   const {colors} = useTemaService();
   const {width, height} = useWindowDimensions();
   return (
-    <Tela flLarguraTotal style={styles.tela}>
+    <ScreenFrame isFullWidth style={styles.tela}>
       <SharedTextoH3Component accessibilityRole="header">{titulo}</SharedTextoH3Component>
       <TextoPequeno>
         Escolha o(s) serviço(s) que deseja solicitar, atentando para as diferentes modalidades e pagamentos.
       </TextoPequeno>
       {carga.flFetching ? (
         <View style={styles.carregando}>
-          <SharedActivityIndicatorComponent color={corLegivel(Colors.cello, colors)} />
+          <SharedActivityIndicatorComponent color={readableColor(Colors.cello, colors)} />
           <TextoPequeno>Carregando seus serviços...</TextoPequeno>
         </View>
       ) : (
-        <Conteudo carga={carga} textoFalha="Não foi possível carregar as informações.">
+        <LoadedContent load={carga} defaultFailureText="Não foi possível carregar as informações.">
           {uri => (
             <View style={{height: Math.min(width + 180, height - FORA_DA_PAGINA)}}>
               {/* "Recarregar" gets a new address, because the old one stops working after some hours. */}
-              <CustomWebView source={{uri}} nestedScrollEnabled onRecarregar={() => void carga.fetch()} />
+              <CustomWebView source={{uri}} nestedScrollEnabled onReload={() => void carga.fetch()} />
             </View>
           )}
-        </Conteudo>
+        </LoadedContent>
       )}
       {colors.isDarkMode && (
         <TextoPequeno>Este serviço é externo e pode não se adequar corretamente no modo escuro</TextoPequeno>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

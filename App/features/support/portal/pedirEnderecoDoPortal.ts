@@ -24,7 +24,7 @@ export async function pedirEnderecoDoPortal(pagina: PaginaDoPortal, ra: string |
       address: path`${raw(webhookSydleOneURL)}/gerarTokenDeAcessoParaAluno`,
       body: {ra},
       headers: flProducao ? {Authorization: tokenSydleOne} : undefined,
-      semCookies: true,
+      withoutCookies: true,
     }),
   );
   const token = resposta.ok && resposta.data?.token;

@@ -1,10 +1,10 @@
-import {useMainApi} from '../../../api/main/MainApi';
 import type {Aceite} from '../../../api/main/ambiente/inicioTypes';
+import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Conteudo} from '../../../shared/screens/Conteudo';
-import {Tela} from '../../../shared/screens/Tela';
+import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
@@ -14,16 +14,16 @@ import {dataDoAceite} from './dataDoAceite';
 export default function ListaAceitesScreen() {
   const aceites = useLoad(useMainApi().getListaDeAceites);
   return (
-    <Tela>
-      {!aceites.flFalhou && <SharedTituloTelaComponent dsTitulo="Lista de aceites realizados:" />}
-      <Conteudo
-        carga={aceites}
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        textoFalha="Não foi possível carregar as informações."
-        vazio="Não há registro de aceites realizado.">
+    <ScreenFrame>
+      {!aceites.hasFailed && <SharedTituloTelaComponent dsTitulo="Lista de aceites realizados:" />}
+      <LoadedContent
+        load={aceites}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        defaultFailureText="Não foi possível carregar as informações."
+        empty="Não há registro de aceites realizado.">
         {lista => lista.map((aceite, posicao) => <LinhaDoAceite key={posicao} {...{aceite, posicao}} />)}
-      </Conteudo>
-    </Tela>
+      </LoadedContent>
+    </ScreenFrame>
   );
 }
 

@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
 import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {SharedEstrelasComponent} from '../../../shared/fields/SharedEstrelasComponent';
-import {Tela} from '../../../shared/screens/Tela';
+import {StarRating} from '../../../shared/fields/StarRating';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {useServicosAvaliacaoState} from './useServicosAvaliacaoState';
 
@@ -18,7 +18,7 @@ export default function ServicosAvaliacaoScreen({route}: ScreenProps<'ServicosAv
   const {colors} = useTemaService();
   const {avaliacao, responder, save, loadingAvaliar} = useServicosAvaliacaoState(route.params.data);
   return (
-    <Tela fundo={colors.surface} style={styles.conteudo}>
+    <ScreenFrame fundo={colors.surface} style={styles.conteudo}>
       <SharedTituloTelaComponent
         dsTitulo="Avalie o serviço"
         dsSubtitulo="Sua opinião é sempre muito importante para nós!"
@@ -50,7 +50,7 @@ export default function ServicosAvaliacaoScreen({route}: ScreenProps<'ServicosAv
         onPress={save}>
         Avaliar
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 
@@ -62,13 +62,13 @@ interface QuestaoProps {
 
 function Questao({texto, ...estrelas}: QuestaoProps) {
   const {colors} = useTemaService();
-  const cor = {color: corLegivel('#416591', colors)};
+  const cor = {color: readableColor('#416591', colors)};
   return (
     <View>
       <SharedTextoBody1Component style={cor}>{texto}</SharedTextoBody1Component>
       <View style={styles.notas}>
         <SharedTextoCaptionComponent style={cor}>Insatisfeito</SharedTextoCaptionComponent>
-        <SharedEstrelasComponent label={texto} {...estrelas} />
+        <StarRating label={texto} {...estrelas} />
         <SharedTextoCaptionComponent style={[cor, styles.melhor]}>
           Muito satisfeito
         </SharedTextoCaptionComponent>

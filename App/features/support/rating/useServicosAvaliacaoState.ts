@@ -2,11 +2,11 @@ import {useState} from 'react';
 
 import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
-import {dataOf} from '../../../core/http/dataOf';
-import {envioUnico} from '../../../core/http/envioUnico';
 import {useOperation} from '../../../core/hooks/operations';
 import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
 import {announceSave} from '../../../core/hooks/useReloadAfterSave';
+import {dataOf} from '../../../core/http/dataOf';
+import {sendOnce} from '../../../core/http/sendOnce';
 import {navigate} from '../../../core/navigation/navigate';
 import {useAviso} from '../useAviso';
 import {avaliacaoDe, isAvaliado, type Respostas} from './avaliacao';
@@ -27,16 +27,16 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
   const tellIfAway = useHoldScreen(flEnviando);
 
   async function enviar() {
-    const {fim} = await envioUnico({
-      chave,
-      enviar: () => avaliarServico(avaliacao),
-      procurar,
-      antes: [],
+    const {end} = await sendOnce({
+      key: chave,
+      send: () => avaliarServico(avaliacao),
+      findRecords: procurar,
+      recordsBefore: [],
     });
-    if (fim === 'incerto') return;
+    if (end === 'incerto') return;
     // If the server refuses the rating, checks whether the service is already rated, for instance from another phone.
     // That counts as a success.
-    if (fim === 'falhou' && !(await procurar())) {
+    if (end === 'falhou' && !(await procurar())) {
       if (!tellIfAway('Ops!', FALHA)) await avisar('Ops!', FALHA);
       return;
     }

@@ -5,28 +5,28 @@ import {useAvaApi} from '../../../api/ava/AvaApi';
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
 import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
 import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedRefreshControl} from '../../../shared/lists/SharedRefreshControl';
-import {FalhaDaCarga} from '../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../shared/screens/LoadFailure';
 import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
 import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
 import {Colors} from '../../../theme/Colors';
-import {corLegivel} from '../../../theme/corLegivel';
+import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 import {codigoDoServico, filtros} from './linhaDoServico';
 import {ServicosItemComponent} from './ServicosItemComponent';
 import {useProtocolos} from './useProtocolos';
 
-const {registrar, useAcessoTela} = eventosDaTela('ServicosScreen');
+const {logEvent, useLogOpening} = screenEvents('ServicosScreen');
 
 /** Lists the services that the student has requested. The student can filter them by their status. */
 export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetContentProps) {
-  useAcessoTela();
+  useLogOpening();
   const {colors} = useTemaService();
   const {getServicos} = useAvaApi();
   const servicos = useLoad(async () => {
@@ -40,7 +40,7 @@ export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetConte
   const [filtro, setFiltro] = useState<(typeof filtros)[number]>(filtros[0]);
 
   function avaliar(servico: ServicoAndamento) {
-    void registrar('AVALIAÇÃO INÍCIO', {
+    void logEvent('AVALIAÇÃO INÍCIO', {
       tipoConteudo: servico.sistema ?? undefined,
       conteudo: codigoDoServico(servico),
       itemTela: 'BOTÃO AVALIAR',
@@ -49,9 +49,11 @@ export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetConte
     navigate('ServicosAvaliacaoScreen', {data: servico});
   }
 
-  const {data, flFetching, flFalhou, fetch} = servicos;
-  const falha = <FalhaDaCarga carga={servicos} textoFalha="Ocorreu um erro ao carregar as informações." />;
-  if (flFalhou && !data?.length) return <View style={styles.falha}>{falha}</View>;
+  const {data, flFetching, hasFailed, fetch} = servicos;
+  const falha = (
+    <LoadFailure load={servicos} defaultFailureText="Ocorreu um erro ao carregar as informações." />
+  );
+  if (hasFailed && !data?.length) return <View style={styles.falha}>{falha}</View>;
   const filtrados = data?.filter(filtro.passa);
   return (
     <ScrollView
@@ -64,7 +66,7 @@ export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetConte
       }>
       <SharedTextoH5Component
         accessibilityRole="header"
-        style={{color: corLegivel(Colors.cello, colors), fontWeight: 'bold'}}>
+        style={{color: readableColor(Colors.cello, colors), fontWeight: 'bold'}}>
         Andamento de Serviços
       </SharedTextoH5Component>
       <View style={styles.filtros}>

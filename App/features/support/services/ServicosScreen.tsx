@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native';
 
 import {navigate} from '../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {GradeDeTiles} from '../../../shared/lists/GradeDeTiles';
-import {Tela} from '../../../shared/screens/Tela';
+import {TileGrid} from '../../../shared/lists/TileGrid';
+import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
 import {
   type BottomSheetRef,
   SharedBottomSheetComponent,
@@ -22,7 +22,7 @@ export default function ServicosScreen() {
   const acompanhamento = useRef<BottomSheetRef>(null);
   return (
     <>
-      <Tela>
+      <ScreenFrame>
         <SharedTituloTelaComponent
           dsTitulo="Serviços"
           dsSubtitulo="Acompanhe o status de todos os seus serviços."
@@ -33,9 +33,9 @@ export default function ServicosScreen() {
           onPress={() => acompanhamento.current?.open()}>
           Acompanhar protocolos
         </SharedButtonComponent>
-        <GradeDeTiles
-          itens={tilesDeServicos}
-          chave={({rota}) => rota}
+        <TileGrid
+          items={tilesDeServicos}
+          keyOf={({rota}) => rota}
           tile={({titulo, rota, cor, icone}, largura) => (
             <SharedRectButtonIcon
               titulo={titulo}
@@ -46,13 +46,13 @@ export default function ServicosScreen() {
             />
           )}
         />
-      </Tela>
+      </ScreenFrame>
       <SharedBottomSheetComponent
         ref={acompanhamento}
         component={AcompanhamentosServicos}
         bottomSheetProps={{closeOnDragDown: true, flBackdropFechar: true, flBorderRadius: true}}
         maxHeight={0.9}
-        flRolagem={false}
+        canScroll={false}
       />
     </>
   );

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 
-import {dividirPalavras} from '../../../core/texts/dividirPalavras';
+import {hyphenate} from '../../../core/texts/hyphenate';
 import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {corSobre} from '../../../theme/corSobre';
+import {colorOn} from '../../../theme/colorOn';
 import {Fonts} from '../../../theme/Fonts';
 import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
@@ -21,7 +21,7 @@ interface Props {
 export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura, onPress}: Props) {
   const {colors} = useTemaService();
   const fundo = colors.isDarkMode ? colors.surface : backgroundColor;
-  const color = corSobre(fundo);
+  const color = colorOn(fundo);
   return (
     <TouchableDebounce
       accessibilityLabel={titulo}
@@ -32,7 +32,7 @@ export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura
         textAlign="center"
         android_hyphenationFrequency="full"
         style={[styles.titulo, {color}]}>
-        {dividirPalavras(titulo)}
+        {hyphenate(titulo)}
       </SharedTextoBody1Component>
     </TouchableDebounce>
   );

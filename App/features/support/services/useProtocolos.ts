@@ -1,16 +1,16 @@
 import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
 import {useBusyItems} from '../../../core/hooks/useBusyItems';
 import {path, raw} from '../../../core/http/path';
-import {eventosDaTela} from '../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../core/log/screenEvents';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {arquivoCache} from '../../../shared/files/ArquivoCacheOldService';
-import {horaArquivo} from '../../../shared/files/horaArquivo';
+import {fileCache} from '../../../shared/files/ArquivoCacheOldService';
+import {numberForFileName} from '../../../shared/files/numberForFileName';
 import {useDownloadState} from '../../../shared/files/useDownloadState';
 import type {ToastRef} from '../../../shared/toasts/toast';
 import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {ENCERRADO} from './linhaDoServico';
 
-const {registrar} = eventosDaTela('ServicosScreen');
+const {logEvent} = screenEvents('ServicosScreen');
 
 const enderecoDoProtocolo = (idProtocolo: number) =>
   path`${raw(EnvironmentConfig.baseSistemasEadURL)}/protocolo/acompanhamento.php?imprime=true&isSolicitante=1&idProtocolo=${idProtocolo}`
@@ -21,8 +21,8 @@ const enderecoDoProtocolo = (idProtocolo: number) =>
  * its protocol changes.
  */
 async function esquecerArquivo(dsUrl: string) {
-  const arquivo = await arquivoCache.buscarArquivoEspecificoNoCache(dsUrl);
-  if (arquivo) await arquivoCache.esquecerCaminho(arquivo.dsUrlLocal);
+  const arquivo = await fileCache.buscarArquivoEspecificoNoCache(dsUrl);
+  if (arquivo) await fileCache.forgetPath(arquivo.dsUrlLocal);
 }
 
 /**
@@ -31,20 +31,20 @@ async function esquecerArquivo(dsUrl: string) {
  */
 export function useProtocolos(toastRef: ToastRef) {
   const {downloadSimples} = useDownloadState();
-  const {ocupados: baixados, ocupar, liberar} = useBusyItems<number>();
+  const {busyKeys: baixados, claim, release} = useBusyItems<number>();
 
   function baixar({sitProtocolo, sistema, ...servico}: ServicoAndamento) {
     const idProtocolo = Number(servico.idProtocolo);
-    if (!ocupar(idProtocolo)) return;
-    void registrar('DOWNLOAD PDF', {
+    if (!claim(idProtocolo)) return;
+    void logEvent('DOWNLOAD PDF', {
       tipoConteudo: sistema ?? undefined,
       conteudo: idProtocolo,
       itemTela: 'LINK DOWNLOAD',
     });
     const dsUrl = enderecoDoProtocolo(idProtocolo);
-    const aoTerminar = (dsFalha?: string) => {
-      if (dsFalha) {
-        liberar(idProtocolo);
+    const aoTerminar = (failureText?: string) => {
+      if (failureText) {
+        release(idProtocolo);
         ToastUtil.mostrar({
           dsTitulo: 'Não foi possível carregar os dados',
           dsSubtitulo: 'Por favor, tente novamente.',
@@ -61,7 +61,7 @@ export function useProtocolos(toastRef: ToastRef) {
         ref: toastRef,
       });
     };
-    void downloadSimples(dsUrl, `protocolo_${idProtocolo}_${horaArquivo()}.pdf`, undefined, aoTerminar);
+    void downloadSimples(dsUrl, `protocolo_${idProtocolo}_${numberForFileName()}.pdf`, undefined, aoTerminar);
   }
 
   return {baixados, baixar};

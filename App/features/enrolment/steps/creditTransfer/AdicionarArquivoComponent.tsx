@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {dialog} from '../../../../core/platform/dialog';
 import type {PickedDocument} from '../../../../core/platform/files/documentPicker';
-import {BotaoRemover} from '../../../../shared/attachments/BotaoRemover';
+import {RemoveButton} from '../../../../shared/attachments/RemoveButton';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
@@ -40,7 +40,7 @@ export function AdicionarArquivoComponent({onConcluir}: Props) {
           <SharedTextoBody1Component style={styles.nome}>
             Arquivo selecionado: {arquivo.name}
           </SharedTextoBody1Component>
-          <BotaoRemover onPress={() => setArquivo(undefined)} />
+          <RemoveButton onPress={() => setArquivo(undefined)} />
         </View>
       )}
       {arquivo ? (

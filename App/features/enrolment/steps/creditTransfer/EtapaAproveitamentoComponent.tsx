@@ -63,7 +63,7 @@ function Conteudo({aproveitamento, situacao, onSelecionarArquivo}: Props) {
     <View style={styles.resultado}>
       <TextoDaEtapa>Aproveitamento {flIndeferido ? 'indeferido' : 'deferido'}.</TextoDaEtapa>
       <SharedButtonComponent
-        flSobreAzul
+        isOnBlue
         mode="outlined"
         icon="open-in-new"
         onPress={aproveitamento.onVisualizarResultado}

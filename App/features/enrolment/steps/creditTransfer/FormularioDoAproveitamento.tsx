@@ -53,7 +53,7 @@ export function FormularioDoAproveitamento({
         onChangeText={(_, posicao) => aproveitamento.onSelecionarTipoCurso(tiposCurso[posicao])}
       />
       {documentos.length > 0 && <DocumentosParaEnviar {...aproveitamento} />}
-      <SharedButtonComponent flSobreAzul icon="plus" disabled={!tipoCurso} onPress={onSelecionarArquivo}>
+      <SharedButtonComponent isOnBlue icon="plus" disabled={!tipoCurso} onPress={onSelecionarArquivo}>
         Selecionar arquivo
       </SharedButtonComponent>
       {documentos.length > 0 && (
@@ -64,7 +64,7 @@ export function FormularioDoAproveitamento({
             onPress={aproveitamento.onAceitePress}
           />
           <SharedButtonComponent
-            flSobreAzul
+            isOnBlue
             icon="upload"
             loading={flEnviando}
             disabled={flEnviando || !flAceiteAproveitamento}

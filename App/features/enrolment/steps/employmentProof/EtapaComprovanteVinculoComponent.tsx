@@ -48,12 +48,12 @@ function Formulario({comprovante, flIndeferido}: Props) {
       ))}
       {documentos.length > 0 && <DocumentosParaEnviar {...comprovante} />}
       <View style={styles.botoes}>
-        <SharedButtonComponent flSobreAzul icon="plus" onPress={onSelecionarArquivo} style={styles.botao}>
+        <SharedButtonComponent isOnBlue icon="plus" onPress={onSelecionarArquivo} style={styles.botao}>
           Selecionar arquivo
         </SharedButtonComponent>
         {documentos.length > 0 && (
           <SharedButtonComponent
-            flSobreAzul
+            isOnBlue
             icon="upload"
             loading={flEnviando}
             disabled={flEnviando}

@@ -30,7 +30,7 @@ export function EtapaRealizarVestibularComponent(props: PropsDaEtapa) {
         Fique tranquilo(a) e boa prova.
       </TextoDaEtapa>
       <SharedButtonComponent
-        flSobreAzul
+        isOnBlue
         icon="open-in-new"
         loading={flAguardando}
         onPress={onAbrirVestibular}

@@ -2,7 +2,7 @@ import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {navigate} from '../../../../core/navigation/navigate';
 import {quietly} from '../../../../core/platform/quietly';
-import {emFrase} from '../../../../core/texts/names';
+import {sentenceCase} from '../../../../core/texts/names';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
 import {useLeituraDoVestibular, useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
@@ -33,7 +33,7 @@ export function useEtapaRealizarVestibularComponentState({
       navigate('CaptacaoVestibularScreen', {
         inscricao,
         onAtualizarDadosVestibular,
-        nmCandidato: emFrase(inscricao.concurso?.[0]?.nmCandidato || inscricao.nmCandidato),
+        nmCandidato: sentenceCase(inscricao.concurso?.[0]?.nmCandidato || inscricao.nmCandidato),
       });
     },
   };

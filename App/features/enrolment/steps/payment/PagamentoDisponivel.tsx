@@ -4,7 +4,7 @@ import {isNotNullOrEmpty} from '../../../../core/texts/values';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
 import {Colors} from '../../../../theme/Colors';
 import {moderateScale} from '../../../../theme/moderateScale';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
@@ -17,9 +17,9 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
   const formas = useFormaDePagamento(props.inscricao);
   const forma = formas.data;
   const {flFetchingBoleto, flFetchingCartao, onBoletoClick, onCartaoClick} = usePagamento(props, forma);
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const onDemaisParcelasClick = () =>
-    avisar('Demais parcelas', `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`);
+    notify('Demais parcelas', `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`);
   // The buttons are disabled until the campaigns are loaded, because a campaign may make the fee free.
   const botao = {
     flSobreAzul: true,
@@ -27,12 +27,12 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
     disabled: !forma || !props.rowData.flCampanhasConsultadas,
     style: styles.botao,
   } as const;
-  if (formas.flFalhou)
+  if (formas.hasFailed)
     return (
-      <FalhaDaCarga
-        carga={formas}
-        textoFalha="Não foi possível carregar os dados"
-        corDoTexto={Colors.white}
+      <LoadFailure
+        load={formas}
+        defaultFailureText="Não foi possível carregar os dados"
+        textColor={Colors.white}
       />
     );
   return (

@@ -1,6 +1,6 @@
 import type {FormaDePagamento, Linhas} from '../../../../api/candidato/candidatoCentralTypes';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import {isNotNullOrEmpty} from '../../../../core/texts/values';
-import {registros} from '../../../../core/http/registros';
 
 const parcelasDe = ({nrParcelas}: FormaDePagamento) =>
   isNotNullOrEmpty(nrParcelas) && !Number.isNaN(Number(nrParcelas)) ? Number(nrParcelas) : Infinity;
@@ -10,6 +10,6 @@ const parcelasDe = ({nrParcelas}: FormaDePagamento) =>
  * of rows, which is left out.
  */
 export const escolherForma = (linhas: Linhas<FormaDePagamento>): FormaDePagamento | undefined =>
-  registros(Object.values(linhas as Record<string, FormaDePagamento>)).sort(
+  recordsOf(Object.values(linhas as Record<string, FormaDePagamento>)).sort(
     (uma, outra) => parcelasDe(uma) - parcelasDe(outra),
   )[0];

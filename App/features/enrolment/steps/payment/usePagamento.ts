@@ -2,17 +2,17 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
 import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
-import {atMost} from '../../../../core/hooks/atMost';
 import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {atMost} from '../../../../core/hooks/atMost';
 import {path, raw} from '../../../../core/http/path';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
+import {withinSession} from '../../../../core/session/withinSession';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
 import {useDownloadState} from '../../../../shared/files/useDownloadState';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {primeiraMensalidade} from '../../primeiraMensalidade';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
-import {primeiraMensalidade} from '../../primeiraMensalidade';
 import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
 import {buscarPaginaDePagamento} from './buscarPaginaDePagamento';
 import {lerCodigoDoInscrito} from './lerCodigoDoInscrito';
@@ -60,7 +60,7 @@ export function usePagamento(
     });
     clicouMensalidade(formaPagamento);
     await atMost(ESPERA_MS, anotarForma(escolhida));
-    return nestaSessao(buscarPaginaDePagamento(inscricao, escolhida, formaPagamento));
+    return withinSession(buscarPaginaDePagamento(inscricao, escolhida, formaPagamento));
   };
 
   const baixarBoleto = async (escolhida: FormaDePagamento) => {
@@ -71,14 +71,14 @@ export function usePagamento(
     if (!codInscrito)
       return avisar(getErrorConfig, 'Problema ao baixar o boleto', 'Ocorreu um erro ao transferir o boleto');
     const {baseSistemasEadURL} = EnvironmentConfig;
-    await new Promise<void>(onFim => {
+    await new Promise<void>(onEnd => {
       void baixarAbrirArquivo({
         dsUrl: String(
           path`${raw(baseSistemasEadURL)}/pseletivo/boleto/gera_boleto.php?codInscrito=${codInscrito}&ultimoBoleto=0`,
         ),
-        nmArquivo: `pgto-${inscricao.cdCandidato}.pdf`,
+        fileName: `pgto-${inscricao.cdCandidato}.pdf`,
         toastRef,
-        onFim,
+        onEnd,
       });
     });
   };

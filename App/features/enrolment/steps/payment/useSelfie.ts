@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {requestSinglePermission, SEM_PERMISSAO_CAMERA} from '../../../../core/device/permissionUtil';
+import {NO_CAMERA_PERMISSION, requestSinglePermission} from '../../../../core/device/permissionUtil';
 import {useSend} from '../../../../core/hooks/useSend';
 import {formFile} from '../../../../core/platform/files/formFile';
 import {type FrontPhoto, frontPhoto} from '../../../../core/platform/files/frontPhoto';
@@ -18,7 +18,7 @@ import {useEnvioDaEtapa} from '../uploads/useEnvioDaEtapa';
 export function useSelfie(props: PropsDaEtapa) {
   const {cdCandidato, cdConcurso} = props.inscricao;
   const [selfie, setSelfie] = useState<FrontPhoto>();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const {flEnviando, perguntarEEnviar} = useEnvioDaEtapa('selfie', props);
   const dono = `selfie ${cdCandidato}`;
 
@@ -30,13 +30,13 @@ export function useSelfie(props: PropsDaEtapa) {
 
   const {send: tirarSelfie} = useSend(async () => {
     if ((await requestSinglePermission(Permissions.camera)) !== 'granted')
-      return avisar('ATENÇÃO!', SEM_PERMISSAO_CAMERA);
+      return notify('ATENÇÃO!', NO_CAMERA_PERMISSION);
     try {
       const foto = await frontPhoto.take(dono);
       if (foto) setSelfie(foto);
     } catch {
       // Up to Android 9 the camera fails if the app has no permission for files.
-      avisar(
+      notify(
         'ATENÇÃO!',
         'Não foi possível tirar a foto. Verifique as permissões do Norvel e tente novamente.',
       );

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {BotaoRemover} from '../../../../shared/attachments/BotaoRemover';
-import {CartaoAnexo, LinhaArquivo} from '../../../../shared/attachments/CartaoAnexo';
+import {AnexoCard, FileRow} from '../../../../shared/attachments/AnexoCard';
+import {RemoveButton} from '../../../../shared/attachments/RemoveButton';
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
 import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
@@ -19,15 +19,15 @@ export const DocumentosParaEnviar = ({documentos, flEnviando, onRemoverDocumento
     <SharedSeparatorComponent marginVertical={5} />
     <TextoDaEtapa>Arquivos para serem enviados:</TextoDaEtapa>
     {documentos.map((documento, posicao) => (
-      <CartaoAnexo key={posicao}>
+      <AnexoCard key={posicao}>
         <View style={styles.tipo}>
           <SharedIconComponent type="MaterialCommunityIcons" name="information-outline" />
           <SharedTextoBody1Component style={styles.texto}>{documento.tipo.dsLabel}</SharedTextoBody1Component>
         </View>
-        <LinhaArquivo umaLinha nome={documento.arquivo.name}>
-          <BotaoRemover disabled={flEnviando} onPress={() => onRemoverDocumento(documento)} />
-        </LinhaArquivo>
-      </CartaoAnexo>
+        <FileRow isSingleLine fileName={documento.arquivo.name}>
+          <RemoveButton disabled={flEnviando} onPress={() => onRemoverDocumento(documento)} />
+        </FileRow>
+      </AnexoCard>
     ))}
   </View>
 );

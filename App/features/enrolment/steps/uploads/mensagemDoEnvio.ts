@@ -1,5 +1,5 @@
-import {isRegistro} from '../../../../core/http/registros';
-import {isTexto} from '../../../../core/texts/values';
+import {isRecord} from '../../../../core/http/recordsOf';
+import {isText} from '../../../../core/texts/values';
 
 interface Resposta {
   message?: unknown;
@@ -11,9 +11,9 @@ interface Resposta {
  * in `data`.
  */
 export function mensagemDoEnvio(resposta: unknown): string | undefined {
-  if (!isRegistro(resposta)) return undefined;
+  if (!isRecord(resposta)) return undefined;
   const {message, data} = resposta as Resposta;
-  return isTexto(message) ? message : mensagemDoEnvio(data);
+  return isText(message) ? message : mensagemDoEnvio(data);
 }
 
 /** Whether the message says that the university has received the documents. */

@@ -1,14 +1,14 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
-import {envioUnico} from '../../../../core/http/envioUnico';
-import {failedCall} from '../../../../core/http/failedCall';
-import type {ApiResponse} from '../../../../core/http/types';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useQuestion} from '../../../../core/hooks/useQuestion';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
+import {failedCall} from '../../../../core/http/failedCall';
+import {sendOnce} from '../../../../core/http/sendOnce';
+import type {ApiResponse} from '../../../../core/http/types';
 import {dialog} from '../../../../core/platform/dialog';
-import {naSessao} from '../../../../core/session/naSessao';
+import {captureSession} from '../../../../core/session/captureSession';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';
@@ -36,13 +36,13 @@ export function useEnvioDaEtapa(
 
   const enviar = (montar: () => Promise<FormData>) =>
     once(async () => {
-      const isCurrent = naSessao();
-      const {fim, answer} = await envioUnico({
-        chave: `${tipo} ${etapa.inscricao.cdCandidato}`,
-        enviar: async () => montar().then(enviarDocumentos).catch(respostaDe),
-        procurar: () => procurarEnvio(tipo, etapa),
+      const isCurrent = captureSession();
+      const {end, answer} = await sendOnce({
+        key: `${tipo} ${etapa.inscricao.cdCandidato}`,
+        send: async () => montar().then(enviarDocumentos).catch(respostaDe),
+        findRecords: () => procurarEnvio(tipo, etapa),
       });
-      if (fim === 'incerto' || !isCurrent()) return;
+      if (end === 'incerto' || !isCurrent()) return;
       const mensagem = mensagemDoEnvio(answer?.data);
       // Shows the university's answer. If there was no answer, the step itself shows the result, so only an applicant
       // who has left the screen gets a message.
@@ -51,7 +51,7 @@ export function useEnvioDaEtapa(
         if (flRespondido || !flNaTela)
           dialog.alert('Atenção', mensagem ?? (flNaTela ? undefined : semPalavras));
       };
-      if (fim === 'falhou') return avisar(Boolean(mensagem), 'Não foi possível enviar os documentos.');
+      if (end === 'falhou') return avisar(Boolean(mensagem), 'Não foi possível enviar os documentos.');
       // The university can refuse documents in its message although the upload succeeded. If there was no answer at
       // all, its record has confirmed that the documents arrived.
       if (!answer || isRecebido(mensagem)) etapa.onEnviado(tipo);

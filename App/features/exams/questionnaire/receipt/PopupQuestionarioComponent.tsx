@@ -4,13 +4,13 @@ import {StyleSheet} from 'react-native';
 import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
 import {useWait} from '../../../../core/hooks/useWait';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {BotaoBarra} from '../../../../navigation/bar/BotaoBarra';
-import {ItemMenuBarra} from '../../../../navigation/bar/ItemMenuBarra';
-import {JanelaMenuBarra} from '../../../../navigation/bar/JanelaMenuBarra';
+import {BarButton} from '../../../../navigation/bar/BarButton';
+import {BarMenuItem} from '../../../../navigation/bar/BarMenuItem';
+import {BarMenuWindow} from '../../../../navigation/bar/BarMenuWindow';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {toast} from '../../../../shared/toasts/toast';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
+import {readableColor} from '../../../../theme/readableColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 
 interface Props {
@@ -45,21 +45,21 @@ export function PopupQuestionarioComponent({questionario, questoes}: Props) {
 
   return (
     <>
-      <BotaoBarra
+      <BarButton
         size={30}
         icon="dots-vertical"
         label="Mais opções"
-        color={corLegivel(Colors.cello, colors)}
+        color={readableColor(Colors.cello, colors)}
         onPress={() => wait(ESPERA, () => setAberto(true))}
       />
       {flAberto && (
-        <JanelaMenuBarra onFechar={() => setAberto(false)}>
-          <ItemMenuBarra
+        <BarMenuWindow onFechar={() => setAberto(false)}>
+          <BarMenuItem
             icon={flGerando ? Ocupado : 'printer'}
             title="Comprovante de finalização"
             onPress={() => void onComprovantePress()}
           />
-        </JanelaMenuBarra>
+        </BarMenuWindow>
       )}
     </>
   );

@@ -1,12 +1,12 @@
 import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
 import type {Codigo} from '../../../../api/types';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import type {UserDetail} from '../../../../core/session/types';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
 import {escapeHtml} from '../../../../core/texts/escapeHtml';
-import {porcentagem} from '../../../../core/texts/porcentagem';
-import {htmlImpresso} from '../../../../shared/html/htmlImpresso';
+import {isSameId} from '../../../../core/texts/isSameId';
+import {percentage} from '../../../../core/texts/percentage';
+import {printedHtml} from '../../../../shared/html/printedHtml';
 import {dataHora, notaEscrita} from '../dadosDoCabecalho';
 import {emOrdem} from '../estadoDaQuestao';
 import {SituacaoQuestionario} from '../situacaoDoQuestionario';
@@ -58,7 +58,7 @@ function finalizacao(questionario: Questionario, usuario: Usuario): string {
       especialDataFinal && especialPorcentagem
         ? dado(
             'Data Final:',
-            `<b>${dataHora(especialDataFinal)} valendo ${porcentagem(especialPorcentagem)}</b> data nota!`,
+            `<b>${dataHora(especialDataFinal)} valendo ${percentage(especialPorcentagem)}</b> data nota!`,
           )
         : '',
       dado('Status:', texto(situacao?.descricao)),
@@ -92,8 +92,8 @@ function respostaDe({tipo, resposta}: Questao): string {
 
 function bloco(questao: Questao): string {
   const {anulada, ordem, descricaoHtml, gabarito, alternativaList, resposta} = questao;
-  const escolhida = registros(alternativaList).find(({idAlternativa}) =>
-    mesmoCodigo(idAlternativa, resposta?.idAlternativa),
+  const escolhida = recordsOf(alternativaList).find(({idAlternativa}) =>
+    isSameId(idAlternativa, resposta?.idAlternativa),
   );
   return tabela(
     'questao',
@@ -101,16 +101,16 @@ function bloco(questao: Questao): string {
       anulada
         ? linha('anulada', '<b>Atenção!</b> Questão anulada.')
         : linha('titulo', `${ordem}ª QUESTÃO`) +
-          linha('enunciado', `<div class="texto">${htmlImpresso(descricaoHtml ?? '')}</div>`),
+          linha('enunciado', `<div class="texto">${printedHtml(descricaoHtml ?? '')}</div>`),
       respostaDe(questao),
       gabarito?.resposta
         ? linha(
             '',
-            `<hr><b>Retorno do Professor</b><div class="caixa retorno">${htmlImpresso(gabarito.resposta)}</div>`,
+            `<hr><b>Retorno do Professor</b><div class="caixa retorno">${printedHtml(gabarito.resposta)}</div>`,
           )
         : '',
       escolhida
-        ? `<tr><th class="titulo resposta">RESPOSTA: </th><td class="alternativa" colspan="3">${htmlImpresso(escolhida.descricao ?? '')}</td></tr>`
+        ? `<tr><th class="titulo resposta">RESPOSTA: </th><td class="alternativa" colspan="3">${printedHtml(escolhida.descricao ?? '')}</td></tr>`
         : '',
     ].join(''),
   );

@@ -1,11 +1,11 @@
 import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
 import type {UserDetail} from '../../../../core/session/types';
+import {withinSession} from '../../../../core/session/withinSession';
 import {removerAcentos} from '../../../../core/texts/accents';
 import {abrirArquivo} from '../../../../shared/files/abrirArquivo';
-import {gravarPdf} from '../../../../shared/files/gravarArquivo';
-import {permiteGravar} from '../../../../shared/files/permiteGravar';
-import {SEM_PERMISSAO_ARMAZENAMENTO} from '../../../../shared/files/textos';
+import {maySaveFiles} from '../../../../shared/files/maySaveFiles';
+import {savePdf} from '../../../../shared/files/saveFile';
+import {NO_STORAGE_PERMISSION} from '../../../../shared/files/texts';
 import {comprovanteHtml} from './comprovanteHtml';
 
 export const nomeDoComprovante = (descricao: string | null | undefined): string =>
@@ -19,9 +19,9 @@ export async function gerarComprovante(
   questoes: readonly Questao[],
   usuario: UserDetail,
 ): Promise<void> {
-  if (!(await permiteGravar())) throw new Error(SEM_PERMISSAO_ARMAZENAMENTO);
-  const caminho = await nestaSessao(
-    gravarPdf(nomeDoComprovante(questionario.descricao), comprovanteHtml(questionario, questoes, usuario), {
+  if (!(await maySaveFiles())) throw new Error(NO_STORAGE_PERMISSION);
+  const caminho = await withinSession(
+    savePdf(nomeDoComprovante(questionario.descricao), comprovanteHtml(questionario, questoes, usuario), {
       folder: 'Documents',
       keepOlder: true,
     }),

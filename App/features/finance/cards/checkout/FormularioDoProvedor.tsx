@@ -4,10 +4,10 @@ import {IconButton} from 'react-native-paper';
 
 import {useSend} from '../../../../core/hooks/useSend';
 import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {mask, maskCard, type Mascara} from '../../../../core/texts/mascaras';
+import {mask, type Mask, maskCard} from '../../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../../shared/screens/readableWidth';
 import {OverlayWindow} from '../../../../shared/sheets/OverlayWindow';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {useTemaService} from '../../../../theme/useTemaService';
@@ -24,7 +24,7 @@ const CAMPOS = {
   casa: ['Número'],
   cidade: ['Cidade'],
   estado: ['Estado'],
-} satisfies Record<string, [string, Mascara?]>;
+} satisfies Record<string, [string, Mask?]>;
 
 type Dados = Partial<Record<string, string>>;
 
@@ -53,7 +53,7 @@ export function FormularioDoProvedor({valor, enviar, onFim}: Props) {
   return (
     <OverlayWindow animationType="fade" onBack={fechar}>
       <ScrollView keyboardShouldPersistTaps="handled" style={{backgroundColor: colors.background}}>
-        <View style={[larguraDaTela, styles.pagina]}>
+        <View style={[readableWidth, styles.pagina]}>
           <View style={styles.cabecalho}>
             <SharedTituloTelaComponent dsTitulo="Cartão" flAdicionarPadding={false} />
             <IconButton
@@ -70,7 +70,7 @@ export function FormularioDoProvedor({valor, enviar, onFim}: Props) {
               mode="outlined"
               label={rotulo}
               autoComplete="off"
-              mascara={mascara}
+              mask={mascara}
               value={dados[campo]}
               onChangeText={texto => setDados(antes => ({...antes, [campo]: texto}))}
             />

@@ -7,7 +7,7 @@ import type {
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../../api/types';
 import {dataOf} from '../../../../core/http/dataOf';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import type {ApiResponse} from '../../../../core/http/types';
 import {isAcordo, valorDaCobranca} from '../../charges/cobranca';
 
@@ -109,5 +109,5 @@ export function metodosDoCartao(
   const metodos =
     Array.isArray(daSessao?.paymentMethods) && daSessao.paymentMethods.length ? daSessao : METODOS_PADRAO;
   const {nome} = tipoDoCartao(escolha);
-  return {...metodos, paymentMethods: registros(metodos.paymentMethods).filter(({name}) => name === nome)};
+  return {...metodos, paymentMethods: recordsOf(metodos.paymentMethods).filter(({name}) => name === nome)};
 }

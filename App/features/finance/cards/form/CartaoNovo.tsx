@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {TextInput} from 'react-native-paper';
 
-import {mask, maskCard} from '../../../../core/texts/mascaras';
+import {mask, maskCard} from '../../../../core/texts/masks';
 import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {isDocumentoInvalido} from '../../automaticPix/contaPixAutomatico';
 import {CampoDoCartao} from './CampoDoCartao';
@@ -20,7 +20,7 @@ export function CartaoNovo({estado}: {estado: EstadoDoPagamento}) {
         label="Número do cartão"
         placeholder="Digite o número do cartão"
         autoComplete="off"
-        mascara={maskCard}
+        mask={maskCard}
         right={icone('credit-card')}
         value={cartao.nroCartao}
         onChangeText={nroCartao => preencherCartao({nroCartao})}
@@ -31,7 +31,7 @@ export function CartaoNovo({estado}: {estado: EstadoDoPagamento}) {
             label="Validade"
             placeholder="DD/YY"
             autoComplete="off"
-            mascara={maskValidade}
+            mask={maskValidade}
             right={icone('calendar')}
             value={cartao.nrValidade}
             onChangeText={nrValidade => preencherCartao({nrValidade})}
@@ -42,7 +42,7 @@ export function CartaoNovo({estado}: {estado: EstadoDoPagamento}) {
             label="CVV"
             placeholder="CVV"
             autoComplete="off"
-            mascara={maskCvv}
+            mask={maskCvv}
             value={cartao.nrCvv}
             onChangeText={nrCvv => preencherCartao({nrCvv})}
           />

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {mask} from '../../../../core/texts/mascaras';
+import {mask} from '../../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
@@ -30,7 +30,7 @@ export function CartoesSalvos({estado}: {estado: EstadoDoPagamento}) {
             label="CVV"
             placeholder="CVV"
             autoComplete="off"
-            mascara={maskCvv}
+            mask={maskCvv}
             value={cartao.nrCvv}
             onChangeText={nrCvv => estado.preencherCartao({nrCvv})}
           />

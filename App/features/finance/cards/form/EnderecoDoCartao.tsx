@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HelperText} from 'react-native-paper';
 
-import {mask} from '../../../../core/texts/mascaras';
+import {mask} from '../../../../core/texts/masks';
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
@@ -54,7 +54,7 @@ export function EnderecoDoCartao({estado}: {estado: EstadoDoPagamento}) {
             campo="cep"
             label="CEP"
             placeholder="Informe o CEP"
-            mascara={maskCep}
+            mask={maskCep}
             value={endereco.cep}
             onChangeText={cep => void dados.mudarCep(cep)}
           />
@@ -76,7 +76,7 @@ export function EnderecoDoCartao({estado}: {estado: EstadoDoPagamento}) {
             {...doCampo}
             campo="numero"
             label="Número"
-            mascara={maskNumero}
+            mask={maskNumero}
             value={endereco.numero}
             onChangeText={numero => preencher({numero})}
           />

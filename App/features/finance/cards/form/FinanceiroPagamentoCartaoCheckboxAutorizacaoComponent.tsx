@@ -23,7 +23,7 @@ export function FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent({
     <SharedCheckboxComponent
       flUsarContainer
       dsCheckbox={textoDebAut}
-      corDoTexto={possuiAutorizacaoDebAut ? Colors.gray : Colors.redRibbon}
+      textColor={possuiAutorizacaoDebAut ? Colors.gray : Colors.redRibbon}
       status={body[atributo]}
       disabled={possuiAutorizacaoDebAut}
       onPress={() => setDadosNovoCartao({[atributo]: !body[atributo], salvarCartao: true})}

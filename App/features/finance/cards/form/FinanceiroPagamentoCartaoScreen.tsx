@@ -6,16 +6,16 @@ import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComp
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedFormularioPlaceholderComponent} from '../../../../shared/lists/SharedFormularioPlaceholderComponent';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {nomeDoTipo} from '../../charges/cobranca';
 import {autorizacoesOferecidas} from './autorizacoes';
 import {CartaoNovo} from './CartaoNovo';
 import {CartoesSalvos} from './CartoesSalvos';
 import {EnderecoDoCartao} from './EnderecoDoCartao';
-import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
 import {FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent} from './FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent';
 import {FinanceiroPagamentoCartaoDadosFaturaComponent} from './FinanceiroPagamentoCartaoDadosFaturaComponent';
+import {financeiroPagamentoCartaoLog} from './financeiroPagamentoCartaoLog';
 import {isCartaoPreenchido} from './pagamento';
 import {
   type EstadoDoPagamento,
@@ -33,7 +33,7 @@ export default function FinanceiroPagamentoCartaoScreen({
   const {cobranca = {}} = route.params;
   const estado = useFinanceiroPagamentoCartaoScreenState(cobranca);
   return (
-    <Tela style={styles.pagina}>
+    <ScreenFrame style={styles.pagina}>
       <SharedTituloTelaComponent
         dsTitulo={`Pagamento com cartão de crédito - ${nomeDoTipo(cobranca)}`}
         flAdicionarPadding={false}
@@ -64,7 +64,7 @@ export default function FinanceiroPagamentoCartaoScreen({
           )}
         </>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -1,13 +1,13 @@
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 
-const {registrar, useAcessoTela} = eventosDaTela('FinanceiroPagamentoCartaoLogState');
+const {logEvent, useLogOpening} = screenEvents('FinanceiroPagamentoCartaoLogState');
 const tipoConteudo = 'FINANCEIRO';
 
 /** Usage events of a card payment, from the attempt to the outcome. */
 export const financeiroPagamentoCartaoLog = {
-  useAcessoTela,
+  useAcessoTela: useLogOpening,
   tentandoPagar: (conteudo: string) =>
-    void registrar('CLICOU', {tipoConteudo, itemTela: 'PAGAMENTO', conteudo}),
+    void logEvent('CLICOU', {tipoConteudo, itemTela: 'PAGAMENTO', conteudo}),
   retornoFinanceiro: (conteudo: string) =>
-    void registrar('ENTROU NO DETALHE', {tipoConteudo, itemTela: 'RETORNO PAGAMENTO', conteudo}),
+    void logEvent('ENTROU NO DETALHE', {tipoConteudo, itemTela: 'RETORNO PAGAMENTO', conteudo}),
 };

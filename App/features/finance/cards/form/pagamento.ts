@@ -6,11 +6,11 @@ import type {
   TotaisPagamento,
 } from '../../../../api/lyceum/financeiroTypes';
 import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {isDecidido} from '../../../../core/http/isDecidido';
-import {registros} from '../../../../core/http/registros';
+import {isDecided} from '../../../../core/http/isDecided';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import type {ApiResponse} from '../../../../core/http/types';
 import type {UserDetail} from '../../../../core/session/types';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {validarEmail} from '../../../../core/texts/validarEmail';
 import {nomeDoTipo} from '../../charges/cobranca';
 import {digitosDoCep, type Endereco} from './endereco';
@@ -43,8 +43,8 @@ export interface DadosDoPagamento {
 }
 
 export const itemDaCobranca = (totais: TotaisPagamento | undefined, {cobranca}: Cobranca) =>
-  registros<ItemCobranca | null>(totais?.cartaoItensCobrancas).find(item =>
-    mesmoCodigo(item.cobranca, cobranca),
+  recordsOf<ItemCobranca | null>(totais?.cartaoItensCobrancas).find(item =>
+    isSameId(item.cobranca, cobranca),
   );
 
 export const isCartaoPreenchido = (cartao: NovoCartao): boolean =>
@@ -136,4 +136,4 @@ export function mensagemDetalhada({data}: ApiResponse): string | undefined {
  * any other error the card may have been charged.
  */
 export const isRecusado = (answer: ApiResponse): boolean =>
-  !answer.ok && (isDecidido(answer) || mensagemDetalhada(answer) !== undefined);
+  !answer.ok && (isDecided(answer) || mensagemDetalhada(answer) !== undefined);

@@ -28,7 +28,7 @@ export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp
     );
     // An answer without an amount counts as a failure, because the student can't agree to an unknown amount.
     const flValor = Number.isFinite(parseFloat(String(dataOf(answer)?.cartaoValorDocumento)));
-    return flValor ? answer : {ok: false, dsFalha: mensagemDetalhada(answer)};
+    return flValor ? answer : {ok: false, failureText: mensagemDetalhada(answer)};
   });
   const responsavel = useLoad((codigo: Codigo) => service.buscarDadosAlunoFinanceiro(codigo), {manual: true});
   const {fetch: buscarResponsavel} = responsavel;
@@ -61,9 +61,9 @@ export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp
       cargas.some(({flFetching}) => flFetching) ||
       responsavel.flFetching ||
       // The amount has arrived, but the request for the address starts only after the next render.
-      (totais.data !== undefined && !responsavel.data && !responsavel.flFalhou),
-    flPossuiErro: cargas.some(({flFalhou}) => flFalhou),
-    mensagemErro: totais.dsFalha ?? 'Ocorreu um erro ao buscar os detalhes do cartão.',
+      (totais.data !== undefined && !responsavel.data && !responsavel.hasFailed),
+    flPossuiErro: cargas.some(({hasFailed}) => hasFailed),
+    mensagemErro: totais.failureText ?? 'Ocorreu um erro ao buscar os detalhes do cartão.',
     buscarDados: () => cargas.forEach(({fetch}) => void fetch()),
   };
 }

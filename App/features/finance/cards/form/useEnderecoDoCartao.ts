@@ -4,7 +4,7 @@ import type {ResponsavelFinanceiro} from '../../../../api/lyceum/financeiroTypes
 import {useLatest} from '../../../../core/hooks/useLatest';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {dataOf} from '../../../../core/http/dataOf';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {digitosDoCep, type Endereco, enderecoDoResponsavel, flConsultaCep, isCepCompleto} from './endereco';
 
@@ -30,7 +30,7 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
     const ufs = estados.data?.length ? estados.data : await estados.fetch();
     const uf = ufs?.find(estado => estado.uf === encontrado.ufSigla)?.uf ?? '';
     const municipios = uf ? await cidades.fetch(uf) : undefined;
-    const cidade = municipios?.find(({municipio}) => mesmoCodigo(municipio, encontrado.srbCidade));
+    const cidade = municipios?.find(({municipio}) => isSameId(municipio, encontrado.srbCidade));
     return {
       endereco: encontrado.txbLogradouro ?? '',
       bairro: encontrado.txbBairro ?? '',
@@ -63,7 +63,7 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
     preencher,
     paises,
     estados,
-    cidades: cidades.flFalhou ? [] : cidades.data,
+    cidades: cidades.hasFailed ? [] : cidades.data,
     flConsultandoCidades: cidades.flFetching,
     flConsultandoCep,
     /** The student has entered a complete CEP but chosen another country, so the CEP isn't looked up. */

@@ -6,7 +6,7 @@ import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComp
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
 import {HtmlView} from '../../../../shared/html/HtmlView';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTextoH1Component} from '../../../../shared/texts/SharedTextoH1Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
@@ -28,7 +28,7 @@ export default function FinanceiroPagamentoCartaoVerificacaoStatusScreen({
   const {pedido, flDecidido, flConsultando, segundos} = useStatusDoPedido(route.params);
   const {cor, icone} = ASPECTO[aspectoDoPedido(pedido)];
   return (
-    <Tela style={styles.pagina}>
+    <ScreenFrame style={styles.pagina}>
       <View style={styles.titulo}>
         {icone ? (
           <SharedIconComponent type="MaterialCommunityIcons" name={icone} size={48} color={cor} />
@@ -58,7 +58,7 @@ export default function FinanceiroPagamentoCartaoVerificacaoStatusScreen({
       <SharedButtonComponent onPress={() => replace('FinanceiroScreen', undefined)}>
         Voltar
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -4,7 +4,7 @@ import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
 import {atMost} from '../../../../core/hooks/atMost';
 import {dataOf} from '../../../../core/http/dataOf';
 import {lookTwice} from '../../../../core/http/lookTwice';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {isAcordo, mesmaCobranca} from '../../charges/cobranca';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import type {TituloDoCartao} from '../checkout/sessao';
@@ -17,7 +17,7 @@ const BUSCA_MAXIMA = 15_000;
 const isEste =
   (titulo: TituloDoCartao) =>
   ({boleto, marelva}: Cobranca): boolean =>
-    mesmoCodigo(boleto, titulo.boleto) || (isAcordo(titulo) && mesmoCodigo(marelva, titulo.boleto));
+    isSameId(boleto, titulo.boleto) || (isAcordo(titulo) && isSameId(marelva, titulo.boleto));
 
 /**
  * Finds out whether a charge was paid if the payment provider hasn't reported the outcome. It looks for the charge in

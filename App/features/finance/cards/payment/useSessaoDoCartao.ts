@@ -35,7 +35,7 @@ export function useSessaoDoCartao(
   const {
     data: sessao,
     flFetching,
-    flFalhou,
+    hasFailed,
     fetch,
     refresh,
   } = useLoad(
@@ -56,7 +56,7 @@ export function useSessaoDoCartao(
   );
 
   const [sessaoRecusada, setSessaoRecusada] = useState<string>();
-  const flSemSessao = flFalhou || (sessao !== undefined && sessao.sessionId === sessaoRecusada);
+  const flSemSessao = hasFailed || (sessao !== undefined && sessao.sessionId === sessaoRecusada);
   const contarFalta = useEffectEvent(() => onSemSessao?.());
   useEffect(() => {
     if (flSemSessao) contarFalta();

@@ -5,12 +5,12 @@ import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroT
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {SharedFabComponent, type SharedFabHandle} from '../../../../shared/buttons/SharedFabComponent';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedLista} from '../../../../shared/lists/SharedLista';
+import {SharedList} from '../../../../shared/lists/SharedList';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {CabecalhoComExplicacao} from '../../CabecalhoComExplicacao';
+import {CartaoDaRecorrencia} from './CartaoDaRecorrencia';
 import {dadosDoCartao} from './cartaoRecorrente';
 import {cartaoRecorrenteLog} from './cartaoRecorrenteLog';
-import {CartaoDaRecorrencia} from './CartaoDaRecorrencia';
 import {
   type CheckoutRecorrenteRef,
   FinanceiroCartaoRecorrenteCheckoutAdyenComponent,
@@ -28,7 +28,7 @@ export default function FinanceiroGerenciamentoCartaoRecorrenteScreen() {
   const folhaRef = useRef<FolhaDoCartaoRef>(null);
   const isOnTop = useOnTop();
   const estado = useCartoesRecorrentesState();
-  const {headquarter, flFetching, flFalhou, recarregar} = estado;
+  const {headquarter, flFetching, hasFailed, recarregar} = estado;
 
   const cadastrar = () => {
     cartaoRecorrenteLog.abrirCheckout();
@@ -41,29 +41,29 @@ export default function FinanceiroGerenciamentoCartaoRecorrenteScreen() {
 
   return (
     <View style={styles.tela}>
-      <SharedLista
-        carga={{
-          data: flFetching || flFalhou ? undefined : estado.cartoes,
+      <SharedList
+        load={{
+          data: flFetching || hasFailed ? undefined : estado.cartoes,
           flFetching,
-          flFalhou: false,
+          hasFailed: false,
           fetch: recarregar,
         }}
-        linha={cartao => (
+        renderRow={cartao => (
           <CartaoDaRecorrencia
             cartao={cartao}
             onPress={() => folhaRef.current?.abrir(dadosDoCartao(cartao))}
           />
         )}
-        cabecalho={
+        header={
           <CabecalhoComExplicacao
             dsTitulo="Gerenciar Cartão Recorrente"
             dsSubtitulo="Efetue o pagamento das suas cobranças sem se preocupar com a emissão e impressão de boletos."
             explicacao={FinanceiroCartaoRecorrenteMensagemSobreComponent}
           />
         }
-        carregando={<SharedListagemPlaceHolderComponent />}
-        vazio={
-          flFalhou ? (
+        placeholder={<SharedListagemPlaceHolderComponent />}
+        empty={
+          hasFailed ? (
             <SemConteudoComponentRefresh
               texto="Ocorreu um erro ao buscar os dados"
               onRefresh={() => void recarregar()}
@@ -76,7 +76,7 @@ export default function FinanceiroGerenciamentoCartaoRecorrenteScreen() {
             />
           )
         }
-        rodape={<View style={styles.espacoDoBotao} />}
+        footer={<View style={styles.espacoDoBotao} />}
         onScroll={event => fabRef.current?.onScroll(event)}
       />
       <FinanceiroCartaoRecorrenteCheckoutAdyenComponent

@@ -3,7 +3,7 @@ import type {
   DadosCartaoRecorrente,
   EdicaoCartaoRecorrente,
 } from '../../../../api/kestraboni/financeiroTypes';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import {TIPOS_DE_TITULO} from '../../automaticPix/contaPixAutomatico';
 
 /**
@@ -13,7 +13,7 @@ export const dadosDoCartao = (entrada: CartaoRecorrente): DadosCartaoRecorrente 
 
 export function textoDosTipos({auto_billing}: DadosCartaoRecorrente): string {
   if (!Array.isArray(auto_billing)) return 'Sem recorrência ativa';
-  const tipos = registros(auto_billing).flatMap(({ccob_tipo_desc}) => ccob_tipo_desc || []);
+  const tipos = recordsOf(auto_billing).flatMap(({ccob_tipo_desc}) => ccob_tipo_desc || []);
   return tipos.join(', ') || 'Sem tipos cadastrados';
 }
 
@@ -24,7 +24,7 @@ export const tiposDoCartao = ({
   TIPOS_DE_TITULO.map(([type, label]) => ({
     type,
     label,
-    status: registros(auto_billing).some(
+    status: recordsOf(auto_billing).some(
       ({ccob_tipo, ccob_stat_desc}) => ccob_tipo === type && ccob_stat_desc === 'Ativo',
     ),
   }));

@@ -6,7 +6,7 @@ import {useLoad} from '../../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../../core/http/dataOf';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {useHistoricoAcademicoService} from '../../../records/public/useHistoricoAcademicoService';
 import {useKestraboniService} from '../../public/useKestraboniService';
 import {dadosDoCartao} from './cartaoRecorrente';
@@ -50,16 +50,16 @@ export function useCartoesRecorrentesState() {
   };
   useReloadAfterSave({fetch: recarregar, refresh: cartoes.refresh});
 
-  const flFalhou = aluno.flFalhou || cartoes.flFalhou;
+  const hasFailed = aluno.hasFailed || cartoes.hasFailed;
   return {
     headquarter,
     flBuscandoDadosAluno: aluno.flFetching,
     cartoes: cartoes.data,
-    flFalhou,
-    flFetching: !flFalhou && (cartoes.flFetching || !cartoes.data),
+    hasFailed,
+    flFetching: !hasFailed && (cartoes.flFetching || !cartoes.data),
     recarregar,
     /** Loads the cards again and gives the one with the same code. */
     recarregarCartao: async ({carc_sequ}: DadosCartaoRecorrente) =>
-      (await recarregar())?.map(dadosDoCartao).find(um => mesmoCodigo(um.carc_sequ, carc_sequ)),
+      (await recarregar())?.map(dadosDoCartao).find(um => isSameId(um.carc_sequ, carc_sequ)),
   };
 }

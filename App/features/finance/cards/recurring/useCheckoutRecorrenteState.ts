@@ -1,15 +1,15 @@
 import {useState} from 'react';
 
 import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../../core/hooks/useSend';
-import {envioUnico} from '../../../../core/http/envioUnico';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {ifLoaded} from '../../../../core/http/ifLoaded';
-import {isDecidido} from '../../../../core/http/isDecidido';
+import {isDecided} from '../../../../core/http/isDecided';
+import {sendOnce} from '../../../../core/http/sendOnce';
 import {replace} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
@@ -72,20 +72,20 @@ export function useCheckoutRecorrenteState({
   });
   const {send: cadastrar, flEnviando: flCadastrando} = useSend(async () => {
     const headers = {headquarter: faculdadeAluno ?? ''};
-    const cadastro = await envioUnico({
-      chave: `cartão recorrente da sessão ${sessao?.sessionId}`,
-      enviar: () => cadastrarDadosBancariosCartaoRecorrente({student}, headers),
-      procurar: () =>
+    const cadastro = await sendOnce({
+      key: `cartão recorrente da sessão ${sessao?.sessionId}`,
+      send: () => cadastrarDadosBancariosCartaoRecorrente({student}, headers),
+      findRecords: () =>
         ifLoaded(buscarCartoesRecorrentes(student, headers), (cartoes = []) => cartoes.map(dadosDoCartao)),
-      codigo: cartao => cartao.carc_sequ,
-      isAceito: ({ok, data}) => ok && !data?.error,
-      isRecusado: isDecidido,
+      idOf: cartao => cartao.carc_sequ,
+      isAccepted: ({ok, data}) => ok && !data?.error,
+      isRefused: isDecided,
     });
     expectNews();
-    if (cadastro.fim === 'incerto') onCadastrado?.();
+    if (cadastro.end === 'incerto') onCadastrado?.();
     else
       contarCadastro(
-        cadastro.fim === 'enviado' ? (cadastro.registro ?? cadastro.answer?.data ?? {}) : undefined,
+        cadastro.end === 'enviado' ? (cadastro.record ?? cadastro.answer?.data ?? {}) : undefined,
       );
   });
   useHoldScreen(flCadastrando);

@@ -4,12 +4,12 @@ import type {DadosCartaoRecorrente, RespostaDoCofre} from '../../../../api/kestr
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useSend} from '../../../../core/hooks/useSend';
 import {dataOf} from '../../../../core/http/dataOf';
-import {type Desfecho, type Envio, envioUnico} from '../../../../core/http/envioUnico';
-import {isDecidido} from '../../../../core/http/isDecidido';
+import {isDecided} from '../../../../core/http/isDecided';
 import {isSame} from '../../../../core/http/isSame';
+import {type Outcome, sendOnce, type Submission} from '../../../../core/http/sendOnce';
 import {dialog} from '../../../../core/platform/dialog';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {useKestraboniService} from '../../public/useKestraboniService';
 import {dadosDoCartao, tiposDoCartao} from './cartaoRecorrente';
 import {cartaoRecorrenteLog} from './cartaoRecorrenteLog';
@@ -36,25 +36,23 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
 
   const {send, flEnviando} = useSend(
     async (
-      envio: Pick<Envio<RespostaDoCofre>, 'chave' | 'enviar'>,
+      envio: Pick<Submission<RespostaDoCofre>, 'key' | 'send'>,
       isFeito: (noCofre?: DadosCartaoRecorrente) => boolean,
     ) => {
-      const {fim} = await envioUnico<RespostaDoCofre>({
+      const {end} = await sendOnce<RespostaDoCofre>({
         ...envio,
-        antes: [],
-        procurar: async () => {
+        recordsBefore: [],
+        findRecords: async () => {
           const cartoes = dataOf(await service.buscarCartoesRecorrentes(student, headers));
-          return (
-            cartoes && isFeito(cartoes.map(dadosDoCartao).find(um => mesmoCodigo(um.carc_sequ, cardCode)))
-          );
+          return cartoes && isFeito(cartoes.map(dadosDoCartao).find(um => isSameId(um.carc_sequ, cardCode)));
         },
-        isAceito: answer => {
+        isAccepted: answer => {
           const {updated, saved, deleted} = dataOf(answer) ?? {};
           return [updated, saved, deleted].includes(true);
         },
-        isRecusado: isDecidido,
+        isRefused: isDecided,
       });
-      return fim;
+      return end;
     },
   );
   const tellIfAway = useHoldScreen(flEnviando);
@@ -66,7 +64,7 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
    * Tells the student the outcome of a change. After a success it also writes the usage event and closes the sheet.
    */
   const concluir = (
-    fim: Desfecho['fim'] | undefined,
+    fim: Outcome['end'] | undefined,
     registrar: () => void,
     titulo: string,
     mensagem: string,
@@ -85,8 +83,8 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
     salvar: async () => {
       const fim = await send(
         {
-          chave: `cartão recorrente ${cardCode} ${JSON.stringify(paymentTypes)}`,
-          enviar: () => service.editarCartoesRecorrentes({student, cardCode, paymentTypes}),
+          key: `cartão recorrente ${cardCode} ${JSON.stringify(paymentTypes)}`,
+          send: () => service.editarCartoesRecorrentes({student, cardCode, paymentTypes}),
         },
         noCofre => noCofre !== undefined && isSame(tiposDoCartao(noCofre), paymentTypes),
       );
@@ -100,8 +98,8 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
     remover: async () => {
       const fim = await send(
         {
-          chave: `remover cartão recorrente ${cardCode}`,
-          enviar: () => service.removerCartoesRecorrentes(cardCode, student, headers),
+          key: `remover cartão recorrente ${cardCode}`,
+          send: () => service.removerCartoesRecorrentes(cardCode, student, headers),
         },
         noCofre => !noCofre,
       );

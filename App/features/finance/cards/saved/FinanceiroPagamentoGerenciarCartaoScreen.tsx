@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 
 import {useWait} from '../../../../core/hooks/useWait';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedLista} from '../../../../shared/lists/SharedLista';
+import {SharedList} from '../../../../shared/lists/SharedList';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {
   type BottomSheetRef,
@@ -36,18 +36,18 @@ export default function FinanceiroPagamentoGerenciarCartaoScreen() {
   };
   return (
     <>
-      <SharedLista
-        carga={{...carga, data: carga.flFetching ? undefined : carga.data}}
-        textoFalha="Ocorreu um erro ao buscar os dados"
-        linha={salvo => <CartaoSalvo cartao={salvo} onPress={() => abrir(salvo)} />}
-        cabecalho={
+      <SharedList
+        load={{...carga, data: carga.flFetching ? undefined : carga.data}}
+        defaultFailureText="Ocorreu um erro ao buscar os dados"
+        renderRow={salvo => <CartaoSalvo cartao={salvo} onPress={() => abrir(salvo)} />}
+        header={
           <SharedTituloTelaComponent
             dsTitulo="Cartões salvos"
             dsSubtitulo="Aqui serão listados os seus cartões salvos e os detalhes sobre o pagamento recorrente. Fique tranquilo(a), seus dados estão seguros."
           />
         }
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        vazio={
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        empty={
           <SemConteudoComponentRefresh
             texto="Sem cartões cadastrados no momento"
             onRefresh={() => void carga.fetch()}

@@ -1,5 +1,5 @@
 import type {AutorizacaoDebitoCartao, CartaoSalvoLyceum} from '../../../../api/lyceum/financeiroTypes';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 
 /**
  * The kinds of charge that a card can pay automatically. Each has the server's spelling first, then the name that the
@@ -26,7 +26,7 @@ export const cartoesComAutorizacoes = (
   cartoes.filter(isAtivo).map(cartao => ({
     ...cartao,
     autorizacoesDoCartao: autorizacoes.filter(
-      autorizacao => isAtivo(autorizacao) && mesmoCodigo(autorizacao.id_cartao_salvo, cartao.id),
+      autorizacao => isAtivo(autorizacao) && isSameId(autorizacao.id_cartao_salvo, cartao.id),
     ),
   }));
 

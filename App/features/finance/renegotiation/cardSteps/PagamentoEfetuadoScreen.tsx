@@ -1,6 +1,6 @@
 import {reset} from '../../../../core/navigation/navigate';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {AnimacaoDeSucesso} from './Animacoes';
@@ -8,7 +8,7 @@ import {AnimacaoDeSucesso} from './Animacoes';
 /** The last screen of a payment in card steps: it confirms the payment and leads to "Financeiro". */
 export default function PagamentoEfetuadoScreen() {
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTituloTelaComponent dsTitulo="Pagamento efetuado..." flAdicionarPadding={false} />
       <SharedEspacoVerticalComponent height={30} />
       <AnimacaoDeSucesso />
@@ -16,6 +16,6 @@ export default function PagamentoEfetuadoScreen() {
       <SharedButtonComponent onPress={() => reset('FinanceiroScreen')}>
         Ir para o financeiro
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
 import type {Codigo} from '../../../../api/types';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {navigate} from '../../../../core/navigation/navigate';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
 import {FinanceiroPagamentoCartaoAdyenComponent} from '../../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
@@ -32,7 +32,7 @@ export function PassoDoCartao({eventos, titulo, valor, boleto, tipoCobranca, onP
   const [flSemSessao, setSemSessao] = useState(false);
   const aPagar = Number(valor) || 0;
   return (
-    <Tela>
+    <ScreenFrame>
       <SharedTextoH4Component textAlign="center" accessibilityRole="header">
         {titulo}
       </SharedTextoH4Component>
@@ -62,17 +62,17 @@ export function PassoDoCartao({eventos, titulo, valor, boleto, tipoCobranca, onP
           />
         )
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 
 export function eventosDoPasso(tela: string, itemTela: string) {
-  const {registrar, useAcessoTela} = eventosDaTela(tela);
+  const {logEvent, useLogOpening} = screenEvents(tela);
   return {
-    useAcessoTela,
-    falhou: (erro: string) => void registrar('ERRO', {conteudo: 'BOTÃO', itemTela, retorno: String(erro)}),
+    useAcessoTela: useLogOpening,
+    falhou: (erro: string) => void logEvent('ERRO', {conteudo: 'BOTÃO', itemTela, retorno: String(erro)}),
     pagou: (valor: number | string) =>
-      void registrar('GEROU', {conteudo: 'SUCESSO', itemTela, retorno: String(valor)}),
+      void logEvent('GEROU', {conteudo: 'SUCESSO', itemTela, retorno: String(valor)}),
   };
 }
 

@@ -8,8 +8,8 @@ import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedC
 import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corDeTexto} from '../../../../theme/corDeTexto';
 import {moderateScale} from '../../../../theme/moderateScale';
+import {smallTextColor} from '../../../../theme/smallTextColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {BotaoWhatsApp} from './BotaoWhatsApp';
 
@@ -26,7 +26,7 @@ interface Props {
 export function AlertaAtendimentoComponent({apiData, onAbrirCentralPagamentos, flAbrindo}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();
-  const color = corDeTexto(Colors.amber, colors);
+  const color = smallTextColor(Colors.amber, colors);
   const atendimento = apiData?.atendimento_boleto_a_pagar?.id ?? 'N/A';
   return (
     <SharedContainerListagemComponent borderColor={Colors.amber} flAllBorder>

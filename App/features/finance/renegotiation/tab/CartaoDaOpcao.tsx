@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {TouchableRipple} from 'react-native-paper';
 
-import {porcentagem} from '../../../../core/texts/porcentagem';
+import {percentage} from '../../../../core/texts/percentage';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
@@ -39,7 +39,7 @@ export function CartaoDaOpcao({opcao, flAberto, onToggle, onPress}: Props) {
           <View style={styles.nome}>
             <SharedTextoBody1Component style={styles.negrito}>{titulo}</SharedTextoBody1Component>
             <SharedTextoCaptionComponent style={[styles.selo, flParcelado ? styles.cinza : styles.verde]}>
-              {flParcelado ? 'Sem desconto' : `${porcentagem(descontoPercent)} de desconto`}
+              {flParcelado ? 'Sem desconto' : `${percentage(descontoPercent)} de desconto`}
             </SharedTextoCaptionComponent>
           </View>
           {!flAberto && (

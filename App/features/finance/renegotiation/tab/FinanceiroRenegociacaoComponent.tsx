@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import {SemConteudoComponent} from '../../../../shared/lists/SemConteudoComponent';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {corLegivel} from '../../../../theme/corLegivel';
+import {readableColor} from '../../../../theme/readableColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {renegociacaoLog} from '../renegociacaoLog';
 import {useFinanceiroRenegociacaoComponentState} from '../useFinanceiroRenegociacaoComponentState';
@@ -45,7 +45,7 @@ function Conteudo(estado: ReturnType<typeof useFinanceiroRenegociacaoComponentSt
     dados,
     simulacao: {simulacao, ...simular},
   } = estado;
-  const parcelas = registros(dados?.boletos);
+  const parcelas = recordsOf(dados?.boletos);
   const aviso = (
     <AlertaAtendimentoComponent
       apiData={dados}
@@ -56,8 +56,8 @@ function Conteudo(estado: ReturnType<typeof useFinanceiroRenegociacaoComponentSt
 
   if (estado.flConfirmada) return aviso;
   if (estado.flCarregando)
-    return <SharedActivityIndicatorComponent size="large" color={corLegivel('#00796b', colors)} />;
-  if (estado.flFalhou) return <SemConteudoComponent texto="Erro ao buscar dados de renegociação" />;
+    return <SharedActivityIndicatorComponent size="large" color={readableColor('#00796b', colors)} />;
+  if (estado.hasFailed) return <SemConteudoComponent texto="Erro ao buscar dados de renegociação" />;
   if (dados?.atendimento_boleto_a_pagar?.has) return aviso;
   if (!parcelas.length)
     return <SemConteudoComponent texto="Não há cobranças disponíveis para renegociação." />;

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Appeared} from '../../../../core/touch/Appeared';
 import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {maskMoney} from '../../../../core/texts/mascaras';
+import {maskMoney} from '../../../../core/texts/masks';
+import {Appeared} from '../../../../core/touch/Appeared';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
@@ -43,7 +43,7 @@ export function SimulacaoDoBoleto({simulacao, ...acoes}: Props) {
           mode="outlined"
           placeholder="Entrada *"
           accessibilityLabel="Entrada"
-          mascara={maskMoney}
+          mask={maskMoney}
           value={formatCurrency(emReais(entrada))}
           error={!flValida}
           onChangeText={acoes.onEntradaChange}

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {maskMoney} from '../../../../core/texts/mascaras';
+import {maskMoney} from '../../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
@@ -29,7 +29,7 @@ export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
   const [isCiente, setCiente] = useState(false);
   const [enviarEmail, setEnviarEmail] = useState(false);
   return (
-    <Tela style={styles.tela}>
+    <ScreenFrame style={styles.tela}>
       <SharedTituloTelaComponent
         dsTitulo="Pagamento com 2 Cartões"
         dsSubtitulo="Realize o pagamento da cobrança com dois cartões de créditos"
@@ -43,7 +43,7 @@ export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
         mode="outlined"
         label="Valor Primeiro Cartão"
         placeholder="Digite o valor de entrada do primeiro cartão *"
-        mascara={maskReais}
+        mask={maskReais}
         value={primeiro ? emTexto(primeiro) : ''}
         errors={erroDaDivisao(divisao)}
         disabled={flEnviando}
@@ -54,7 +54,7 @@ export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
         disabled
         label="Valor do segundo Cartão"
         placeholder="Valor do segundo cartão *"
-        mascara={maskReais}
+        mask={maskReais}
         value={primeiro === undefined ? '' : emTexto(total - primeiro)}
       />
       <SharedTextoBody1Component>{AVISO_DE_REMATRICULA}</SharedTextoBody1Component>
@@ -78,7 +78,7 @@ export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
         onPress={() => void gerarProposta(enviarEmail)}>
         Continuar
       </SharedButtonComponent>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

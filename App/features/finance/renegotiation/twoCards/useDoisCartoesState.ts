@@ -1,26 +1,26 @@
 import {useState} from 'react';
 
 import type {DadosRenegociacao, RespostaProposta} from '../../../../api/ead/acordoOnlineTypes';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
+import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {dataOf} from '../../../../core/http/dataOf';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {navigate, reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {centavos} from '../../sums/centavos';
+import type {ParametrosDosDoisCartoes} from '../cardSteps/parametros';
 import {createRenegociacaoService} from '../createRenegociacaoService';
 import {definirItensDaListagem} from '../opcoes';
 import {montarProposta} from '../proposta';
 import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from '../useEnvioDeProposta';
-import type {ParametrosDosDoisCartoes} from '../cardSteps/parametros';
-import {type Divisao, dividir, emTexto} from './doisCartoes';
+import {dividir, type Divisao, emTexto} from './doisCartoes';
 
-const {registrar, useAcessoTela} = eventosDaTela('FinanceiroRenegociacaoPagamentoDoisCartoesScreen');
+const {logEvent, useLogOpening} = screenEvents('FinanceiroRenegociacaoPagamentoDoisCartoesScreen');
 const botao = {conteudo: 'BOTÃO', itemTela: 'GERAR PROPOSTA'};
 
 /** Splits the negotiated amount between two credit cards and sends the proposal to the university. */
 export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
-  useAcessoTela();
+  useLogOpening();
   const isOnTop = useOnTop();
   const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(createRenegociacaoService());
   const opcao = definirItensDaListagem(dadosCobrancas).find(({letra}) => letra === 'C');
@@ -31,7 +31,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   const {total, primeiro = 0} = divisao;
 
   const falhar = (mensagem: string) => {
-    void registrar('ERRO', {...botao, retorno: mensagem});
+    void logEvent('ERRO', {...botao, retorno: mensagem});
     if (!tellIfAway('Erro', mensagem)) dialog.alert('Erro', mensagem);
   };
 
@@ -60,7 +60,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   }
 
   const gerarProposta = async (enviarEmail: boolean) => {
-    void registrar('CLICOU', botao);
+    void logEvent('CLICOU', botao);
     const [valorCartao1, valorCartao2] = [primeiro, total - primeiro].map(emTexto);
     const proposta = montarProposta(dadosCobrancas, {
       forma: 'CARTAO_CREDITO',
@@ -70,9 +70,9 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
       enviarEmail,
     });
     if (!proposta) return falhar('Carteira não encontrada');
-    const {fim, answer} = await enviar(proposta, dadosCobrancas);
-    if (fim === 'incerto') return;
-    if (fim === 'falhou') return falhar(falhaDaProposta(answer));
+    const {end, answer} = await enviar(proposta, dadosCobrancas);
+    if (end === 'incerto') return;
+    if (end === 'falhou') return falhar(falhaDaProposta(answer));
 
     announceSave();
     seguir(answer && dataOf(answer), {valorCartao1, valorCartao2});

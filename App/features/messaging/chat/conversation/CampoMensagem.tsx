@@ -5,8 +5,8 @@ import {Badge, IconButton} from 'react-native-paper';
 import type {NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import type {Campo} from '../../../../shared/fields/useTextoDoCampo';
-import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import type {FieldTextOptions} from '../../../../shared/fields/useFieldText';
+import {readableWidth} from '../../../../shared/screens/readableWidth';
 import {Colors} from '../../../../theme/Colors';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {CampoPost} from '../../forum/views/CampoPost';
@@ -14,7 +14,7 @@ import {useAnexo} from '../useAnexo';
 import {ModalAnexo} from './ModalAnexo';
 import {lerRascunho, mudarRascunho} from './rascunhos';
 
-interface Props extends Pick<Campo, 'rascunho'> {
+interface Props extends Pick<FieldTextOptions, 'draft'> {
   idConversa: number;
   flEnviando: boolean;
   avisar: (msg: string) => void;
@@ -28,7 +28,7 @@ const LARGURA_DO_TEXTO = 120;
  * The field in which the student writes a message, with its attachment. While a message is being sent, both are
  * locked.
  */
-export function CampoMensagem({idConversa, rascunho, flEnviando, avisar, onEnviar}: Props) {
+export function CampoMensagem({idConversa, draft, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();
   const {fontScale} = useWindowDimensions();
   // The text and the file that the student had prepared here before, without sending them.
@@ -41,7 +41,7 @@ export function CampoMensagem({idConversa, rascunho, flEnviando, avisar, onEnvia
   const [flVazia, setFlVazia] = useState(!inicial);
   const [flModalVisivel, setFlModalVisivel] = useState(false);
   return (
-    <View style={[styles.linha, larguraDaTela]}>
+    <View style={[styles.linha, readableWidth]}>
       <View>
         <IconButton
           icon="paperclip"
@@ -56,8 +56,8 @@ export function CampoMensagem({idConversa, rascunho, flEnviando, avisar, onEnvia
       <View style={[styles.texto, {flexBasis: LARGURA_DO_TEXTO * fontScale}]}>
         <CampoPost
           placeholder="Digite sua mensagem"
-          inicial={inicial}
-          rascunho={rascunho}
+          initialText={inicial}
+          draft={draft}
           editable={!flEnviando}
           limpar={removerApenasAlgunsEmotions}
           onChange={texto => {

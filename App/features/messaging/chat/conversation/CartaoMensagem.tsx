@@ -9,8 +9,8 @@ import {HtmlView} from '../../../../shared/html/HtmlView';
 import {Colors} from '../../../../theme/Colors';
 import {Fonts} from '../../../../theme/Fonts';
 import {useTemaService} from '../../../../theme/useTemaService';
-import {type AnexoDaMensagem, anexoDe} from './anexosDaConversa';
 import {AnexoRecebido} from './AnexoRecebido';
+import {type AnexoDaMensagem, anexoDe} from './anexosDaConversa';
 import type {Audios} from './useAudios';
 
 interface Props {
@@ -42,11 +42,7 @@ export const CartaoMensagem = memo(function CartaoMensagem({
     <>
       {dsDia && <Text style={styles.dia}>{dsDia}</Text>}
       <View style={[styles.cartao, flPropria ? styles.propria : {backgroundColor: colors.surface}]}>
-        <HtmlView
-          html={mensagem.text}
-          baseFontStyle={texto}
-          digitadoPor={flPropria ? 'aluno' : 'universidade'}
-        />
+        <HtmlView html={mensagem.text} baseFontStyle={texto} typedBy={flPropria ? 'aluno' : 'universidade'} />
         {arquivo && (
           <AnexoRecebido
             arquivo={arquivo}

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import type {AuthState} from '../../../../navigation/SharedWrapperReduxComponent';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {CampoMensagem} from './CampoMensagem';
 import {MensagensDaConversa} from './MensagensDaConversa';
@@ -35,7 +35,7 @@ function Chat({navigation, route, authState}: Props) {
       {/* While the conversation is loading, its content is rendered but invisible. The text field can then
           restore its draft before it appears. */}
       <View pointerEvents={flAbrindo ? 'none' : 'auto'} style={[styles.tela, flAbrindo && styles.escondida]}>
-        {chat.flDesatualizada && <FalhaDaCarga carga={carga} textoFalha="Erro ao carregar conversa" />}
+        {chat.flDesatualizada && <LoadFailure load={carga} defaultFailureText="Erro ao carregar conversa" />}
         <MensagensDaConversa
           mensagens={estado.mensagens}
           cdUsuario={cdUsuario}
@@ -55,7 +55,7 @@ function Chat({navigation, route, authState}: Props) {
           <CampoMensagem
             key={chat.nrEnviadas}
             idConversa={route.params.mensagem.id}
-            rascunho={chat.rascunho}
+            draft={chat.rascunho}
             flEnviando={chat.flEnviando}
             avisar={chat.avisar}
             onEnviar={chat.onEnviarPress}
@@ -67,7 +67,7 @@ function Chat({navigation, route, authState}: Props) {
           <SharedActivityIndicatorComponent />
         </View>
       )}
-      {chat.avisos}
+      {chat.dialogs}
     </View>
   );
 }

@@ -4,10 +4,10 @@ import {StyleSheet, View} from 'react-native';
 
 import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
 import type {Texto} from '../../../../api/types';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import type {IdItem} from '../../../../shared/files/FileManager';
-import {CelulaDaLista} from '../../../../shared/lists/CelulaDaLista';
-import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import {ListCell} from '../../../../shared/lists/ListCell';
+import {readableWidth} from '../../../../shared/screens/readableWidth';
 import type {AnexoDaMensagem} from './anexosDaConversa';
 import {CartaoMensagem} from './CartaoMensagem';
 import {type LinhaConversa, linhasDaConversa} from './conversa';
@@ -33,23 +33,23 @@ export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, 
   const lista = useRef<FlashListRef<LinhaConversa>>(null);
   // Scrolls down to a message that the student has sent. For messages of other people the list does that by itself,
   // unless the student is reading further up.
-  const flPropria = mesmoCodigo(mensagens.at(-1)?.cdUser, cdUsuario);
+  const flPropria = isSameId(mensagens.at(-1)?.cdUser, cdUsuario);
   useEffect(() => {
     if (flPropria) lista.current?.scrollToEnd({animated: true});
   }, [mensagens.length, flPropria]);
   return (
     <View style={styles.area}>
       <FlashList
-        CellRendererComponent={CelulaDaLista}
+        CellRendererComponent={ListCell}
         ref={lista}
         data={linhas}
         keyExtractor={({mensagem}) => String(mensagem.id)}
         renderItem={({item: {mensagem, dsDia}}) => (
-          <View style={larguraDaTela}>
+          <View style={readableWidth}>
             <CartaoMensagem
               mensagem={mensagem}
               dsDia={dsDia}
-              flPropria={mesmoCodigo(mensagem.cdUser, cdUsuario)}
+              flPropria={isSameId(mensagem.cdUser, cdUsuario)}
               audios={audios}
               idsBaixando={idsBaixando}
               onBaixar={onBaixar}

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
 import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {JanelaComCartao} from '../../../../shared/sheets/JanelaComCartao';
+import {CardWindow} from '../../../../shared/sheets/CardWindow';
 import type {useAnexo} from '../useAnexo';
 
 interface Props extends Pick<ReturnType<typeof useAnexo>, 'campoAnexo'> {
@@ -14,7 +14,7 @@ interface Props extends Pick<ReturnType<typeof useAnexo>, 'campoAnexo'> {
 
 export function ModalAnexo({campoAnexo, onFechar, onCancelar}: Props) {
   return (
-    <JanelaComCartao onBack={onFechar}>
+    <CardWindow onBack={onFechar}>
       <AnexoComponent {...campoAnexo} layout={AnexoLayout.PADRAO} texto="Incluir anexo" />
       <View style={styles.botoes}>
         <SharedButtonComponent mode="outlined" onPress={onCancelar}>
@@ -22,7 +22,7 @@ export function ModalAnexo({campoAnexo, onFechar, onCancelar}: Props) {
         </SharedButtonComponent>
         <SharedButtonComponent onPress={onFechar}>Enviar</SharedButtonComponent>
       </View>
-    </JanelaComCartao>
+    </CardWindow>
   );
 }
 

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedEstrelasComponent} from '../../../../shared/fields/SharedEstrelasComponent';
-import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import {StarRating} from '../../../../shared/fields/StarRating';
+import {readableWidth} from '../../../../shared/screens/readableWidth';
 import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
 import {Colors} from '../../../../theme/Colors';
 
@@ -26,7 +26,7 @@ export function PesquisaEncerramento({flFinalizando, onContinuar, onEncerrar}: P
   const [nota, setNota] = useState<number>();
   const [nota2, setNota2] = useState<number>();
   return (
-    <ScrollView style={styles.faixa} contentContainerStyle={[styles.conteudo, larguraDaTela]}>
+    <ScrollView style={styles.faixa} contentContainerStyle={[styles.conteudo, readableWidth]}>
       <Questao texto={NECESSIDADES} nota={nota} onNotaChange={setNota} />
       <Questao texto={ATENDIMENTO} nota={nota2} onNotaChange={setNota2} />
       <View style={styles.botoes}>
@@ -62,7 +62,7 @@ function Questao({texto, ...estrelas}: QuestaoProps) {
     <View style={styles.questao}>
       <SharedTextoCaptionComponent style={styles.texto}>{texto}</SharedTextoCaptionComponent>
       <View style={styles.estrelas}>
-        <SharedEstrelasComponent label={texto} {...estrelas} />
+        <StarRating label={texto} {...estrelas} />
         <View style={styles.extremos}>
           <SharedTextoCaptionComponent style={styles.texto}>insatisfatório</SharedTextoCaptionComponent>
           <SharedTextoCaptionComponent style={styles.texto}>satisfatório</SharedTextoCaptionComponent>

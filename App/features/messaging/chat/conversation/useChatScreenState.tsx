@@ -1,12 +1,12 @@
 import type {Conversa, NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Texto} from '../../../../api/types';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useOperation} from '../../../../core/hooks/operations';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {announceSave, useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
+import {withinSession} from '../../../../core/session/withinSession';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
 import {continuar, podeEscrever} from './conversa';
 import {useNrEnviadas} from './rascunhos';
@@ -54,12 +54,12 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   const onEnviarPress = (mensagem: NovaMensagem) =>
     envio.once(async () => {
       digitada.onSaida(mensagem.text);
-      const {fim} = await nestaSessao(enviar(mensagem));
-      if (fim === 'falhou') {
+      const {end} = await withinSession(enviar(mensagem));
+      if (end === 'falhou') {
         digitada.onFalha(mensagem.text);
         falhou('Erro ao enviar mensagem');
       }
-      if (fim !== 'enviado') return void carga.fetch();
+      if (end !== 'enviado') return void carga.fetch();
       digitada.onEnviada();
       leitura.onEnviada();
       announceSave();
@@ -68,7 +68,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
 
   const onContinuarAtendimentoPress = () =>
     finalizacao.once(async () => {
-      const {ok} = await nestaSessao(
+      const {ok} = await withinSession(
         finalizaAtendimento({id: conversa.id, mediador: false, finaliza: false}),
       );
       if (ok) announceSave();
@@ -81,9 +81,9 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
       return;
     }
     await finalizacao.once(async () => {
-      const {fim} = await nestaSessao(encerrar({id: conversa.id, nota, nota2}));
-      if (fim === 'falhou') falhou('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
-      if (fim !== 'enviado') return;
+      const {end} = await withinSession(encerrar({id: conversa.id, nota, nota2}));
+      if (end === 'falhou') falhou('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
+      if (end !== 'enviado') return;
       announceSave();
       tellIfAway('Atendimento encerrado');
       voltarParaLista();

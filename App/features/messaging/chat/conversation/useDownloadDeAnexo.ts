@@ -1,6 +1,6 @@
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {FileManager} from '../../../../shared/files/FileManager';
-import {horaArquivo} from '../../../../shared/files/horaArquivo';
+import {numberForFileName} from '../../../../shared/files/numberForFileName';
 import type {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
 import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
 
@@ -24,7 +24,7 @@ export function useDownloadDeAnexo({adicionarItemClicado, onEndDownloadCallback,
       onEndDownloadCallback(undefined, idCentralAnexo);
       return;
     }
-    const manager = new FileManager(`${horaArquivo()}_${nmOriginalArquivo}`, naTela);
+    const manager = new FileManager(`${numberForFileName()}_${nmOriginalArquivo}`, naTela);
     await manager.pdfFetchSaveOrPreview(dsUrl, avisar, onEndDownloadCallback, idCentralAnexo);
   };
 }

@@ -1,7 +1,7 @@
 import type {FinalizacaoAtendimento} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
-import {envioUnico} from '../../../../core/http/envioUnico';
 import {ifLoaded} from '../../../../core/http/ifLoaded';
+import {sendOnce} from '../../../../core/http/sendOnce';
 import {isFinalizada} from './conversa';
 
 /**
@@ -12,10 +12,10 @@ export function useEncerramento() {
   const {finalizaAtendimento, getConversa} = useMainApi();
 
   return (pesquisa: Pick<FinalizacaoAtendimento, 'id' | 'nota' | 'nota2'>) =>
-    envioUnico({
-      chave: `encerrar conversa ${pesquisa.id}`,
-      enviar: () => finalizaAtendimento({...pesquisa, mediador: false, finaliza: true}),
-      procurar: () => ifLoaded(getConversa(pesquisa.id), conversa => conversa && isFinalizada(conversa)),
-      antes: [],
+    sendOnce({
+      key: `encerrar conversa ${pesquisa.id}`,
+      send: () => finalizaAtendimento({...pesquisa, mediador: false, finaliza: true}),
+      findRecords: () => ifLoaded(getConversa(pesquisa.id), conversa => conversa && isFinalizada(conversa)),
+      recordsBefore: [],
     });
 }

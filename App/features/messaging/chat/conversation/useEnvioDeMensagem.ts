@@ -1,10 +1,10 @@
 import type {MensagemConversa, NovaMensagem} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Texto} from '../../../../api/types';
-import {type Desfecho, envioUnico} from '../../../../core/http/envioUnico';
 import {ifLoaded} from '../../../../core/http/ifLoaded';
-import {registros} from '../../../../core/http/registros';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import {type Outcome, sendOnce} from '../../../../core/http/sendOnce';
+import {isSameId} from '../../../../core/texts/isSameId';
 
 interface Conversa {
   id: number;
@@ -21,26 +21,26 @@ interface Conversa {
 export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
   const {postConversa, getConversa} = useMainApi();
 
-  return async function enviar(nova: NovaMensagem): Promise<Desfecho> {
+  return async function enviar(nova: NovaMensagem): Promise<Outcome> {
     const iguais = (lista: readonly MensagemConversa[]) =>
       lista
         .filter(
           ({cdUser, text, idCentralAnexo}) =>
-            mesmoCodigo(cdUser, cdUsuario) &&
+            isSameId(cdUser, cdUsuario) &&
             text === nova.text &&
             String(idCentralAnexo ?? '') === String(nova.idCentralAnexo ?? ''),
         )
         .map(mensagem => mensagem.id);
-    const desfecho = await envioUnico({
-      chave: `mensagem ${id} ${JSON.stringify(nova)}`,
-      enviar: () => postConversa(id, nova),
-      procurar: () => ifLoaded(getConversa(id), conversa => iguais(registros(conversa))),
-      antes: mensagens && iguais(mensagens),
+    const desfecho = await sendOnce({
+      key: `mensagem ${id} ${JSON.stringify(nova)}`,
+      send: () => postConversa(id, nova),
+      findRecords: () => ifLoaded(getConversa(id), conversa => iguais(recordsOf(conversa))),
+      recordsBefore: mensagens && iguais(mensagens),
     });
-    // `envioUnico` may have found a message that had arrived in an earlier attempt, before the app was closed. If the
+    // `sendOnce` may have found a message that had arrived in an earlier attempt, before the app was closed. If the
     // student could already see that message, they want to send the same text once more.
     const flVista =
-      desfecho.fim === 'enviado' && mensagens?.some(mensagem => mensagem.id === desfecho.registro);
+      desfecho.end === 'enviado' && mensagens?.some(mensagem => mensagem.id === desfecho.record);
     return flVista ? enviar(nova) : desfecho;
   };
 }

@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent, useMemo} from 'react';
 
 import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
 import type {Texto} from '../../../../api/types';
-import {rascunhoDe} from '../../../../core/session/rascunhoDe';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {draftOf} from '../../../../core/session/draftOf';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {esvaziarRascunho} from './rascunhos';
 
 interface MensagemDigitada {
@@ -35,19 +35,19 @@ interface Conversa {
  */
 export function useMensagemDigitada({id, cdUsuario, mensagens, nrResposta, flEnviando}: Conversa) {
   const rascunho = useMemo(
-    () => rascunhoDe<MensagemDigitada>('mensagemDigitada', cdUsuario, id),
+    () => draftOf<MensagemDigitada>('mensagemDigitada', cdUsuario, id),
     [cdUsuario, id],
   );
   const onEnviada = () => {
-    rascunho.esquecer();
+    rascunho.forget();
     esvaziarRascunho(id);
   };
 
   const conferir = useEffectEvent(async () => {
     if (flEnviando) return;
-    const {dsTexto, aposMensagem = Infinity} = (await rascunho.ler()) ?? {};
+    const {dsTexto, aposMensagem = Infinity} = (await rascunho.read()) ?? {};
     const isEsta = (mensagem: MensagemConversa) =>
-      mensagem.id > aposMensagem && mensagem.text === dsTexto && mesmoCodigo(mensagem.cdUser, cdUsuario);
+      mensagem.id > aposMensagem && mensagem.text === dsTexto && isSameId(mensagem.cdUser, cdUsuario);
     if (mensagens.some(isEsta)) onEnviada();
   });
   useEffect(() => void conferir(), [nrResposta]);
@@ -55,8 +55,8 @@ export function useMensagemDigitada({id, cdUsuario, mensagens, nrResposta, flEnv
   return {
     rascunho,
     onSaida: (dsTexto: string) =>
-      rascunho.gravar({dsTexto, aposMensagem: Math.max(0, ...mensagens.map(mensagem => mensagem.id))}),
-    onFalha: (dsTexto: string) => rascunho.gravar({dsTexto}),
+      rascunho.save({dsTexto, aposMensagem: Math.max(0, ...mensagens.map(mensagem => mensagem.id))}),
+    onFalha: (dsTexto: string) => rascunho.save({dsTexto}),
     onEnviada,
   };
 }

@@ -3,7 +3,7 @@ import {FAB} from 'react-native-paper';
 
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedLista} from '../../../../shared/lists/SharedLista';
+import {SharedList} from '../../../../shared/lists/SharedList';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {SharedMestreDetalheComponent} from '../../../../shared/lists/SharedMestreDetalheComponent';
 import {Colors} from '../../../../theme/Colors';
@@ -14,30 +14,30 @@ import {useMensageriaListagemScreenState} from './useMensageriaListagemScreenSta
 
 /** The student's conversations with mediators. The form for a new conversation is shown in place of the list. */
 export default function MensageriaListagemScreen() {
-  const {carga, flFalhou, mestreDetalheRef, onMovimentoDaLista, ...estado} =
+  const {carga, hasFailed, mestreDetalheRef, onMovimentoDaLista, ...estado} =
     useMensageriaListagemScreenState();
   return (
     <SharedMestreDetalheComponent
       ref={mestreDetalheRef}
       componenteDetalhe={MensageriaNovaConversaComponent}
       propsComponenteDetalhe={{dsLabelVoltar: 'Mensagens', onVoltar: estado.onVoltar}}>
-      <SharedLista
-        carga={carga}
-        chave={({id}) => String(id)}
-        linha={conversa => (
+      <SharedList
+        load={carga}
+        keyOf={({id}) => String(id)}
+        renderRow={conversa => (
           <ConversaItemComponent conversa={conversa} onPress={() => estado.onMensagemClick(conversa)} />
         )}
-        cabecalho={<FiltrosMensageria {...estado} />}
-        rodape={
+        header={<FiltrosMensageria {...estado} />}
+        footer={
           <View style={styles.rodape}>
             {carga.flFetching && Boolean(carga.data?.length) && <SharedActivityIndicatorComponent />}
           </View>
         }
-        carregando={<SharedListagemPlaceHolderComponent qtItens={5} />}
-        vazio={
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
+        empty={
           <SemConteudoComponentRefresh
             texto={
-              flFalhou
+              hasFailed
                 ? 'Não foi possível carregar as mensagens.'
                 : 'Não há mensagens a serem exibidas no momento'
             }

@@ -4,7 +4,7 @@ import type {Conversa} from '../../../../api/main/atendimentoTypes';
 import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {SharedMestreDetalheHandle} from '../../../../shared/lists/SharedMestreDetalheComponent';
-import type {Carga} from '../../../../shared/screens/Carga';
+import type {LoadState} from '../../../../shared/screens/LoadState';
 import {filtrarConversas} from './conversas';
 import type {MensageriaAba} from './mensageriaAbas';
 import {usePaginasDasAbas} from './usePaginasDasAbas';
@@ -23,7 +23,7 @@ export function useMensageriaListagemScreenState() {
   /** The number of the page that was requested last. It may still be loading. */
   const ultimaPagina = useRef(0);
 
-  const {data = NENHUMA, paginaAtual, flPossuiMaisItens, flFalhou, flFalhouMais} = abas[aba];
+  const {data = NENHUMA, paginaAtual, flPossuiMaisItens, hasFailed, hasFetchMoreFailed} = abas[aba];
   const conversas = useMemo(
     () => filtrarConversas(data, {dsFiltro, flSomenteNaoLidas}),
     [data, dsFiltro, flSomenteNaoLidas],
@@ -74,10 +74,10 @@ export function useMensageriaListagemScreenState() {
 
   const carregarProxima = async () => {
     // If the first page has failed, the list offers a button that loads it again.
-    if (flFetching || !flPossuiMaisItens || (flFalhou && !data.length)) return;
+    if (flFetching || !flPossuiMaisItens || (hasFailed && !data.length)) return;
     // After a failed page, this function is only called when the student taps "try again". The page must then load at
     // once.
-    if (movimento.current.flPaginaPedida && !flFalhouMais) {
+    if (movimento.current.flPaginaPedida && !hasFetchMoreFailed) {
       movimento.current.flPaginaAguarda = true;
       return;
     }
@@ -86,21 +86,21 @@ export function useMensageriaListagemScreenState() {
     await carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current});
   };
 
-  const carga: Carga<readonly Conversa[]> = {
+  const carga: LoadState<readonly Conversa[]> = {
     data: conversas,
     // Until the first answer arrives the list counts as loading, so that it isn't described as empty.
-    flFetching: flFetching || (!abas[aba].data && !flFalhou),
-    flFalhou: false,
+    flFetching: flFetching || (!abas[aba].data && !hasFailed),
+    hasFailed: false,
     fetch: recarregarLista,
-    fetchMais: carregarProxima,
-    flFalhouMais,
+    fetchMore: carregarProxima,
+    hasFetchMoreFailed,
   };
 
   return {
     aba,
     carga,
     /** Loading has failed and there are no rows to show. Rows from an earlier load stay, without an error message. */
-    flFalhou: flFalhou && !data.length,
+    hasFailed: hasFailed && !data.length,
     dsFiltro,
     flSomenteNaoLidas,
     mestreDetalheRef,

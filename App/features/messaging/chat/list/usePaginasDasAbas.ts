@@ -12,11 +12,16 @@ interface EstadoAba {
   data?: readonly Conversa[];
   paginaAtual: number;
   flPossuiMaisItens: boolean;
-  flFalhou: boolean;
-  flFalhouMais: boolean;
+  hasFailed: boolean;
+  hasFetchMoreFailed: boolean;
 }
 
-const NOVA: EstadoAba = {paginaAtual: 0, flPossuiMaisItens: true, flFalhou: false, flFalhouMais: false};
+const NOVA: EstadoAba = {
+  paginaAtual: 0,
+  flPossuiMaisItens: true,
+  hasFailed: false,
+  hasFetchMoreFailed: false,
+};
 
 interface Pedido {
   aba: MensageriaAba;
@@ -53,7 +58,7 @@ export function usePaginasDasAbas() {
     });
     if (!isUnseen) setQtEmCurso(quantidade => quantidade - 1);
     if (!isLatest() || (isUnseen && !resposta.ok)) return;
-    if (!resposta.ok) return mudar(aba, {flFalhou: pagina === 0, flFalhouMais: pagina > 0});
+    if (!resposta.ok) return mudar(aba, {hasFailed: pagina === 0, hasFetchMoreFailed: pagina > 0});
     const data = resposta.data ?? [];
     mudar(aba, {...NOVA, data, paginaAtual: pagina, flPossuiMaisItens: data.length >= pageOffset});
   }

@@ -1,6 +1,6 @@
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
 import type {CargaDoCombo} from './useCombo';
 
 export interface ComboProps<Item> {
@@ -24,8 +24,8 @@ export function Combo<Item>({
   selectedValue,
   onValueChange,
 }: Props<Item>) {
-  const {data, flFetching, flFalhou} = carga;
-  if (flFalhou) return <FalhaDaCarga carga={carga} />;
+  const {data, flFetching, hasFailed} = carga;
+  if (hasFailed) return <LoadFailure load={carga} />;
   if (!flSemIndicador && (flFetching || !data)) return <SharedActivityIndicatorComponent />;
   // The entry "Selecione" disappears after the first choice. The student can then change the choice but not clear it.
   const entradas: (Item | undefined)[] = [

@@ -15,7 +15,7 @@ export function ComboMediador({disciplina, ...props}: Props) {
     ({listaMediador}) => listaMediador,
   );
   if (!disciplina) return null;
-  const flNinguem = !carga.flFetching && !carga.flFalhou && carga.data?.length === 0;
+  const flNinguem = !carga.flFetching && !carga.hasFailed && carga.data?.length === 0;
   if (flNinguem) return <SemConteudoComponent texto="Nenhum mediador disponível" />;
   return <Combo {...props} carga={carga} placeholder="Mediador" labelDe={({nmUsuario}) => nmUsuario} />;
 }

@@ -2,12 +2,12 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import type {CategoriaCombo} from '../../../../api/main/atendimentoTypes';
 import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
-import {mask} from '../../../../core/texts/mascaras';
+import {mask} from '../../../../core/texts/masks';
 import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
 import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {CampoPost} from '../../forum/views/CampoPost';
 import {AvisoCategoriaBloqueada} from './AvisoCategoriaBloqueada';
 import {ComboAno} from './ComboAno';
@@ -31,7 +31,7 @@ export function FormularioNovaConversa({avisar}: Props) {
   const {ano, modulo, disciplina, mediador, categoria} = escolhas;
   const flBloqueada = categoria !== undefined && isBloqueada(categoria);
   return (
-    <Tela style={styles.formulario}>
+    <ScreenFrame style={styles.formulario}>
       <View style={styles.dupla}>
         <View style={styles.metade}>
           <ComboAno selectedValue={ano} onValueChange={onEscolha('ano')} />
@@ -69,7 +69,7 @@ export function FormularioNovaConversa({avisar}: Props) {
             key={`mensagem ${estado.nrEscolhas}`}
             label="Mensagem"
             placeholder="Digite sua mensagem ao mediador aqui."
-            rascunho={estado.rascunho}
+            draft={estado.rascunho}
             editable={!estado.flEnviando}
             limpar={removerApenasAlgunsEmotions}
             onChange={onTextoChange('mensagem')}
@@ -82,7 +82,7 @@ export function FormularioNovaConversa({avisar}: Props) {
           </SharedButtonComponent>
         </>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 
@@ -119,7 +119,7 @@ function CamposDaAula({categoria: {flUrlVideo, flTempoVideo}, onTextoChange}: Ca
                 mode="outlined"
                 label={campo === 'urlInicio' ? 'Tempo início da dúvida' : 'Tempo final da dúvida'}
                 placeholder="00:00:00"
-                mascara={maskHora}
+                mask={maskHora}
                 style={styles.textoTempo}
                 onChangeText={onTextoChange(campo)}
               />

@@ -14,6 +14,6 @@ const avisos: Record<AvisoNovaConversa, [titulo: string, mensagem: string]> = {
  * of the list.
  */
 export function MensageriaNovaConversaComponent() {
-  const {avisar} = useSharedMensagemModalProvider();
-  return <FormularioNovaConversa avisar={aviso => avisar(...avisos[aviso])} />;
+  const {notify} = useSharedMensagemModalProvider();
+  return <FormularioNovaConversa avisar={aviso => notify(...avisos[aviso])} />;
 }

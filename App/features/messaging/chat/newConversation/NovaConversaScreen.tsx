@@ -10,7 +10,7 @@ const avisos: Record<AvisoNovaConversa, string> = {
 
 /** The form for a new conversation as a screen of its own. */
 export default function NovaConversaScreen() {
-  const {appAlert, avisos: modais} = useBaseComponent();
+  const {appAlert, dialogs: modais} = useBaseComponent();
   return (
     <>
       {modais}

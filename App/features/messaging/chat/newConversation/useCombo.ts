@@ -17,7 +17,7 @@ export function useCombo<State, Item>(
     async () => {
       const resposta = await pedir();
       if (resposta.outcome === 'ok') return {ok: true, data: itensDe(resposta.state)};
-      return {ok: false, dsFalha: resposta.outcome === 'failed' ? resposta.error : undefined};
+      return {ok: false, failureText: resposta.outcome === 'failed' ? resposta.error : undefined};
     },
     {manual: true},
   );

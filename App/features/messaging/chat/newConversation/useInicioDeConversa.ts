@@ -1,8 +1,8 @@
 import type {Conversa, NovaConversaMediador} from '../../../../api/main/atendimentoTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
-import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
-import {acharChegado} from '../../../../core/http/acharChegado';
-import {registros} from '../../../../core/http/registros';
+import {useSendOnceWithList} from '../../../../core/hooks/useSendOnceWithList';
+import {findArrived} from '../../../../core/http/findArrived';
+import {recordsOf} from '../../../../core/http/recordsOf';
 
 /**
  * The list in which a new conversation is searched for. It is long because an older conversation moves to the top
@@ -12,9 +12,9 @@ import {registros} from '../../../../core/http/registros';
 const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 
 const envioDe = (nova: NovaConversaMediador) => ({
-  chave: `conversa ${JSON.stringify(nova)}`,
-  parecidos: (lista: Conversa[] | undefined) =>
-    registros(lista)
+  key: `conversa ${JSON.stringify(nova)}`,
+  similarRecords: (lista: Conversa[] | undefined) =>
+    recordsOf(lista)
       .filter(({nmDestinatario}) => nmDestinatario === nova.listaDestinatario[0].nome)
       .map(({id}) => id),
 });
@@ -26,13 +26,12 @@ const envioDe = (nova: NovaConversaMediador) => ({
 export function useInicioDeConversa() {
   const {postMensagem, listarMensagens} = useMainApi();
   const listar = () => listarMensagens(ATIVAS);
-  const enviarUmaVez = useEnvioComLista(listar);
+  const enviarUmaVez = useSendOnceWithList(listar);
 
   return {
-    iniciar: (nova: NovaConversaMediador) =>
-      enviarUmaVez({...envioDe(nova), enviar: () => postMensagem(nova)}),
+    iniciar: (nova: NovaConversaMediador) => enviarUmaVez({...envioDe(nova), send: () => postMensagem(nova)}),
     /** Tells whether a conversation has arrived that was sent earlier with an unknown result. */
     isIniciada: async (nova: NovaConversaMediador) =>
-      (await acharChegado(envioDe(nova), listar)) !== undefined,
+      (await findArrived(envioDe(nova), listar)) !== undefined,
   };
 }

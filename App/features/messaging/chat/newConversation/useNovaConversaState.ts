@@ -6,22 +6,22 @@ import {useLoad} from '../../../../core/hooks/useLoad';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
 import {useSend} from '../../../../core/hooks/useSend';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {replace} from '../../../../core/navigation/navigate';
-import {lerParametros} from '../../../../shared/access/lerParametros';
-import {useRascunhoDoEnvio} from '../../../../shared/fields/useRascunhoDoEnvio';
+import {readParametros} from '../../../../shared/access/readParametros';
+import {useSubmissionDraft} from '../../../../shared/fields/useSubmissionDraft';
 import {useAnexo} from '../useAnexo';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
 import {useInicioDeConversa} from './useInicioDeConversa';
 
-const {registrar} = eventosDaTela('MensageriaScreen');
+const {logEvent} = screenEvents('MensageriaScreen');
 const INICIADA = 'Conversa iniciada';
 
 /** The errors that the form can report. Each of the two screens with this form has its own texts for them. */
 export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUpload';
 
 export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void) {
-  const {data: parametros} = useLoad(lerParametros);
+  const {data: parametros} = useLoad(readParametros);
   const avisarNaTela = useWhenOnTop(avisar);
   const {anexoDaMensagem, campoAnexo, flEnviandoAnexo} = useAnexo(() => avisarNaTela('falhaNoUpload'));
   const [escolhas, setEscolhas] = useState<Escolhas>({});
@@ -29,13 +29,14 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const textos = useRef(SEM_TEXTOS);
 
   const {iniciar, isIniciada} = useInicioDeConversa();
-  const digitada = useRascunhoDoEnvio({
-    nome: 'conversaDigitada',
+  const digitada = useSubmissionDraft({
+    name: 'conversaDigitada',
     id: escolhas.mediador?.id ?? '',
-    chegou: async (nova: NovaConversaMediador) => ((await isIniciada(nova)) ? [INICIADA] : undefined),
+    messageIfArrived: async (nova: NovaConversaMediador) =>
+      (await isIniciada(nova)) ? [INICIADA] : undefined,
   });
   const {send, flEnviando} = useSend((nova: NovaConversaMediador) =>
-    digitada.enviar(textos.current.mensagem, nova, iniciar),
+    digitada.send(textos.current.mensagem, nova, iniciar),
   );
   const tellIfAway = useHoldScreen(flEnviando);
   const mostrarLista = useWhenOnTop(() => replace('MensageriaListagemScreen'));
@@ -48,10 +49,10 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
       return;
     }
     const desfecho = await send(montarNovaConversa(mediador, categoria, textos.current, anexoDaMensagem));
-    if (desfecho?.fim === 'falhou' && !tellIfAway('Atenção', 'Ocorreu um erro ao iniciar a conversa.'))
+    if (desfecho?.end === 'falhou' && !tellIfAway('Atenção', 'Ocorreu um erro ao iniciar a conversa.'))
       avisarNaTela('falhaAoIniciar');
-    if (desfecho?.fim !== 'enviado') return;
-    void registrar('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
+    if (desfecho?.end !== 'enviado') return;
+    void logEvent('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
     announceSave();
     tellIfAway(INICIADA);
     mostrarLista();
@@ -68,7 +69,7 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
     campoAnexo,
     flEnviandoAnexo,
     flEnviando: flEnviando || digitada.flEnviando,
-    rascunho: digitada.rascunho,
+    rascunho: digitada.draft,
     onEscolha:
       <Campo extends keyof Escolhas>(campo: Campo) =>
       (valor?: Escolhas[Campo]) => {

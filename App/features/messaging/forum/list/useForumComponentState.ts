@@ -1,13 +1,13 @@
 import type {Forum, Topico} from '../../../../api/main/forumTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {registros} from '../../../../core/http/registros';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {BottomSheetRef} from '../../../../shared/sheets/SharedBottomSheetComponent';
 import {useDisciplina} from '../../../subjects/public/DisciplinaContext';
 
-const {registrar, useAcessoTela} = eventosDaTela('ForumComponent');
+const {logEvent, useLogOpening} = screenEvents('ForumComponent');
 
 /**
  * Loads the forums of the subject, or those of its social room (`sala do café`). A tap on a topic opens the topic and
@@ -17,21 +17,21 @@ export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefine
   const {cdShortname = ''} = useDisciplina();
   const {getForumList} = useMainApi();
   const tipoConteudo = flSalaDoCafe ? 'SALA_CAFE' : 'FÓRUM';
-  useAcessoTela({tipoConteudo});
+  useLogOpening({tipoConteudo});
 
   const carga = useLoad(
     async () => {
       const categorias = flSalaDoCafe ? 'SALA_CAFE' : 'FORUM';
       const answer = await getForumList({cdShortname, legenda: '', page: 1, offSet: 500, categorias});
       if (!answer.ok) return {ok: false};
-      const foruns = registros(answer.data?.listData);
-      return {ok: true, data: foruns.map(forum => ({...forum, topicoList: registros(forum.topicoList)}))};
+      const foruns = recordsOf(answer.data?.listData);
+      return {ok: true, data: foruns.map(forum => ({...forum, topicoList: recordsOf(forum.topicoList)}))};
     },
     {key: cdShortname},
   );
 
   const onItemPress = (forum: Forum, topico: Topico) => {
-    void registrar('CLICOU', {
+    void logEvent('CLICOU', {
       tipoConteudo,
       conteudo: topico.id,
       shortname: cdShortname,

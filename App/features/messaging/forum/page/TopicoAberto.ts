@@ -1,9 +1,9 @@
 import type {Topico} from '../../../../api/main/forumTypes';
-import type {OpcoesConfirmacao} from '../../../../shared/screens/estadoDaTela';
-import type {Post} from '../posts/listasDePosts';
-import {createOperations} from '../../../../core/hooks/operations';
 import {createValue} from '../../../../core/hooks/createValue';
-import {rascunhoDe} from '../../../../core/session/rascunhoDe';
+import {createOperations} from '../../../../core/hooks/operations';
+import {draftOf} from '../../../../core/session/draftOf';
+import type {QuestionOptions} from '../../../../shared/screens/screenState';
+import type {Post} from '../posts/listasDePosts';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {
@@ -18,7 +18,7 @@ export interface EstadoDoTopico {
   page: number;
   totalRegisters?: number;
   flBuscando: boolean;
-  flFalhou: boolean;
+  hasFailed: boolean;
   /** The text and files with which the composer started. The composer is the field for the student's answer. */
   composicao?: Composicao;
   /** Rises each time the composer starts anew. */
@@ -32,13 +32,13 @@ const inicial: EstadoDoTopico = {
   marcadas: false,
   page: 1,
   flBuscando: false,
-  flFalhou: false,
+  hasFailed: false,
   nrComposicao: 0,
 };
 
 export interface Avisos {
   alertar: (msg?: string | null, titulo?: string) => void;
-  perguntar: (opcoes: OpcoesConfirmacao) => void;
+  perguntar: (opcoes: QuestionOptions) => void;
   /** Blocks the screen while a text is being sent. */
   segurar: (flEnviando: boolean) => void;
   /** Tells the student that something has failed, even if they have left the screen. */
@@ -77,7 +77,7 @@ export const abrirTopico = (
    * the topic.
    */
   rascunhoDoPost: (idRespostaPai?: number | null) =>
-    rascunhoDe<{dsTexto: string}>(
+    draftOf<{dsTexto: string}>(
       idRespostaPai ? 'comentarioDigitado' : 'respostaDoTopico',
       cdUsuario,
       idRespostaPai ?? topico.id,

@@ -33,13 +33,13 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     const pedido = ++ultimoPedido;
     const {marcadas, page} = estado.get();
     const consulta = {idTopico: topico.id, page, offSet: POR_PAGINA};
-    estado.change({flBuscando: true, flFalhou: false});
+    estado.change({flBuscando: true, hasFailed: false});
     const resultado = await (marcadas
       ? requestForumDiscussoesMarcadas(consulta)
       : requestForumDiscussoes({...consulta, cdShortname}));
     if (pedido !== ultimoPedido) return;
     if (resultado.outcome !== 'ok') {
-      estado.change({flBuscando: false, flFalhou: true});
+      estado.change({flBuscando: false, hasFailed: true});
       if (resultado.outcome === 'failed') alertar(resultado.error || 'Não foi possível buscar as respostas');
       return;
     }

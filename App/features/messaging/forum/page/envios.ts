@@ -1,6 +1,6 @@
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {naSessao} from '../../../../core/session/naSessao';
-import {isTextoVazio, removeCaracteresASCII} from '../../../../core/texts/emoji';
+import {captureSession} from '../../../../core/session/captureSession';
+import {isEmptyText, removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {comPost, mudarPost, type Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';
@@ -23,7 +23,7 @@ const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto 
 export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   const {topico, estado, operations, rascunhoDoPost, alertar, falhou, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
-  const isMesmaSessao = naSessao();
+  const isMesmaSessao = captureSession();
   let emCurso = 0;
   let flFechada = false;
   let lerCompositor = (): Composicao => ({dsTexto: ''});
@@ -61,7 +61,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     if (resposta.id) {
       ForumScreenLog.editarFinalizou(resposta.id);
     } else {
-      rascunhoDoPost().esquecer();
+      rascunhoDoPost().forget();
       ForumScreenLog.respondeu(topico.id);
     }
     if (post) {
@@ -127,7 +127,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     envio: (limpo: string) => Promise<boolean>,
   ): Promise<boolean> {
     const limpo = removeCaracteresASCII(dsTexto);
-    if (isTextoVazio(limpo)) {
+    if (isEmptyText(limpo)) {
       alertar(dsFalta);
       return false;
     }
@@ -162,8 +162,8 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (estado.get().composicao) return;
       for (const {dsTexto, idRespostaPai} of estado.get().participacoes) {
         const rascunho = rascunhoDoPost(idRespostaPai);
-        if (!dsTexto || (await rascunho.ler())?.dsTexto !== dsTexto) continue;
-        rascunho.esquecer();
+        if (!dsTexto || (await rascunho.read())?.dsTexto !== dsTexto) continue;
+        rascunho.forget();
         if (!idRespostaPai && !operations.isRunning('responder')) iniciarCompositor();
       }
     },
@@ -199,7 +199,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
      */
     limparResposta(flRegistrar: boolean): void {
       respostasNaoEnviadas.delete(topico.id);
-      if (!estado.get().composicao?.id) rascunhoDoPost().esquecer();
+      if (!estado.get().composicao?.id) rascunhoDoPost().forget();
       if (flRegistrar) ForumScreenLog.limpou();
       soltarEdicao();
     },

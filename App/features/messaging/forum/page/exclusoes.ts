@@ -1,6 +1,6 @@
 import type {AnexoForum} from '../../../../api/main/forumTypes';
 import {MainApi} from '../../../../api/main/MainApi';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
+import {withinSession} from '../../../../core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import type {Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';
@@ -34,12 +34,12 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
    * Without this check the student would try again, and the server would refuse every time.
    */
   async function foiSem(isEste: (post: Post) => boolean): Promise<boolean> {
-    const posts = await nestaSessao(lerParticipacoes(topico));
+    const posts = await withinSession(lerParticipacoes(topico));
     return posts !== undefined && !posts.some(isEste);
   }
 
   async function excluir({id}: Post, flSoltarEdicao: boolean): Promise<void> {
-    const {ok} = await nestaSessao(MainApi.create().deleteForumResposta({id}));
+    const {ok} = await withinSession(MainApi.create().deleteForumResposta({id}));
     if (!ok && !(await foiSem(post => post.id === id))) return falhou(NAO_EXCLUIU);
     ForumScreenLog.removeu(id);
     const flListada = estado.get().respostas.some(resposta => resposta.id === id);
@@ -63,7 +63,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
   };
 
   async function removerAnexo({id}: AnexoForum, idPost: number): Promise<void> {
-    const {status} = await nestaSessao(MainApi.create().deleteAnexoResposta({id}));
+    const {status} = await withinSession(MainApi.create().deleteAnexoResposta({id}));
     if (
       status !== 200 &&
       !(await foiSem(({respostaAnexoList}) => respostaAnexoList.some(um => um.id === id)))

@@ -1,5 +1,5 @@
 import {MainApi} from '../../../../api/main/MainApi';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
+import {withinSession} from '../../../../core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {mudarPost, type Post} from '../posts/listasDePosts';
 import type {Buscas} from './buscas';
@@ -24,7 +24,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   async function curtir({id, idRespostaCurtida}: Post): Promise<void> {
     const api = MainApi.create();
     if (idRespostaCurtida) {
-      const {ok} = await nestaSessao(api.deleteRespostaCurtida({id: idRespostaCurtida.id}));
+      const {ok} = await withinSession(api.deleteRespostaCurtida({id: idRespostaCurtida.id}));
       if (!ok) return;
       ForumScreenLog.descurtiu(id);
       mudarEmTodas(pagina, id, post =>
@@ -32,7 +32,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
       );
       return;
     }
-    const {ok, data} = await nestaSessao(api.saveRespostaCurtida({idResposta: {id}}));
+    const {ok, data} = await withinSession(api.saveRespostaCurtida({idResposta: {id}}));
     if (!ok) return;
     ForumScreenLog.curtiu(id);
     if (!data) return;
@@ -47,8 +47,8 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   async function marcar({id, idRespostaMarcado}: Post): Promise<void> {
     const api = MainApi.create();
     const marca = idRespostaMarcado
-      ? await nestaSessao(api.deleteRespostaMarcado({id: idRespostaMarcado.id}))
-      : await nestaSessao(api.saveRespostaMarcado({idResposta: {id}}));
+      ? await withinSession(api.deleteRespostaMarcado({id: idRespostaMarcado.id}))
+      : await withinSession(api.saveRespostaMarcado({idResposta: {id}}));
     if (!marca.ok) return;
     if (idRespostaMarcado) ForumScreenLog.desmarcou(id);
     else ForumScreenLog.marcou(id);

@@ -1,10 +1,10 @@
 import type {NovaRespostaTopico} from '../../../../api/main/forumTypes';
 import {MainApi} from '../../../../api/main/MainApi';
-import {envioUnico} from '../../../../core/http/envioUnico';
-import type {ApiResponse} from '../../../../core/http/types';
 import {operations} from '../../../../core/hooks/operations';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
+import {sendOnce} from '../../../../core/http/sendOnce';
+import type {ApiResponse} from '../../../../core/http/types';
 import {session} from '../../../../core/session/session';
+import {withinSession} from '../../../../core/session/withinSession';
 import {comPost, lerPost, type Post} from '../posts/listasDePosts';
 import {isEditavel} from '../posts/regrasDoPost';
 import {lerParticipacoes} from './lerParticipacoes';
@@ -30,7 +30,7 @@ session.onRaise(() => incertos.clear());
 /** Saves one post with a request of its own, so that a post whose answer takes long doesn't delay the others. */
 async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
   const api = MainApi.create();
-  const answer = await nestaSessao(
+  const answer = await withinSession(
     id ? api.saveForumRespostaUpdate({id, ...resposta}) : api.saveForumResposta(resposta),
   );
   return answer.ok ? {...answer, data: answer.data && lerPost(answer.data)} : answer;
@@ -64,45 +64,45 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
     const tentados = incertos.get(chave) ?? [];
     const proprios = ({idRespostaPai: pai}: Post) => (pai ?? undefined) === idRespostaPai;
     const {participacoes, temParticipacoes} = estado.get();
-    const desfecho = await envioUnico<Post, Post>({
-      chave,
-      enviar() {
+    const desfecho = await sendOnce<Post, Post>({
+      key: chave,
+      send() {
         incertos.set(chave, [...tentados, dsTexto]);
         return gravar({idTopico: topico.id, ...texto});
       },
-      async procurar() {
+      async findRecords() {
         const posts = (await lerParticipacoes(topico))?.filter(proprios);
         return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
-      codigo: ({id}) => id,
+      idOf: ({id}) => id,
       // If the student's own posts couldn't be loaded, they count as none. A post with the same text that is found
       // later then counts as the one just sent, because nobody gives the same answer twice.
-      antes: temParticipacoes ? participacoes.filter(proprios) : [],
+      recordsBefore: temParticipacoes ? participacoes.filter(proprios) : [],
     });
-    if (desfecho.fim === 'incerto') return 'incerto';
-    if (desfecho.fim === 'falhou') return undefined;
+    if (desfecho.end === 'incerto') return 'incerto';
+    if (desfecho.end === 'falhou') return undefined;
     incertos.delete(chave);
-    const {answer, registro} = desfecho;
-    if (!registro) return {post: answer?.ok ? answer.data : undefined};
-    if (registro.dsTexto === dsTexto) return {post: registro};
-    if (isVisto(registro) || !isEditavel(registro)) return publicar(texto);
+    const {answer, record} = desfecho;
+    if (!record) return {post: answer?.ok ? answer.data : undefined};
+    if (record.dsTexto === dsTexto) return {post: record};
+    if (isVisto(record) || !isEditavel(record)) return publicar(texto);
     // An earlier version of the text had arrived, although its confirmation got lost, and the student has changed the
     // text since. So the new text replaces that post instead of becoming a second one.
-    const mudado = await mudar({...texto, id: registro.id});
-    if (!mudado) estado.change(antes => ({participacoes: comPost(antes.participacoes, registro)}));
+    const mudado = await mudar({...texto, id: record.id});
+    if (!mudado) estado.change(antes => ({participacoes: comPost(antes.participacoes, record)}));
     return mudado;
   }
 
   /**
-   * Publishes one text at a time for each topic or reply. The second text may differ from the first, but `envioUnico`
+   * Publishes one text at a time for each topic or reply. The second text may differ from the first, but `sendOnce`
    * would take both for the same post and send only the first.
    */
   const publicarNaVez = (texto: TextoDoPost): Promise<Salvo> =>
     operations.inTurn(`publicar ${chaveDe(texto)}`, () => publicar(texto));
 
-  return async (texto: TextoDoPost, dsFalha = NAO_SALVOU): Promise<{post?: Post} | undefined> => {
+  return async (texto: TextoDoPost, failureText = NAO_SALVOU): Promise<{post?: Post} | undefined> => {
     const salvo = await (texto.id ? mudar(texto) : publicarNaVez(texto));
-    if (salvo === undefined) falhou(dsFalha);
+    if (salvo === undefined) falhou(failureText);
     return salvo === 'incerto' ? undefined : salvo;
   };
 }

@@ -1,9 +1,9 @@
 import {useEffect, useState, useSyncExternalStore} from 'react';
 
 import type {Topico} from '../../../../api/main/forumTypes';
+import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
 import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
 import {isPrazoAberto} from '../posts/regrasDoPost';
 import {buscas} from './buscas';
@@ -31,7 +31,7 @@ function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | un
 export type Pagina = ReturnType<typeof criarPagina>;
 
 export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: string | undefined) {
-  const {appAlert, appConfirmation, avisos} = useBaseComponent();
+  const {appAlert, appConfirmation, dialogs} = useBaseComponent();
   const alertar = useWhenOnTop(appAlert);
   const [flEnviando, segurar] = useState(false);
   useHoldScreen(flEnviando);
@@ -51,5 +51,5 @@ export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: s
     void aguardarResposta();
     return guardarResposta;
   }, [abrir, aguardarResposta, guardarResposta, soltarEnviados]);
-  return {pagina, estado: useSyncExternalStore(estado.listen, estado.get), avisos};
+  return {pagina, estado: useSyncExternalStore(estado.listen, estado.get), dialogs};
 }

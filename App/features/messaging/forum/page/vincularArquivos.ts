@@ -1,7 +1,7 @@
 import type {ArquivoEnviado} from '../../../../api/main/anexosTypes';
 import type {AnexoForum} from '../../../../api/main/forumTypes';
 import {MainApi} from '../../../../api/main/MainApi';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
+import {withinSession} from '../../../../core/session/withinSession';
 import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
 
 export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
@@ -16,10 +16,10 @@ async function vincular(
 ): Promise<boolean> {
   const nome = arquivo.uploaded?.name ?? '';
   const cdHash = nome.slice(0, nome.lastIndexOf('.'));
-  const guardado = await nestaSessao(MainApi.create().findCentralAnexo({cdHash, dsPath}));
+  const guardado = await withinSession(MainApi.create().findCentralAnexo({cdHash, dsPath}));
   if (!guardado.ok || !guardado.data) return false;
   const {id} = guardado.data;
-  const vinculo = await nestaSessao(
+  const vinculo = await withinSession(
     MainApi.create().vincularAnexo({idResposta: {id: idResposta}, idCentralArquivo: {id}}),
   );
   if (vinculo.ok && vinculo.data) {

@@ -1,5 +1,5 @@
 import type {AnexoForum, RespostaTopico} from '../../../../api/main/forumTypes';
-import {isRegistro, registros} from '../../../../core/http/registros';
+import {isRecord, recordsOf} from '../../../../core/http/recordsOf';
 
 /** A post whose lists and number of likes are always present. */
 export interface Post extends Omit<RespostaTopico, 'respostaList'> {
@@ -13,13 +13,13 @@ export const lerPost = (post: RespostaTopico): Post => ({
   ...post,
   nrCurtida: Number(post.nrCurtida) || 0,
   respostaList: lerPosts(post.respostaList),
-  respostaAnexoList: registros(post.respostaAnexoList).filter(({idCentralArquivo}) =>
-    isRegistro(idCentralArquivo),
+  respostaAnexoList: recordsOf(post.respostaAnexoList).filter(({idCentralArquivo}) =>
+    isRecord(idCentralArquivo),
   ),
 });
 
 export const lerPosts = (posts: readonly RespostaTopico[] | null | undefined): Post[] =>
-  registros(posts).map(lerPost);
+  recordsOf(posts).map(lerPost);
 
 /** Adds a post at the end of the list, and removes an older copy of it. */
 export const comPost = (posts: readonly Post[], novo: Post): readonly Post[] => [

@@ -1,9 +1,9 @@
 import type {PrazoTopico, RespostaTopico, Topico} from '../../../../api/main/forumTypes';
+import {brasiliaTimeNote} from '../../../../core/dates/brasiliaTimeNote';
 import {dateUtil} from '../../../../core/dates/dateUtil';
-import {horarioDeBrasilia} from '../../../../core/dates/horarioDeBrasilia';
 import {instantOf} from '../../../../core/dates/saoPaulo';
-import {registros} from '../../../../core/http/registros';
-import {doisDecimais, porcentagem} from '../../../../core/texts/porcentagem';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import {percentage, roundToTwoDecimals} from '../../../../core/texts/percentage';
 
 const MINUTOS_PARA_EDITAR = 30;
 export const PASSOU_DO_PRAZO = 'Ops! Já se passaram 30 minutos desde o cadastro da resposta!';
@@ -19,15 +19,15 @@ export const isEditavel = ({dhInsert}: Pick<RespostaTopico, 'dhInsert'>): boolea
 export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInicial' | 'prazoTopicoList'>) {
   if (dtInicial === null || dtInicial === undefined) return true;
   if (instantOf(dtInicial) > Date.now()) return false;
-  const prazos = registros(prazoTopicoList);
+  const prazos = recordsOf(prazoTopicoList);
   return !prazos.length || prazos.some(({dtDataFinal}) => instantOf(dtDataFinal) > Date.now());
 }
 
 /** Tells which share of the grade a reply can get, and until when. `entre` is put between the date and the time. */
 export function textoDoPrazo({nrPorcentagem, dtDataFinal}: PrazoTopico, entre = ' '): string {
   const {LL, hhmm} = dateUtil();
-  const quando = `${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}${horarioDeBrasilia(dtDataFinal)}`;
-  return `Valendo ${porcentagem(nrPorcentagem ?? 0)} da nota até ${quando}`;
+  const quando = `${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}${brasiliaTimeNote(dtDataFinal)}`;
+  return `Valendo ${percentage(nrPorcentagem ?? 0)} da nota até ${quando}`;
 }
 
 /** Tells when the post was written. If it has a grade, the grade comes first. */
@@ -39,6 +39,6 @@ export function textoDaData({
   const data = `Respondido em ${dateUtil().ddmmyyhhmm(dhInsert)}`;
   const nota = idRespostaNota?.nrNota;
   return nota && notaCalculada
-    ? `Nota: ${doisDecimais(nota)}/${doisDecimais(notaCalculada)} - ${data}`
+    ? `Nota: ${roundToTwoDecimals(nota)}/${roundToTwoDecimals(notaCalculada)} - ${data}`
     : data;
 }

@@ -5,7 +5,7 @@ import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponen
 import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
+import {readableColor} from '../../../../theme/readableColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {useOcupado} from '../page/PaginaContext';
 
@@ -49,7 +49,7 @@ export function BotaoIcone({
             <SharedIconComponent
               name={icone}
               size={20}
-              color={flAtivo ? Colors.pictonBlue : corLegivel(Colors.hoki, colors)}
+              color={flAtivo ? Colors.pictonBlue : readableColor(Colors.hoki, colors)}
             />
           )}
         </View>

@@ -3,9 +3,9 @@ import {StyleSheet, TextInput, type TextInputInstance} from 'react-native';
 
 import {removeCaracteresASCII} from '../../../../core/texts/emoji';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {type Campo, useTextoDoCampo} from '../../../../shared/fields/useTextoDoCampo';
+import {type FieldTextOptions, useFieldText} from '../../../../shared/fields/useFieldText';
 
-interface Props extends Campo {
+interface Props extends FieldTextOptions {
   label?: string;
   placeholder: string;
   editable?: boolean;
@@ -27,7 +27,7 @@ export function CampoPost({
   limpar = removeCaracteresASCII,
   ...campo
 }: Props) {
-  const [dsTexto, digitar] = useTextoDoCampo(campo);
+  const [dsTexto, digitar] = useFieldText(campo);
   const input = useRef<TextInputInstance>(null);
   useEffect(() => {
     if (flFocar) input.current?.focus();

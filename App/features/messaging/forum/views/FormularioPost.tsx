@@ -2,11 +2,11 @@ import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import type {Campo} from '../../../../shared/fields/useTextoDoCampo';
+import type {FieldTextOptions} from '../../../../shared/fields/useFieldText';
 import {useOcupado} from '../page/PaginaContext';
 import {CampoPost} from './CampoPost';
 
-interface Props extends Pick<Campo, 'inicial' | 'rascunho'> {
+interface Props extends Pick<FieldTextOptions, 'initialText' | 'draft'> {
   placeholder: string;
   botao: string;
   /** The name of the operation that the button starts. */
@@ -22,21 +22,21 @@ interface Props extends Pick<Campo, 'inicial' | 'rascunho'> {
  */
 export function FormularioPost({
   placeholder,
-  inicial = '',
-  rascunho,
+  initialText = '',
+  draft,
   botao,
   operacao,
   onEnviar,
   children,
 }: Props) {
-  const dsTexto = useRef(inicial);
+  const dsTexto = useRef(initialText);
   const flEnviando = useOcupado(operacao);
   return (
     <View style={styles.formulario}>
       <CampoPost
         placeholder={placeholder}
-        inicial={inicial}
-        rascunho={rascunho}
+        initialText={initialText}
+        draft={draft}
         editable={!flEnviando}
         onChange={texto => {
           dsTexto.current = texto;

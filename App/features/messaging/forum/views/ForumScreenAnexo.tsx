@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {View} from 'react-native';
 
 import type {AnexoForum, Topico} from '../../../../api/main/forumTypes';
-import {isRegistro, registros} from '../../../../core/http/registros';
+import {isRecord, recordsOf} from '../../../../core/http/recordsOf';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {LinhaAnexo} from './LinhaAnexo';
 
@@ -12,8 +12,8 @@ export const ForumScreenAnexo = memo(function ForumScreenAnexo({
 }: {
   topicoAnexo: Topico['topicoAnexoList'];
 }) {
-  const anexos = registros<AnexoForum>(topicoAnexo).filter(({idCentralArquivo}) =>
-    isRegistro(idCentralArquivo),
+  const anexos = recordsOf<AnexoForum>(topicoAnexo).filter(({idCentralArquivo}) =>
+    isRecord(idCentralArquivo),
   );
   if (!anexos.length) return null;
   return (

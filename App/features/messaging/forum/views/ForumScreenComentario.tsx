@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {dateUtil} from '../../../../core/dates/dateUtil';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {HtmlView} from '../../../../shared/html/HtmlView';
 import {Colors} from '../../../../theme/Colors';
 import {ForumScreenLog} from '../ForumScreenLog';
@@ -36,12 +36,12 @@ export function ForumScreenComentario({idRespostaPai, comentarios}: Props) {
   return comentarios.map(comentario => (
     <View key={comentario.id} role="article" style={styles.comentario}>
       <Cabecalho comentario={comentario} onEditar={() => editar(comentario)} />
-      <HtmlView html={comentario.dsTexto} digitadoPor="aluno" />
+      <HtmlView html={comentario.dsTexto} typedBy="aluno" />
       <AnexosDoPost post={comentario} />
       {idEdicao === comentario.id ? (
         <FormularioPost
           placeholder="Comentário"
-          inicial={comentario.dsTexto ?? ''}
+          initialText={comentario.dsTexto ?? ''}
           botao="EDITAR"
           operacao={`editar ${comentario.id}`}
           onEnviar={dsTexto => void enviar(comentario, dsTexto)}
@@ -57,7 +57,7 @@ export function ForumScreenComentario({idRespostaPai, comentarios}: Props) {
 
 function Cabecalho({comentario, onEditar}: {comentario: Post; onEditar: () => void}) {
   const {cdUsuario, deletarComentarios} = usePagina();
-  const flProprio = mesmoCodigo(comentario.cdUsuario?.cdUsuario, cdUsuario);
+  const flProprio = isSameId(comentario.cdUsuario?.cdUsuario, cdUsuario);
   return (
     <CabecalhoPost
       nome={comentario.cdUsuario?.nmUsuario ?? ''}

@@ -2,7 +2,7 @@ import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {primeiroUltimoNome} from '../../../../core/profile/personNames';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {HtmlView} from '../../../../shared/html/HtmlView';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
@@ -15,9 +15,9 @@ import {BotaoCurtir} from './BotaoCurtir';
 import {BotaoIcone} from './BotaoIcone';
 import {BotaoMarcar} from './BotaoMarcar';
 import {CabecalhoPost} from './CabecalhoPost';
-import {BotaoComentar, NovoComentario} from './NovoComentario';
-import {ForumScreenComentario} from './ForumScreenComentario';
 import {FormularioPost} from './FormularioPost';
+import {ForumScreenComentario} from './ForumScreenComentario';
+import {BotaoComentar, NovoComentario} from './NovoComentario';
 
 /** One reply with its comments. `memo` saves rendering it again when only other replies have changed. */
 export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({resposta}: {resposta: Post}) {
@@ -26,7 +26,7 @@ export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({respos
   const [flComentando, setComentando] = useState(false);
   const [flComentarios, setComentarios] = useState(false);
   const {id, dsTexto, respostaList} = resposta;
-  const flEditavel = mesmoCodigo(resposta.cdUsuario?.cdUsuario, cdUsuario) && isEditavel(resposta);
+  const flEditavel = isSameId(resposta.cdUsuario?.cdUsuario, cdUsuario) && isEditavel(resposta);
 
   const editar = () => {
     if (flEditando) ForumScreenLog.editarCancelar(id);
@@ -41,11 +41,11 @@ export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({respos
     <View role="article">
       <SharedContainerListagemComponent mainContainerStyle={styles.cartao}>
         <Cabecalho resposta={resposta} flEditavel={flEditavel} onEditar={editar} />
-        <HtmlView html={dsTexto} digitadoPor="aluno" />
+        <HtmlView html={dsTexto} typedBy="aluno" />
         {flEditando && (
           <FormularioPost
             placeholder="Resposta"
-            inicial={dsTexto ?? ''}
+            initialText={dsTexto ?? ''}
             botao="EDITAR"
             operacao={`editar ${id}`}
             onEnviar={novoTexto => void enviar(novoTexto)}
@@ -84,7 +84,7 @@ function Cabecalho({resposta, flEditavel, onEditar}: CabecalhoProps) {
     <CabecalhoPost
       nome={primeiroUltimoNome(autor?.nmUsuario)}
       data={textoDaData(resposta)}
-      flProprio={mesmoCodigo(autor?.cdUsuario, cdUsuario)}>
+      flProprio={isSameId(autor?.cdUsuario, cdUsuario)}>
       <BotaoMarcar post={resposta} />
       {flEditavel && (
         <BotaoIcone

@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {dateUtil} from '../../../../core/dates/dateUtil';
 import {primeiroUltimoNome} from '../../../../core/profile/personNames';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
 import {HtmlView} from '../../../../shared/html/HtmlView';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
+import {readableColor} from '../../../../theme/readableColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
@@ -30,7 +30,7 @@ export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasPar
   const {colors} = useTemaService();
   const {id, dsTexto, respostaList} = post;
   const flResposta = !post.idRespostaPai;
-  const flProprio = mesmoCodigo(post.cdUsuario?.cdUsuario, cdUsuario);
+  const flProprio = isSameId(post.cdUsuario?.cdUsuario, cdUsuario);
   const flEditavel = flProprio && isEditavel(post);
   const flExcluivel = flEditavel && !respostaList.length;
   return (
@@ -53,7 +53,7 @@ export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasPar
             />
           )}
         </CabecalhoPost>
-        <HtmlView html={dsTexto} digitadoPor="aluno" />
+        <HtmlView html={dsTexto} typedBy="aluno" />
         <AnexosDoPost post={post} flRemovivel={flExcluivel} />
         <View style={styles.rodape}>
           <BotaoCurtir post={post} />
@@ -63,7 +63,11 @@ export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasPar
               accessible
               accessibilityLabel={`Comentários: ${respostaList.length}`}>
               <SharedTextoSpanComponent>{respostaList.length}</SharedTextoSpanComponent>
-              <SharedIconComponent name="question-answer" size={20} color={corLegivel(Colors.hoki, colors)} />
+              <SharedIconComponent
+                name="question-answer"
+                size={20}
+                color={readableColor(Colors.hoki, colors)}
+              />
             </View>
           )}
         </View>

@@ -2,8 +2,8 @@ import {memo, useEffect, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Forum, PrazoTopico, Topico} from '../../../../api/main/forumTypes';
-import {registros} from '../../../../core/http/registros';
-import {isTextoVazio} from '../../../../core/texts/emoji';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import {isEmptyText} from '../../../../core/texts/emoji';
 import {AlertText} from '../../../../shared/alerts/AlertText';
 import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
@@ -28,7 +28,7 @@ export const ForumScreenResposta = memo(function ForumScreenResposta(props: Prop
   return (
     <View style={styles.resposta}>
       <SharedTextoH6Component accessibilityRole="header">SUA RESPOSTA</SharedTextoH6Component>
-      {registros<PrazoTopico>(props.topico.prazoTopicoList).map(prazo => (
+      {recordsOf<PrazoTopico>(props.topico.prazoTopicoList).map(prazo => (
         <SharedTextoSpanComponent key={prazo.id}>{`${textoDoPrazo(prazo)} `}</SharedTextoSpanComponent>
       ))}
       {flPrazoAberto ? (
@@ -50,7 +50,7 @@ function Compositor({topico, forum, composicao}: Props) {
   const rascunho = useMemo(() => (flNova ? rascunhoDoPost() : undefined), [flNova, rascunhoDoPost]);
   const dsTexto = useRef(composicao?.dsTexto ?? '');
   const [podeEnviar, setPodeEnviar] = useState(
-    Boolean(composicao?.arquivos) && !isTextoVazio(composicao?.dsTexto),
+    Boolean(composicao?.arquivos) && !isEmptyText(composicao?.dsTexto),
   );
   const [campo, setCampo] = useState({nr: 0, inicial: composicao?.dsTexto});
 
@@ -81,13 +81,13 @@ function Compositor({topico, forum, composicao}: Props) {
       <CampoPost
         key={campo.nr}
         placeholder="Resposta"
-        inicial={campo.inicial}
-        rascunho={rascunho}
+        initialText={campo.inicial}
+        draft={rascunho}
         editable={!flEnviando}
         flFocar={composicao?.id !== undefined && campo.nr === 0}
         onChange={texto => {
           dsTexto.current = texto;
-          setPodeEnviar(!isTextoVazio(texto));
+          setPodeEnviar(!isEmptyText(texto));
         }}
       />
       <View style={styles.botoes}>

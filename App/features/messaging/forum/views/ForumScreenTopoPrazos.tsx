@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {PrazoTopico, Topico} from '../../../../api/main/forumTypes';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
 import {textoDoPrazo} from '../posts/regrasDoPost';
 
 /** The band that tells how much of the grade a reply is worth, and until when. */
 export function ForumScreenTopoPrazos({topicoPrazo}: {topicoPrazo: Topico['prazoTopicoList']}) {
-  const prazos = registros<PrazoTopico>(topicoPrazo);
+  const prazos = recordsOf<PrazoTopico>(topicoPrazo);
   if (!prazos.length) return null;
   return (
     <View style={styles.faixa}>

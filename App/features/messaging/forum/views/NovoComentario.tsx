@@ -33,7 +33,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
   const esvaziar = useCallback(
     (flEnviado: unknown) => {
       if (!flEnviado) return;
-      rascunho.esquecer();
+      rascunho.forget();
       setEnviados(antes => antes + 1);
     },
     [rascunho],
@@ -50,7 +50,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
       // The new `key` replaces the field by an empty one after each sent comment.
       key={nrEnviados}
       placeholder="Escreva aqui..."
-      rascunho={rascunho}
+      draft={rascunho}
       botao="COMENTAR"
       operacao={`comentar ${idRespostaPai}`}
       onEnviar={dsTexto => void postForumComentarioApi(dsTexto, idRespostaPai).then(esvaziar)}>

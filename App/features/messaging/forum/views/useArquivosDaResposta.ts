@@ -2,7 +2,7 @@ import {useCallback, useRef, useState} from 'react';
 
 import {MainApi} from '../../../../api/main/MainApi';
 import type {CallConfig} from '../../../../core/http/types';
-import {useEnviando} from '../../../../shared/attachments/envios';
+import {useIsUploading} from '../../../../shared/attachments/uploads';
 import {usePagina} from '../page/PaginaContext';
 import type {ArquivoDaResposta} from '../page/vincularArquivos';
 
@@ -16,7 +16,7 @@ export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
   const [nrEnvios, setEnvios] = useState(0);
   const listados = useRef(arquivos);
   // Renders again when the upload ends. It may have begun before the composer started anew.
-  useEnviando(arquivos[0]);
+  useIsUploading(arquivos[0]);
 
   const mudar = useCallback((lista: readonly ArquivoDaResposta[]) => {
     listados.current = [...lista];

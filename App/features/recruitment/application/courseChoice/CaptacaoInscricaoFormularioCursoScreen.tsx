@@ -32,7 +32,7 @@ export default function CaptacaoInscricaoFormularioCursoScreen() {
       />
       <SelecaoDaLista
         rotulo="Tipo de Curso"
-        carga={{...paises, flFalhou: false, data: fluxo.modalidades}}
+        carga={{...paises, hasFailed: false, data: fluxo.modalidades}}
         nome={({label}) => label}
         escolhido={modalidadeSelecionada?.label}
         onEscolher={escolhida =>

@@ -1,13 +1,13 @@
+import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import type {Carga} from '../../../../shared/screens/Carga';
+import type {LoadState} from '../../../../shared/screens/LoadState';
 import {Colors} from '../../../../theme/Colors';
 import {FundoDoCampo} from '../FundoDoCampo';
 
 interface Props<Item> {
   rotulo: string;
-  carga: Carga<readonly Item[]>;
+  carga: LoadState<readonly Item[]>;
   nome: (item: Item) => string;
   /**
    * The name of the chosen option. A name and not a code, so that it can be shown even if the list lacks the option.
@@ -22,11 +22,11 @@ interface Props<Item> {
  */
 export function SelecaoDaLista<Item>({rotulo, carga, nome, escolhido, onEscolher, multiline}: Props<Item>) {
   if (carga.flFetching) return <SharedListagemPlaceHolderComponent height={48} />;
-  if (carga.flFalhou)
+  if (carga.hasFailed)
     return (
       <SemConteudoComponentRefresh
         texto="Não foi possível carregar os dados"
-        corDoTexto={Colors.white}
+        textColor={Colors.white}
         onRefresh={() => void carga.fetch()}
       />
     );

@@ -7,7 +7,7 @@ import {useDadosPessoais} from '../../flow/CaptacaoInscricaoContext';
 import type {DadosPessoais} from '../../flow/criarFluxo';
 import {FundoDoCampo} from '../FundoDoCampo';
 
-interface Props extends Pick<CustomTextInputProps, 'mascara' | 'keyboardType' | 'autoCapitalize'> {
+interface Props extends Pick<CustomTextInputProps, 'mask' | 'keyboardType' | 'autoCapitalize'> {
   campo: keyof DadosPessoais;
   rotulo: string;
   erro?: {campo: keyof DadosPessoais; mensagem: string};

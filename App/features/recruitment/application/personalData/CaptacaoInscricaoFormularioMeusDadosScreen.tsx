@@ -1,4 +1,4 @@
-import {maskCpf, maskPhone} from '../../../../core/texts/mascaras';
+import {maskCpf, maskPhone} from '../../../../core/texts/masks';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
 import {Colors} from '../../../../theme/Colors';
@@ -24,7 +24,7 @@ export default function CaptacaoInscricaoFormularioMeusDadosScreen() {
         <SemConteudoComponentRefresh
           texto="Ocorreu um erro ao inicializar as informações."
           textButton="Tentar novamente"
-          corDoTexto={Colors.white}
+          textColor={Colors.white}
           onRefresh={iniciarToken}
         />
       </PaginaEscura>
@@ -43,12 +43,12 @@ function Formulario({erro, flAceiteTermos, flSalvando, ...formulario}: Estado) {
   return (
     <>
       <CampoPessoal campo="nomeCompleto" rotulo="Nome completo" erro={erro} />
-      <CampoPessoal campo="cpf" rotulo="CPF" mascara={maskCpf} erro={erro} />
+      <CampoPessoal campo="cpf" rotulo="CPF" mask={maskCpf} erro={erro} />
       <CampoPessoal
         campo="telefone"
         rotulo="Telefone"
         keyboardType="phone-pad"
-        mascara={maskPhone}
+        mask={maskPhone}
         erro={erro}
       />
       <CampoPessoal

@@ -10,7 +10,7 @@ import {useSend} from '../../../../core/hooks/useSend';
 import {reset} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
 import {links} from '../../../../core/platform/phone/links';
-import {naSessao} from '../../../../core/session/naSessao';
+import {captureSession} from '../../../../core/session/captureSession';
 import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {abrirEtapa} from '../../flow/navegarNaInscricao';
@@ -28,7 +28,7 @@ export function useMeusDadosState() {
   const [flAceiteTermos, setFlAceiteTermos] = useState(false);
 
   const inicio = useLoad(async () => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const data = await iniciarInscricao(() => isCurrent() && isOnTop());
     return data ? {ok: true, data} : {ok: false};
   });
@@ -58,8 +58,8 @@ export function useMeusDadosState() {
   useHoldScreen(flEnviando);
 
   return {
-    flFetching: inicio.flFetching || (!inicio.flFalhou && !tokenUsuario),
-    flFetchingErro: inicio.flFalhou,
+    flFetching: inicio.flFetching || (!inicio.hasFailed && !tokenUsuario),
+    flFetchingErro: inicio.hasFailed,
     iniciarToken: () => void inicio.fetch(),
     erro,
     flAceiteTermos,

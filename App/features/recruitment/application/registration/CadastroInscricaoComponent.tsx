@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {BotaoDoFormulario} from '../../../../shared/buttons/BotaoDoFormulario';
+import {FormButton} from '../../../../shared/buttons/FormButton';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {Colors} from '../../../../theme/Colors';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
@@ -68,14 +68,14 @@ export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
       <EnderecoComponent cadastro={cadastro} endereco={endereco} />
       <CupomComponent cadastro={cadastro} flTravado={flRealizandoInscricao} {...cupom} />
       {isPosGraduacao && <GraduacaoCompletaComponent cadastro={cadastro} />}
-      <BotaoDoFormulario
+      <FormButton
         buttonColor={Colors.cello}
         loading={flRealizandoInscricao}
         disabled={flEsperando}
-        dsFalta={dsFalta}
+        missingText={dsFalta}
         onPress={() => void onContinuarPress()}>
         Continuar
-      </BotaoDoFormulario>
+      </FormButton>
     </View>
   );
 }

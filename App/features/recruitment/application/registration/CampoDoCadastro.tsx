@@ -3,7 +3,7 @@ import {type CampoDeTexto, useCadastro, type ValorDoCadastro} from './Cadastro';
 
 interface Props extends Pick<
   CustomTextInputProps,
-  'placeholder' | 'mascara' | 'maxLength' | 'disabled' | 'autoCapitalize'
+  'placeholder' | 'mask' | 'maxLength' | 'disabled' | 'autoCapitalize'
 > {
   cadastro: ValorDoCadastro;
   campo: CampoDeTexto;

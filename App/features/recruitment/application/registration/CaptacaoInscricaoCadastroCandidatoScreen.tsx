@@ -5,7 +5,7 @@ import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedC
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
+import {readableColor} from '../../../../theme/readableColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {CadastroStepsComponent} from '../../flow/CadastroStepsComponent';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
@@ -37,7 +37,7 @@ export default function CaptacaoInscricaoCadastroCandidatoScreen() {
                 mode="outlined"
                 aria-selected={flEscolhida}
                 buttonColor={flEscolhida ? Colors.cello : Colors.transparent}
-                textColor={flEscolhida ? Colors.amber : corLegivel(Colors.cello, colors)}
+                textColor={flEscolhida ? Colors.amber : readableColor(Colors.cello, colors)}
                 onPress={() => onEscolher(opcao)}>
                 {opcao.label}
               </SharedButtonComponent>

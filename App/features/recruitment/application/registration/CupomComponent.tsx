@@ -19,7 +19,7 @@ interface Props extends ReturnType<typeof useCupom> {
 export function CupomComponent({cadastro, flTravado, flInserindoCupom, onDigitar, onAplicarCupom}: Props) {
   const aplicado = useCadastro(cadastro, ({dadosCupom}) => dadosCupom);
   const flInvalido = useCadastro(cadastro, ({flCupomInvalido}) => flCupomInvalido);
-  const flFalhou = useCadastro(cadastro, ({flCupomFalhou}) => flCupomFalhou);
+  const hasFailed = useCadastro(cadastro, ({flCupomFalhou}) => flCupomFalhou);
   const flDigitado = useCadastro(cadastro, ({cupom}) => cupom !== '');
   return (
     <View>
@@ -50,7 +50,7 @@ export function CupomComponent({cadastro, flTravado, flInserindoCupom, onDigitar
           cupom inválido
         </SharedTextoBody1Component>
       )}
-      {flFalhou && !flTravado && (
+      {hasFailed && !flTravado && (
         <TentarNovamente texto="não conseguimos consultar o cupom," onPress={onAplicarCupom} />
       )}
       {aplicado?.cuponagemAcao?.dsInformacao && (

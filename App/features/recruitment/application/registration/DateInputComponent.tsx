@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {maskDate} from '../../../../core/texts/mascaras';
+import {maskDate} from '../../../../core/texts/masks';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
 import {Colors} from '../../../../theme/Colors';
 import {lerData} from './lerData';
@@ -22,7 +22,7 @@ export function DateInputComponent({dsLabel = 'Data de Nascimento', onChange, on
       label={dsLabel}
       placeholder="Ex: 23/04/1998"
       placeholderTextColor={Colors.rollingStone}
-      mascara={maskDate}
+      mask={maskDate}
       value={texto}
       error={flInvalida}
       errorMessage="Data inválida ou maior que a data atual"

@@ -1,6 +1,6 @@
 import {formatarCep} from '../../../../core/texts/documents';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {Linha} from '../../../../shared/fields/Linha';
+import {FieldRow} from '../../../../shared/fields/FieldRow';
 import {SharedRetanguloPlaceHolderComponent} from '../../../../shared/lists/SharedRetanguloPlaceHolderComponent';
 import type {ValorDoCadastro} from './Cadastro';
 import {CampoDoCadastro} from './CampoDoCadastro';
@@ -20,7 +20,7 @@ export function EnderecoComponent({cadastro, endereco}: {cadastro: ValorDoCadast
         rotulo="CEP"
         placeholder="Informe o CEP"
         onMudar={endereco.onCep}
-        {...(isBrasil ? {mascara: formatarCep} : {maxLength: MAIOR_CEP})}
+        {...(isBrasil ? {mask: formatarCep} : {maxLength: MAIOR_CEP})}
       />
       {endereco.flConsultandoCepErro && (
         <TentarNovamente texto="não encontramos o CEP," onPress={endereco.repetirCep} />
@@ -32,7 +32,7 @@ export function EnderecoComponent({cadastro, endereco}: {cadastro: ValorDoCadast
         placeholder="Informe o endereço"
         disabled={flConsultandoCep}
       />
-      <Linha rowGap={12}>
+      <FieldRow rowGap={12}>
         <CampoDoCadastro
           cadastro={cadastro}
           campo="dsComplemento"
@@ -41,7 +41,7 @@ export function EnderecoComponent({cadastro, endereco}: {cadastro: ValorDoCadast
           disabled={flConsultandoCep}
         />
         <CampoDoCadastro cadastro={cadastro} campo="dsNumero" rotulo="Número" placeholder="Número" />
-      </Linha>
+      </FieldRow>
       <EstadoECidade endereco={endereco} />
       <CampoDoCadastro
         cadastro={cadastro}
@@ -70,7 +70,7 @@ function EstadoECidade({endereco}: {endereco: Endereco}) {
           onChangeText={(_, posicao, lista) => endereco.onEstado(lista[posicao])}
         />
       )}
-      {estados.flFalhou && (
+      {estados.hasFailed && (
         <TentarNovamente texto="não conseguimos consultar os estados," onPress={() => void estados.fetch()} />
       )}
       {flConsultandoCep || cidades.flFetching ? (
@@ -86,7 +86,7 @@ function EstadoECidade({endereco}: {endereco: Endereco}) {
           onChangeText={(_, posicao, lista) => endereco.onCidade(lista[posicao].idCidade)}
         />
       )}
-      {estado && cidades.flFalhou && (
+      {estado && cidades.hasFailed && (
         <TentarNovamente texto="não conseguimos consultar as cidades," onPress={() => void cidades.fetch()} />
       )}
     </>

@@ -1,18 +1,18 @@
 import type {CandidatoCaptacao, InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {envioUnico} from '../../../../core/http/envioUnico';
-import {isDecidido} from '../../../../core/http/isDecidido';
+import {isDecided} from '../../../../core/http/isDecided';
+import {sendOnce} from '../../../../core/http/sendOnce';
 import {isPage} from '../../../../core/http/sendRequest';
 import type {ApiResponse} from '../../../../core/http/types';
 import {keptForStudent} from '../../../../core/session/keptForStudent';
-import {isTexto} from '../../../../core/texts/values';
 import {md5} from '../../../../core/texts/md5';
+import {isText} from '../../../../core/texts/values';
 
 const UM_DIA = 24 * 60 * 60 * 1000;
 const tentativas = keptForStudent<{tokens: string[]}>('inscricoesTentadas', UM_DIA);
 
 function motivoDe(resposta: ApiResponse | undefined): string | undefined {
   const {dsErro} = (resposta?.data ?? {}) as CandidatoCaptacao;
-  return isTexto(dsErro) ? dsErro : undefined;
+  return isText(dsErro) ? dsErro : undefined;
 }
 
 interface Pedido {
@@ -35,7 +35,7 @@ interface Pedido {
  * 2. If the answer is lost, the application is looked for in the server's list by these tokens.
  * 3. The tokens are deleted as soon as the application is known to have arrived.
  *
- * Gives the applicant's record, or the reason for a refusal. Gives undefined if the outcome is unknown. `envioUnico`
+ * Gives the applicant's record, or the reason for a refusal. Gives undefined if the outcome is unknown. `sendOnce`
  * has then told the applicant so.
  */
 export async function enviarInscricao({
@@ -50,22 +50,22 @@ export async function enviarInscricao({
   const tokens = [...(guardadas.read(chave)?.tokens ?? []), cdToken];
   await guardadas.keep(chave, {tokens});
 
-  const desfecho = await envioUnico<CandidatoCaptacao, InscricaoCaptacao>({
-    chave,
-    enviar,
+  const desfecho = await sendOnce<CandidatoCaptacao, InscricaoCaptacao>({
+    key: chave,
+    send: enviar,
     // Some refusals arrive with status 200. Such an answer has a reason (`dsErro`) and no applicant.
-    isAceito: ({ok, data}) => ok && Boolean(data?.cdCandidato),
-    isRecusado: resposta => motivoDe(resposta) !== undefined || (!resposta.ok && isDecidido(resposta)),
-    antes: [],
-    codigo: inscricao => inscricao.cdToken,
-    procurar: async () => {
+    isAccepted: ({ok, data}) => ok && Boolean(data?.cdCandidato),
+    isRefused: resposta => motivoDe(resposta) !== undefined || (!resposta.ok && isDecided(resposta)),
+    recordsBefore: [],
+    idOf: inscricao => inscricao.cdToken,
+    findRecords: async () => {
       const {ok, status, data} = await listar();
       if (status === 404 && !isPage(data)) return [];
       return ok ? data?.filter(inscricao => tokens.includes(String(inscricao.cdToken))) : undefined;
     },
   });
-  if (desfecho.fim === 'incerto') return undefined;
-  if (desfecho.fim === 'falhou') return {motivo: motivoDe(desfecho.answer)};
+  if (desfecho.end === 'incerto') return undefined;
+  if (desfecho.end === 'falhou') return {motivo: motivoDe(desfecho.answer)};
   await guardadas.forget(chave);
-  return {candidato: desfecho.answer?.data ?? desfecho.registro ?? {}};
+  return {candidato: desfecho.answer?.data ?? desfecho.record ?? {}};
 }

@@ -1,6 +1,6 @@
 import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
 import {useSend} from '../../../../core/hooks/useSend';
-import {isDecidido} from '../../../../core/http/isDecidido';
+import {isDecided} from '../../../../core/http/isDecided';
 import type {ValorDoCadastro} from './Cadastro';
 
 const MAIOR_CUPOM = 10;
@@ -12,8 +12,8 @@ export function useCupom(cadastro: ValorDoCadastro) {
     cadastro.change({flCupomInvalido: false, flCupomFalhou: false});
     const resposta = await api.buscarCupom(cadastro.get().cupom);
     const cupom = resposta.ok && resposta.data?.cdCupom ? resposta.data : undefined;
-    const flFalhou = !isDecidido(resposta);
-    cadastro.change({dadosCupom: cupom, flCupomInvalido: !cupom && !flFalhou, flCupomFalhou: flFalhou});
+    const hasFailed = !isDecided(resposta);
+    cadastro.change({dadosCupom: cupom, flCupomInvalido: !cupom && !hasFailed, flCupomFalhou: hasFailed});
   });
   return {
     flInserindoCupom: flEnviando,

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
 import type {EstadoCaptacao} from '../../../../api/gateway/captacaoTypes';
+import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
 import type {Codigo} from '../../../../api/types';
 import {settle} from '../../../../core/hooks/settle';
 import {useLatest} from '../../../../core/hooks/useLatest';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {lerLista} from '../../flow/lerLista';
 import {useCadastro, type ValorDoCadastro} from './Cadastro';
@@ -18,7 +18,7 @@ const achar = <Item>(
   lista: Item[] | undefined,
   codigo: Codigo | null | undefined,
   de: (item: Item) => Codigo,
-) => (codigo ? lista?.find(item => mesmoCodigo(de(item), codigo)) : undefined);
+) => (codigo ? lista?.find(item => isSameId(de(item), codigo)) : undefined);
 
 /**
  * The applicant's address. In Brazil, entering the CEP fills in street, district, state and city. The list of cities

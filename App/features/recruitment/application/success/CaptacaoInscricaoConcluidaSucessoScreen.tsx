@@ -4,7 +4,7 @@ import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComp
 import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
+import {readableColor} from '../../../../theme/readableColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 import {CadastroStepsComponent} from '../../flow/CadastroStepsComponent';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
@@ -40,10 +40,10 @@ export default function CaptacaoInscricaoConcluidaSucessoScreen({route: {params}
   return (
     <PaginaClara>
       <CadastroStepsComponent etapaAtual={4} />
-      <SharedTextoH6Component style={[styles.forte, {color: corLegivel('#636363', colors)}]}>
+      <SharedTextoH6Component style={[styles.forte, {color: readableColor('#636363', colors)}]}>
         Tudo certo, {nomeCompleto}!
       </SharedTextoH6Component>
-      <SharedTextoBody1Component style={{color: corLegivel(Colors.cello, colors)}}>
+      <SharedTextoBody1Component style={{color: readableColor(Colors.cello, colors)}}>
         Sua inscrição foi concluída com sucesso. Agora você pode realizar sua matrícula!
       </SharedTextoBody1Component>
       {isPosGraduacao(modalidadeSelecionada) && (

@@ -6,8 +6,8 @@ import type {
   PoloAvaliacao,
 } from '../../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../../core/dates/dateUtil';
-import {juntar} from '../../../../core/texts/juntar';
-import {emFrase} from '../../../../core/texts/names';
+import {joinPresent} from '../../../../core/texts/joinPresent';
+import {sentenceCase} from '../../../../core/texts/names';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {ConfirmacaoComponent} from '../../ConfirmacaoComponent';
 import {DUAS_VEZES} from '../textosDoAgendamento';
@@ -41,10 +41,10 @@ export const ConfirmarAgendamentoComponent = ({agendamento, polo, horario, ...pr
     flOcupado={props.flAgendando}
     onSim={props.onAgendar}
     onNao={props.onClose}>
-    <Dado rotulo="Disciplina: " valor={emFrase(agendamento.nmDisciplina)} />
-    <Dado rotulo="Polo: " valor={emFrase(polo.nmPolo)} />
+    <Dado rotulo="Disciplina: " valor={sentenceCase(agendamento.nmDisciplina)} />
+    <Dado rotulo="Polo: " valor={sentenceCase(polo.nmPolo)} />
     <Dado rotulo="Dia: " valor={dateUtil().ddmmyy(horario.dtAvaliacao)} />
-    <Dado rotulo="Horário: " valor={juntar(' - ', horario.hrInicial, horario.hrFinal)} />
+    <Dado rotulo="Horário: " valor={joinPresent(' - ', horario.hrInicial, horario.hrFinal)} />
     <SharedTextoSpanComponent style={[styles.negrito, styles.importante]}>
       Importante:
     </SharedTextoSpanComponent>

@@ -5,12 +5,12 @@ import type {
 } from '../../../../api/main/agendamentoTypes';
 import {useQuestion} from '../../../../core/hooks/useQuestion';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {naSessao} from '../../../../core/session/naSessao';
+import {captureSession} from '../../../../core/session/captureSession';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
+import {esperarAviso} from '../../esperas';
 import {agendamentoLog} from '../agendamentoLog';
 import {ditoDosAgendamentos} from '../ditoDosAgendamentos';
 import {falhaDaResposta} from '../respostaDoAgendamento';
-import {esperarAviso} from '../../esperas';
 import {useUmExamePorVez} from '../useUmExamePorVez';
 import {useVoltarParaListagem} from '../voltarParaListagem';
 import {isSubstitutiva, perguntarServicoPago} from './provaSubstitutiva';
@@ -33,17 +33,17 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
 
   /** Sends the booking and tells the student the result. Resolves with true if the server has accepted it. */
   const agendarHorario = async (polo: PoloAvaliacao, horario: HorarioAvaliacao): Promise<boolean> => {
-    const isAtual = naSessao();
-    const {fim, answer} = await inserir(polo, horario);
+    const isAtual = captureSession();
+    const {end, answer} = await inserir(polo, horario);
     if (!isAtual()) return false;
-    if (fim !== 'enviado') {
+    if (end !== 'enviado') {
       const {dsMensagem, dsRetorno} = falhaDaResposta(
         answer,
         'Não foi possível realizar o agendamento',
         'Erro ao agendar',
       );
       agendamentoLog.erroAoAgendar(polo.idQuestionario, dsRetorno);
-      if (fim === 'falhou') avisar.problema(dsMensagem);
+      if (end === 'falhou') avisar.problema(dsMensagem);
       // Makes the open lists load again, because the slot may have filled up.
       announceSave();
       return false;
@@ -72,7 +72,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
     flEnviando,
     agendar(polo: PoloAvaliacao, horario: HorarioAvaliacao): void {
       if (!isSubstitutiva(agendamento)) return void umaPorVez(() => agendarComum(polo, horario));
-      const isAtual = naSessao();
+      const isAtual = captureSession();
       perguntarServicoPago(perguntar, flJaAgendada, () => {
         if (isAtual()) void umaPorVez(() => agendarSubstitutiva(polo, horario));
       });

@@ -23,14 +23,14 @@ export function useInsercao(agendamento: AgendamentoAvaliacaoDigital) {
     const noHorario = (exame: AgendamentoAvaliacaoDigital | null) =>
       exame && isReservado(exame, polo, horario) ? [exame] : [];
     return enviarReserva({
-      chave: `agendamento de prova ${JSON.stringify(corpo)}`,
-      enviar: () => api.postAgendamento(corpo),
-      async procurar() {
+      key: `agendamento de prova ${JSON.stringify(corpo)}`,
+      send: () => api.postAgendamento(corpo),
+      async findRecords() {
         const agora = await situacaoDoExame(agendamento);
         return agora === undefined ? undefined : noHorario(agora);
       },
-      codigo: ({idQuestionarioAluno}) => idQuestionarioAluno,
-      antes: noHorario(agendamento),
+      idOf: ({idQuestionarioAluno}) => idQuestionarioAluno,
+      recordsBefore: noHorario(agendamento),
     });
   };
 }

@@ -3,23 +3,23 @@ import type {
   AgendamentoCancelado,
   ServicoProvaSubstitutiva,
 } from '../../../../api/main/agendamentoTypes';
+import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {Codigo} from '../../../../api/types';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
 import {atMost} from '../../../../core/hooks/atMost';
-import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
+import {useSendOnceWithList} from '../../../../core/hooks/useSendOnceWithList';
 import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {dataOf} from '../../../../core/http/dataOf';
 import {lookTwice} from '../../../../core/http/lookTwice';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {dialog} from '../../../../core/platform/dialog';
+import {captureSession} from '../../../../core/session/captureSession';
 import {keptForStudent} from '../../../../core/session/keptForStudent';
-import {naSessao} from '../../../../core/session/naSessao';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {cancelamentosDe} from '../linhaDoAgendamento';
 import {isSubstitutiva} from './provaSubstitutiva';
 
-const {registrar} = eventosDaTela('ConfirmarAgendamentoComponent');
+const {logEvent} = screenEvents('ConfirmarAgendamentoComponent');
 
 const FALHA = 'Falha na criação do serviço para Prova substitutiva.';
 const SEM_COBRANCAS =
@@ -53,7 +53,7 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     useAgendamentoAvaliacaoDigitalContext();
   const avisar = useWhenOnTop((titulo: string, mensagem?: string) => dialog.alert(titulo, mensagem));
   const {idQuestionario, cdAluno, cdDisciplina, flAgendado} = agendamento;
-  const enviarUmaVez = useEnvioComLista(api.getCobrancasEmAberto, isSubstitutiva(agendamento));
+  const enviarUmaVez = useSendOnceWithList(api.getCobrancasEmAberto, isSubstitutiva(agendamento));
   const flSemHistorico = flFetchingHistorico || flFalhouHistorico;
   const contar = (historico: readonly AgendamentoCancelado[]) =>
     cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
@@ -83,21 +83,21 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     };
 
     const desfecho = await enviarUmaVez({
-      chave: `prova substitutiva ${idQuestionario}`,
-      enviar: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
+      key: `prova substitutiva ${idQuestionario}`,
+      send: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
       // If the answer gets lost, a new charge shows that the service was created. A student who is exempt gets no
       // charge, so the service may be created a second time, but that costs nothing.
-      parecidos: cobrancas => (antes = deServicos(cobrancas)),
-      flSoComAntes: true,
-      isAceito: ({ok, data}) => ok && Boolean(data?.idServico),
+      similarRecords: cobrancas => (antes = deServicos(cobrancas)),
+      needsRecordsBefore: true,
+      isAccepted: ({ok, data}) => ok && Boolean(data?.idServico),
     });
-    const {fim, answer} = desfecho;
-    if (fim === 'enviado') {
-      void reconhecer(desfecho.registro);
+    const {end, answer} = desfecho;
+    if (end === 'enviado') {
+      void reconhecer(desfecho.record);
       return {exemptionType: answer && dataOf(answer)?.exemptionType};
     }
-    if (fim === 'falhou') {
-      if (desfecho.flSemAntes) avisar('Atenção', SEM_COBRANCAS);
+    if (end === 'falhou') {
+      if (desfecho.lacksRecordsBefore) avisar('Atenção', SEM_COBRANCAS);
       else avisar(answer?.ok ? `${FALHA} Id do serviço não encontrado.` : FALHA);
     }
     return undefined;
@@ -111,7 +111,7 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
      * student is told why.
      */
     async gerarServico() {
-      const isAtual = naSessao();
+      const isAtual = captureSession();
       const servicos = await servicosDoAluno();
       const chave = String(idQuestionario);
       const usar = () => servicos.forget(chave);
@@ -124,7 +124,7 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
       if (!gerado) return undefined;
       await servicos.keep(chave, {...gerado, reservas});
       if (!isAtual()) return undefined;
-      void registrar('FINALIZOU', {
+      void logEvent('FINALIZOU', {
         tipoConteudo: 'AGENDAMENTO SUB',
         conteudo: idQuestionario,
         shortname: cdDisciplina,

@@ -1,9 +1,9 @@
 import type {AgendamentoAvaliacaoDigital} from '../../../../api/main/agendamentoTypes';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {navigateDoInicio} from '../../../../core/navigation/navigate';
+import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
+import {navigateFromFirst} from '../../../../core/navigation/navigate';
 import {dialog} from '../../../../core/platform/dialog';
-import {naSessao} from '../../../../core/session/naSessao';
+import {captureSession} from '../../../../core/session/captureSession';
 import {esperarAviso} from '../../esperas';
 import {useUmExamePorVez} from '../useUmExamePorVez';
 import {useVoltarParaListagem} from '../voltarParaListagem';
@@ -18,7 +18,7 @@ export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigita
   const voltarParaListagem = useVoltarParaListagem();
   const contar = useWhenOnTop((exemptionType: string | null | undefined) => {
     // Remembers the session, because it may end while the dialog is open.
-    const isAtual = naSessao();
+    const isAtual = captureSession();
     dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
       {
         text: 'Depois',
@@ -28,7 +28,7 @@ export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigita
       {
         text: 'Ir para Financeiro',
         onPress: () => {
-          if (isAtual()) navigateDoInicio('FinanceiroScreen');
+          if (isAtual()) navigateFromFirst('FinanceiroScreen');
         },
       },
     ]);

@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {colorOn} from '../../../../theme/colorOn';
 import {Colors} from '../../../../theme/Colors';
-import {corSobre} from '../../../../theme/corSobre';
 import {Fonts} from '../../../../theme/Fonts';
 import {moderateScale} from '../../../../theme/moderateScale';
 import {useTemaService} from '../../../../theme/useTemaService';
@@ -22,7 +22,7 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
   const seloComum = isDarkMode ? surfaceVariant : Colors.doveGray;
   const fundo = collapseClass ? Colors.green : comum;
   const fundoDoSelo = collapseClass ? Colors.white : seloComum;
-  const cor = {color: corSobre(fundo)};
+  const cor = {color: colorOn(fundo)};
   const data = formatarDia(dtAvaliacao, 'DD/MMM');
   const semana = formatarDia(dtAvaliacao, 'dddd');
   return (
@@ -40,7 +40,7 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
       <View style={[styles.selo, {backgroundColor: fundoDoSelo}]}>
         <SharedTextoSpanComponent
           maxFontSizeMultiplier={MAIOR_LETRA}
-          style={[styles.vagas, {color: corSobre(fundoDoSelo)}]}>
+          style={[styles.vagas, {color: colorOn(fundoDoSelo)}]}>
           {vagasTotais} vagas
         </SharedTextoSpanComponent>
       </View>

@@ -1,16 +1,16 @@
 import {StyleSheet} from 'react-native';
 
-import {AreaCarregando} from '../../../../shared/lists/AreaCarregando';
-import {BlocoCarregando} from '../../../../shared/lists/BlocoCarregando';
-import {repetir} from '../../../../shared/lists/repetir';
+import {LoadingArea} from '../../../../shared/lists/LoadingArea';
+import {LoadingBlock} from '../../../../shared/lists/LoadingBlock';
+import {repeat} from '../../../../shared/lists/repeat';
 
 /** Placeholder for two rows of days, shown while the days load. */
 export const HorariosPlaceHolderComponent = () => (
-  <AreaCarregando style={styles.grade}>
-    {repetir(6, dia => (
-      <BlocoCarregando key={dia} style={styles.dia} />
+  <LoadingArea style={styles.grade}>
+    {repeat(6, dia => (
+      <LoadingBlock key={dia} style={styles.dia} />
     ))}
-  </AreaCarregando>
+  </LoadingArea>
 );
 
 const styles = StyleSheet.create({

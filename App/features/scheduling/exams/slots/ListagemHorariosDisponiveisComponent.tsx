@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {HorarioAvaliacao} from '../../../../api/main/agendamentoTypes';
 import {dateUtil} from '../../../../core/dates/dateUtil';
-import {juntar} from '../../../../core/texts/juntar';
+import {joinPresent} from '../../../../core/texts/joinPresent';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
@@ -26,7 +26,7 @@ export const ListagemHorariosDisponiveisComponent = ({
 }: Props) => (
   <View style={styles.folha}>
     <SharedTextoSpanComponent accessibilityRole="header" style={styles.titulo}>
-      {juntar(
+      {joinPresent(
         ' | ',
         formatarDia(dtAvaliacao, 'dddd'),
         dateUtil().ddmmyy(dtAvaliacao),
@@ -63,7 +63,7 @@ function CartaoDoHorario({horario, onAgendar, onCancelar}: CartaoProps) {
         )}
       </View>
       <SharedTextoSpanComponent>
-        Horário da avaliação: {juntar(' - ', hrInicial, hrFinal)}
+        Horário da avaliação: {joinPresent(' - ', hrInicial, hrFinal)}
       </SharedTextoSpanComponent>
       <View style={styles.botoes}>
         {Boolean(horario.flPodeCancelarAgendamento) && (

@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {dateUtil} from '../../../../core/dates/dateUtil';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {juntar} from '../../../../core/texts/juntar';
+import {joinPresent} from '../../../../core/texts/joinPresent';
 import {capitalizeFirst} from '../../../../core/texts/names';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
-import {Tela} from '../../../../shared/screens/Tela';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {DiaDaAvaliacao} from './DiaDaAvaliacao';
 import {type DiaEscolhido, FolhasDoDia} from './FolhasDoDia';
@@ -26,16 +26,16 @@ export default function SelecionarHorarioAgendamentoAvaliacaoDigitalScreen({
     useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(agendamento);
   const [escolhido, setEscolhido] = useState<DiaEscolhido>();
   const {nmDisciplina, dsSitDetalhe, dsTipoOportunidade, dhInicioRealizacao, dhFimRealizacao} = agendamento;
-  const periodo = juntar(' a ', ddmmyy(dhInicioRealizacao), ddmmyy(dhFimRealizacao));
-  const flFalhou = poloSelecionado ? horarios.flFalhou : polos.flFalhou;
-  const flCarregando = polos.flFetching || horarios.flFetching || !(horarios.data || flFalhou);
+  const periodo = joinPresent(' a ', ddmmyy(dhInicioRealizacao), ddmmyy(dhFimRealizacao));
+  const hasFailed = poloSelecionado ? horarios.hasFailed : polos.hasFailed;
+  const flCarregando = polos.flFetching || horarios.flFetching || !(horarios.data || hasFailed);
 
   return (
     <>
-      <Tela style={styles.tela}>
+      <ScreenFrame style={styles.tela}>
         <SharedTituloTelaComponent
-          dsTitulo={capitalizeFirst(juntar(' | ', nmDisciplina, dsSitDetalhe).toLowerCase())}
-          dsSubtitulo={juntar(' - ', dsTipoOportunidade, `realização da avaliação entre ${periodo}`)}
+          dsTitulo={capitalizeFirst(joinPresent(' | ', nmDisciplina, dsSitDetalhe).toLowerCase())}
+          dsSubtitulo={joinPresent(' - ', dsTipoOportunidade, `realização da avaliação entre ${periodo}`)}
           flAdicionarPadding={false}
         />
         <PickerDePolo
@@ -43,12 +43,12 @@ export default function SelecionarHorarioAgendamentoAvaliacaoDigitalScreen({
           poloSelecionado={poloSelecionado}
           onSelecionarPolo={onSelecionarPolo}
         />
-        <FalhaDaCarga carga={polos} />
+        <LoadFailure load={polos} />
         {flCarregando ? (
           <HorariosPlaceHolderComponent />
         ) : (
           <>
-            <FalhaDaCarga carga={horarios} />
+            <LoadFailure load={horarios} />
             <View style={styles.grade}>
               {horarios.data?.map(dia => (
                 <View key={dia.dtAvaliacao} style={styles.celula}>
@@ -61,7 +61,7 @@ export default function SelecionarHorarioAgendamentoAvaliacaoDigitalScreen({
             </View>
           </>
         )}
-      </Tela>
+      </ScreenFrame>
       {escolhido && (
         <FolhasDoDia
           agendamento={agendamento}

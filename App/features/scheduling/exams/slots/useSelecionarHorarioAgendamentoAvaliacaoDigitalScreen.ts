@@ -5,7 +5,7 @@ import {useMainApi} from '../../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../../core/hooks/settle';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {montaListaHorarios} from './diasDaAvaliacao';
 
@@ -15,7 +15,7 @@ const exigir = <T>(resposta: LoadAnswer<T>): LoadAnswer<T> =>
 
 /** The study centre of the booking, or else the student's own. */
 const poloInicial = ({idPolo, idPoloAluno}: AgendamentoAvaliacaoDigital, polos: readonly PoloAvaliacao[]) =>
-  polos.find(polo => mesmoCodigo(polo.idPolo, idPolo || idPoloAluno));
+  polos.find(polo => isSameId(polo.idPolo, idPolo || idPoloAluno));
 
 /** The study centres that offer an exam, and the days of the one that is chosen. */
 export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
@@ -26,7 +26,7 @@ export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
   const {poloSelecionado: guardado, setPoloSelecionado} = useAgendamentoAvaliacaoDigitalContext();
   // Ignores a study centre that was chosen for another exam. Its record contains the id of that exam, which would be
   // booked instead.
-  const poloSelecionado = mesmoCodigo(guardado?.idQuestionario, idQuestionario) ? guardado : undefined;
+  const poloSelecionado = isSameId(guardado?.idQuestionario, idQuestionario) ? guardado : undefined;
 
   const polos = useLoad(async () => exigir(await api.getAgendamentoPolos(idQuestionario)), {manual: true});
   const buscarPolos = async () => {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {maskPhone} from '../../../../core/texts/mascaras';
+import {maskPhone} from '../../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput, type CustomTextInputProps} from '../../../../shared/fields/CustomTextInput';
 import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
 import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
@@ -27,7 +27,7 @@ const CAMPOS: ({campo: CampoDoAliado} & CustomTextInputProps)[] = [
     label: 'Telefone',
     placeholder: 'Telefone',
     keyboardType: 'phone-pad',
-    mascara: maskPhone,
+    mask: maskPhone,
   },
   {
     campo: 'NM_EMAIL',
@@ -77,7 +77,7 @@ export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toast
         <SharedListagemPlaceHolderComponent qtItens={2} height={140} />
       ) : (
         <>
-          <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar os aliados." />
+          <LoadFailure load={carga} defaultFailureText="Não foi possível carregar os aliados." />
           {aliados.map(listado => (
             <CartaoAliado key={listado.marca} listado={listado} {...acoes} />
           ))}

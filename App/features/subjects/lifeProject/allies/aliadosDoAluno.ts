@@ -2,7 +2,7 @@ import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 import {createValue} from '../../../../core/hooks/createValue';
 import {toldAsDone} from '../../../../core/hooks/toldAsDone';
 import {session} from '../../../../core/session/session';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {type Formulario, mesmosDados, NOVO} from './formularioDoAliado';
 import type {AliadoListado} from './listaDeAliados';
 
@@ -31,7 +31,7 @@ export const comOsFeitos = (salvos: readonly AliadoPlanoDeEstudo[]) => feitos.ov
 export function foiSalvo(salvo: AliadoPlanoDeEstudo): void {
   const id = salvo.ID_PLANO_DE_ESTUDO_ALIADOS;
   if (!id) return;
-  const isEste = (outro: AliadoPlanoDeEstudo) => mesmoCodigo(outro.ID_PLANO_DE_ESTUDO_ALIADOS, id);
+  const isEste = (outro: AliadoPlanoDeEstudo) => isSameId(outro.ID_PLANO_DE_ESTUDO_ALIADOS, id);
   feitos.tell(id, salvos =>
     salvos.some(outro => isEste(outro) && mesmosDados(outro, salvo))
       ? salvos
@@ -41,7 +41,7 @@ export function foiSalvo(salvo: AliadoPlanoDeEstudo): void {
 
 export function foiRemovido(id: string | number): void {
   feitos.tell(id, salvos => {
-    const outros = salvos.filter(outro => !mesmoCodigo(outro.ID_PLANO_DE_ESTUDO_ALIADOS, id));
+    const outros = salvos.filter(outro => !isSameId(outro.ID_PLANO_DE_ESTUDO_ALIADOS, id));
     return outros.length < salvos.length ? outros : salvos;
   });
 }

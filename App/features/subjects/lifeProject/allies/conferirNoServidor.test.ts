@@ -25,5 +25,5 @@ test('an ally whose receipt got lost is saved once, although the allies could no
   const dialog = dialogQueue.current()!;
   dialogQueue.remove(dialog);
   dialog.buttons.find(({text}) => text === 'Recarregar')!.onPress!();
-  expect(await envio).toMatchObject({fim: 'enviado', registro: aliado});
+  expect(await envio).toMatchObject({end: 'enviado', record: aliado});
 });

@@ -1,16 +1,16 @@
 import type {AvaApiClient} from '../../../../api/ava/AvaApi';
 import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 import type {Codigo} from '../../../../api/types';
-import {envioUnico} from '../../../../core/http/envioUnico';
 import {ifLoaded} from '../../../../core/http/ifLoaded';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {sendOnce} from '../../../../core/http/sendOnce';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {mesmosDados} from './formularioDoAliado';
 
 // If a request gets no answer, the server may have carried it out all the same. These functions look it up in the
 // server's list of allies.
 
 const temId = (id: Codigo | null | undefined) => (aliado?: AliadoPlanoDeEstudo) =>
-  mesmoCodigo(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);
+  isSameId(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);
 
 /**
  * Saves an ally. A new one is never saved twice, even if the answer gets lost. `salvos` are the allies saved before,
@@ -22,17 +22,17 @@ export const salvarAliado = (
   salvos: readonly AliadoPlanoDeEstudo[] | undefined,
 ) => {
   const {ID_PLANO_DE_ESTUDO_ALIADOS: id} = aliado;
-  return envioUnico({
-    chave: `aliado ${JSON.stringify(aliado)}`,
-    enviar: () => api.postAliadosProjetoDeVida(aliado),
-    procurar: () =>
+  return sendOnce({
+    key: `aliado ${JSON.stringify(aliado)}`,
+    send: () => api.postAliadosProjetoDeVida(aliado),
+    findRecords: () =>
       ifLoaded(api.getListAliadosProjetoDeVida(), aliados =>
         aliados?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))),
       ),
-    codigo: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
+    idOf: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
     // If the allies saved before are unknown, assumes that this one wasn't among them, because nobody enters the same
     // ally twice.
-    antes: (!id && salvos) || [],
+    recordsBefore: (!id && salvos) || [],
   });
 };
 

@@ -1,5 +1,5 @@
 import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 
 /** An ally of the list, with the data that the server has saved and the change that is still being sent. */
 export interface AliadoListado {
@@ -37,7 +37,7 @@ export function enviar(lista: Lista, marca: number, aliado: AliadoPlanoDeEstudo,
 }
 
 const mesmoAliado = (a?: AliadoPlanoDeEstudo, b?: AliadoPlanoDeEstudo) =>
-  mesmoCodigo(a?.ID_PLANO_DE_ESTUDO_ALIADOS, b?.ID_PLANO_DE_ESTUDO_ALIADOS);
+  isSameId(a?.ID_PLANO_DE_ESTUDO_ALIADOS, b?.ID_PLANO_DE_ESTUDO_ALIADOS);
 
 /** Takes over the server's list, but keeps the changes and removals that the server hasn't answered yet. */
 export function juntar(lista: Lista, salvos: readonly AliadoPlanoDeEstudo[], novaMarca: () => number): Lista {

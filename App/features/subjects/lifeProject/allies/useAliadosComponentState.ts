@@ -4,11 +4,11 @@ import {useContext, useEffect, useSyncExternalStore} from 'react';
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {dataOf} from '../../../../core/http/dataOf';
-import {naSessao} from '../../../../core/session/naSessao';
+import {captureSession} from '../../../../core/session/captureSession';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
-import {hostNoTopo} from '../../../../shared/toasts/hostNoTopo';
 import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {topHost} from '../../../../shared/toasts/topHost';
 import {aliadosDoAluno, comOsFeitos, foiRemovido, foiSalvo} from './aliadosDoAluno';
 import {isRemovido, salvarAliado} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';
@@ -18,7 +18,7 @@ let ultimo = 0;
 /** Gives the next number. Allies and save requests are numbered in one common sequence. */
 const proximo = () => ++ultimo;
 
-const {get: agora, change: mudar} = aliadosDoAluno;
+const {get: agora, change} = aliadosDoAluno;
 
 /** The student's allies. The list shows a change at once and is corrected when the server answers. */
 export function useAliadosComponentState(toastRef: ToastRef) {
@@ -28,20 +28,20 @@ export function useAliadosComponentState(toastRef: ToastRef) {
   const {lista, formulario} = useSyncExternalStore(aliadosDoAluno.listen, aliadosDoAluno.get);
   // Empties the form when the section closes. If the server refuses a save after that, the ally is put back into the
   // empty form.
-  useEffect(() => () => mudar({formulario: NOVO}), []);
+  useEffect(() => () => change({formulario: NOVO}), []);
 
   const carga = useLoad(async () => {
     const answer = await api.getListAliadosProjetoDeVida();
     if (answer.ok) {
       const salvos = comOsFeitos(answer.data ?? []);
-      mudar({lista: regras.juntar(agora().lista, salvos, proximo)});
+      change({lista: regras.juntar(agora().lista, salvos, proximo)});
     }
     return answer;
   });
 
   const onChangeValor = (valor: string, campo: CampoDoAliado) => {
     const {marca, aliado} = agora().formulario;
-    mudar({formulario: {marca, aliado: {...aliado, [campo]: valor}}});
+    change({formulario: {marca, aliado: {...aliado, [campo]: valor}}});
   };
 
   const onSalvarPress = async () => {
@@ -64,62 +64,62 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     const envio = proximo();
     const marca = enviado.marca ?? envio;
     const salvos = carga.data && agora().lista.flatMap(({salvo}) => salvo ?? []);
-    mudar({lista: regras.enviar(agora().lista, marca, aliado, envio), formulario: NOVO});
+    change({lista: regras.enviar(agora().lista, marca, aliado, envio), formulario: NOVO});
 
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const desfecho = await salvarAliado(api, aliado, salvos);
     if (!isCurrent()) return;
-    if (desfecho.fim === 'enviado') {
-      const {answer, registro} = desfecho;
-      const salvo = registro ?? ((flNovo && answer && dataOf(answer)?.result) || aliado);
+    if (desfecho.end === 'enviado') {
+      const {answer, record} = desfecho;
+      const salvo = record ?? ((flNovo && answer && dataOf(answer)?.result) || aliado);
       foiSalvo(salvo);
-      mudar({lista: regras.aceitar(agora().lista, marca, envio, salvo)});
+      change({lista: regras.aceitar(agora().lista, marca, envio, salvo)});
       return;
     }
-    const flAvisar = desfecho.fim === 'falhou';
+    const flAvisar = desfecho.end === 'falhou';
     devolver({marca: flNovo ? undefined : marca, aliado}, marca, envio, flAvisar);
   };
 
   const devolver = (digitado: Formulario, marca: number, envio: number, flAvisar: boolean) => {
     const {lista: antes, formulario: emUso} = agora();
     const listado = regras.visiveis(antes).find(outro => outro.marca === marca);
-    mudar({lista: regras.recusar(antes, marca, envio)});
+    change({lista: regras.recusar(antes, marca, envio)});
     // If the student has removed this ally meanwhile, or has changed it once more, there is nothing to put back into
     // the form.
     if (listado?.enviado?.envio !== envio) return;
-    if (emUso.marca === undefined && isVazio(emUso)) mudar({formulario: digitado});
+    if (emUso.marca === undefined && isVazio(emUso)) change({formulario: digitado});
     if (!flAvisar || navigation?.isFocused() === false) return;
     ToastUtil.mostrar({
       dsTitulo: 'Ocorreu um erro!',
       dsSubtitulo: 'Não foi possível salvar o aliado. Por favor, tente novamente.',
       config: ToastUtil.getErrorConfig,
       // Shows the message over whatever is visible, because the student may have closed the sheet of the allies.
-      ref: hostNoTopo(),
+      ref: topHost(),
     });
   };
 
   const onEditarPress = (listado: regras.AliadoListado) => {
     const aliado = regras.dadosDe(listado);
-    if (aliado) mudar({formulario: {marca: listado.marca, aliado}});
+    if (aliado) change({formulario: {marca: listado.marca, aliado}});
   };
 
   const remover = async ({marca, salvo}: regras.AliadoListado) => {
     const id = salvo?.ID_PLANO_DE_ESTUDO_ALIADOS;
     if (!id) return;
     const {formulario: emUso} = agora();
-    mudar({
+    change({
       lista: regras.remover(agora().lista, marca),
       // Empties the form if it holds the removed ally. Otherwise the student could save it from there, which would
       // create it again.
       formulario: emUso.marca === marca ? NOVO : emUso,
     });
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const {ok} = await api.deleteAliadosProjetoDeVida(id);
     const flRemovido = ok || (await isRemovido(api, id));
     if (!isCurrent()) return;
     if (flRemovido) foiRemovido(id);
     const concluir = flRemovido ? regras.confirmarRemocao : regras.desfazerRemocao;
-    mudar({lista: concluir(agora().lista, marca)});
+    change({lista: concluir(agora().lista, marca)});
   };
 
   const onRemoverPress = (listado: regras.AliadoListado) =>

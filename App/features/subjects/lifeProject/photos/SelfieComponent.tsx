@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
 import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
 import {SharedBottomSheetComponent} from '../../../../shared/sheets/SharedBottomSheetComponent';
 import {LugarFoto} from './LugarFoto';
 import {useSelfieComponentState} from './useSelfieComponentState';
@@ -18,10 +18,10 @@ export function SelfieComponent() {
     useSelfieComponentState();
   return (
     <>
-      <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar as fotos." />
+      <LoadFailure load={carga} defaultFailureText="Não foi possível carregar as fotos." />
       {/* Hidden if the photos could not be loaded. A frame would then look empty, and a photo added there would
           not replace the existing one. */}
-      {(fotos || !carga.flFalhou) && (
+      {(fotos || !carga.hasFailed) && (
         <View style={styles.lugares}>
           {TIPOS_FOTO.map(({tipo, dsTipo}) => {
             const foto = fotos?.find(({TP_FOTO}) => TP_FOTO === tipo);

@@ -2,7 +2,7 @@ import type {AvaApiClient} from '../../../../api/ava/AvaApi';
 import type {FotoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 import type {MainApiClient} from '../../../../api/main/MainApi';
 import type {LoadAnswer} from '../../../../core/hooks/settle';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 
 export interface Foto extends FotoPlanoDeEstudo {
   /** The address of the picture. Absent if the picture could not be found. */
@@ -19,7 +19,7 @@ export async function buscarFotos(
 ): Promise<LoadAnswer<Foto[]>> {
   const {ok, data} = await getInfoFotosProjetoDeVida();
   if (!ok) return {ok};
-  const fotos = registros(Array.isArray(data) ? data : [data?.['1'], data?.['2']]);
+  const fotos = recordsOf(Array.isArray(data) ? data : [data?.['1'], data?.['2']]);
   const comLink = fotos.map(async (foto): Promise<Foto> => {
     const link = foto.NM_ARQUIVO ? await getLinkFotoProjetoDeVida(foto.NM_ARQUIVO) : undefined;
     return {...foto, linkFoto: link?.ok ? link.data : undefined};

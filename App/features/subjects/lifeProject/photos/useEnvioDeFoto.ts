@@ -6,7 +6,7 @@ import {useMainApi} from '../../../../api/main/MainApi';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
 import type {CallConfig} from '../../../../core/http/types';
-import {naSessao} from '../../../../core/session/naSessao';
+import {captureSession} from '../../../../core/session/captureSession';
 import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
 import type {BottomSheetRef} from '../../../../shared/sheets/SharedBottomSheetComponent';
@@ -65,7 +65,7 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
 
   /** Saves the uploaded file as the student's photo for the start or end of the course. */
   const registrar = async (nome: string, {foto, tipo}: LugarDaFoto, isEsperado: () => boolean) => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     const {ok} = await postFotoProjetoDeVida({
       ID_PLANO_DE_ESTUDO_FOTOS: foto?.ID_PLANO_DE_ESTUDO_FOTOS ?? undefined,
       NM_ARQUIVO: nome,
@@ -90,7 +90,7 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     destino: LugarDaFoto | undefined,
     arquivo: ArquivoFoto,
   ) => {
-    const isCurrent = naSessao();
+    const isCurrent = captureSession();
     // Gives false as soon as the student has closed the sheet, removed the file or left the screen.
     const isEsperado = () => isCurrent() && isOnTop() && atuais.current.includes(arquivo);
     const {ok, data} = await saveProjetoDeVidaFoto({fields, config});

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {TrilhaAlternativa, TrilhaQuestao} from '../../../../api/main/trilhaProficienciaTypes';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedRadioComponent} from '../../../../shared/buttons/SharedRadioComponent';
 import {HtmlView} from '../../../../shared/html/HtmlView';
@@ -37,7 +37,7 @@ interface QuestaoProps {
 
 function Questao({questao, escolhida, flEnviando, onEscolher, onResponder}: QuestaoProps) {
   const {nmQuestao, dsQuestao, linkVideo, trilhaAlternativaList} = questao;
-  const alternativas = registros(trilhaAlternativaList);
+  const alternativas = recordsOf(trilhaAlternativaList);
   return (
     <View style={styles.questao}>
       <SharedTextoH6Component accessibilityRole="header">{nmQuestao}</SharedTextoH6Component>

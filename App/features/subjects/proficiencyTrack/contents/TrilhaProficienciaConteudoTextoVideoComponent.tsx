@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {TrilhaTextoVideo} from '../../../../api/main/trilhaProficienciaTypes';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 import {AlertText} from '../../../../shared/alerts/AlertText';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {HtmlView} from '../../../../shared/html/HtmlView';
@@ -19,7 +19,7 @@ import {VideoDaTrilha} from './VideoDaTrilha';
  */
 export function TrilhaProficienciaConteudoTextoVideoComponent(props: ConteudoProps) {
   const {nmSubTopico, trilhaTextoVideoList} = props.subTopico.idTrilhaSubTopico;
-  const itens = registros(trilhaTextoVideoList);
+  const itens = recordsOf(trilhaTextoVideoList);
   return (
     <TrilhaProficienciaAccordionComponent
       dsTitulo={nmSubTopico}

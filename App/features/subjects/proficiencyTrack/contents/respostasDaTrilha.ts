@@ -2,7 +2,7 @@ import {MainApi} from '../../../../api/main/MainApi';
 import type {TrilhaAlternativa, TrilhaQuestao} from '../../../../api/main/trilhaProficienciaTypes';
 import {once} from '../../../../api/once';
 import type {Codigo} from '../../../../api/types';
-import {registros} from '../../../../core/http/registros';
+import {recordsOf} from '../../../../core/http/recordsOf';
 
 /** For each question's code, the code of the alternative that the student has chosen. */
 export type Respostas = Readonly<Record<Codigo, Codigo | undefined>>;
@@ -43,5 +43,5 @@ export function alternativaEscolhida(
   salvas: Respostas = {},
 ): TrilhaAlternativa | undefined {
   const escolhida = escolhas[id] ?? salvas[id];
-  return registros(trilhaAlternativaList).find(alternativa => String(alternativa.id) === String(escolhida));
+  return recordsOf(trilhaAlternativaList).find(alternativa => String(alternativa.id) === String(escolhida));
 }

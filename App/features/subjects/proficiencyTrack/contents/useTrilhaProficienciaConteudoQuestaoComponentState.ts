@@ -3,9 +3,9 @@ import {useState} from 'react';
 import {useMainApi} from '../../../../api/main/MainApi';
 import type {TrilhaAlternativa, TrilhaQuestao} from '../../../../api/main/trilhaProficienciaTypes';
 import {useLoad} from '../../../../core/hooks/useLoad';
-import {registros} from '../../../../core/http/registros';
-import {registrarEvento} from '../../../../core/log/registrarEvento';
-import {naSessao} from '../../../../core/session/naSessao';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import {postEvent} from '../../../../core/log/postEvent';
+import {captureSession} from '../../../../core/session/captureSession';
 import {useDisciplina} from '../../public/DisciplinaContext';
 import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import type {ConteudoProps} from './ConteudoProps';
@@ -20,10 +20,10 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
   const {cdDisciplina, cdShortname} = useDisciplina();
   const {carga, prazo, exibirFeedback, avisarFalha, respondendo} = useTrilhaProficiencia();
   const {postRespostaAlunoTrilhaProficiencia} = useMainApi();
-  const {ocupados, ocupar, liberar} = respondendo;
+  const {busyKeys, claim, release} = respondendo;
   const [escolhas, setEscolhas] = useState<Respostas>({});
-  const questoes = registros(
-    registros(subTopico.idTrilhaSubTopico.trilhaSubtopicoQuestaoList).map(
+  const questoes = recordsOf(
+    recordsOf(subTopico.idTrilhaSubTopico.trilhaSubtopicoQuestaoList).map(
       ({idTrilhaQuestao}) => idTrilhaQuestao,
     ),
   );
@@ -41,9 +41,9 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
     const alternativa = buscarResposta(questao);
     if (!alternativa) return;
     if (!carga.data?.id || !prazo) return avisarFalha(toastRef);
-    if (!ocupar(questao.id)) return;
-    const isCurrent = naSessao();
-    void registrarEvento(evento =>
+    if (!claim(questao.id)) return;
+    const isCurrent = captureSession();
+    void postEvent(evento =>
       evento
         .tipoEvento('CLICOU')
         .tipoConteudo('BOTÃO')
@@ -65,7 +65,7 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
     // The timer keeps running if the student closes the subtopic, so that the student still learns the result. Until
     // it ends, the same question can't be answered again.
     setTimeout(() => {
-      liberar(questao.id);
+      release(questao.id);
       if (!isCurrent()) return;
       if (flSalva) exibirFeedback(resposta);
       else avisarFalha(toastRef);
@@ -74,11 +74,11 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
 
   return {
     questoes,
-    ocupados,
+    ocupados: busyKeys,
     buscarResposta,
     definirResposta: (questao: TrilhaQuestao, alternativa: TrilhaAlternativa) => {
       // While an answer is being sent the choice can't be changed, so that the screen shows the answer that was sent.
-      if (!ocupados.has(questao.id)) setEscolhas(antes => ({...antes, [questao.id]: alternativa.id}));
+      if (!busyKeys.has(questao.id)) setEscolhas(antes => ({...antes, [questao.id]: alternativa.id}));
     },
     onResponderPress,
   };

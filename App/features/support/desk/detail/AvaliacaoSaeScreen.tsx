@@ -3,10 +3,10 @@ import {StyleSheet} from 'react-native';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {SharedEstrelasComponent} from '../../../../shared/fields/SharedEstrelasComponent';
+import {StarRating} from '../../../../shared/fields/StarRating';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {useAvaliacaoSaeScreenState} from './useAvaliacaoSaeScreenState';
@@ -18,14 +18,14 @@ export default function AvaliacaoSaeScreen(props: ScreenProps<'AvaliacaoSaeScree
   const {nota, setNota, observacao, setObservacao, flEnviando, avaliar, cancelar} =
     useAvaliacaoSaeScreenState(props);
   return (
-    <Tela style={styles.conteudo}>
+    <ScreenFrame style={styles.conteudo}>
       <SharedTituloTelaComponent
         dsTitulo="Avaliar Atendimento"
         dsSubtitulo="Sua opinião é essencial: avalie, por gentileza, o atendimento deste protocolo com uma nota de 1 a 5 estrelas. Agradecemos sua participação!"
       />
       <SharedContainerListagemComponent containerStyle={styles.questao}>
         <SharedTextoSpanComponent textAlign="center">{QUESTAO}</SharedTextoSpanComponent>
-        <SharedEstrelasComponent label={QUESTAO} nota={nota} onNotaChange={setNota} />
+        <StarRating label={QUESTAO} nota={nota} onNotaChange={setNota} />
         <CustomTextInput
           accessibilityLabel="Observação"
           placeholder="Observação"
@@ -45,7 +45,7 @@ export default function AvaliacaoSaeScreen(props: ScreenProps<'AvaliacaoSaeScree
           </SharedButtonComponent>
         </>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -15,7 +15,7 @@ export const Campo = ({rotulo, valor, flDoAluno}: Props) => (
   <View style={styles.campo}>
     <SharedTextoCaptionComponent style={styles.rotulo}>{rotulo}</SharedTextoCaptionComponent>
     {valor ? (
-      <HtmlView html={String(valor)} digitadoPor={flDoAluno ? 'aluno' : 'universidade'} />
+      <HtmlView html={String(valor)} typedBy={flDoAluno ? 'aluno' : 'universidade'} />
     ) : (
       <SharedTextoSpanComponent>-</SharedTextoSpanComponent>
     )}

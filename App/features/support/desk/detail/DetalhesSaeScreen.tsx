@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
 import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {useEspacoDoMenu} from '../../../../shared/screens/espacoDoMenu';
-import {Tela} from '../../../../shared/screens/Tela';
+import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {useMenuSpace} from '../../../../shared/screens/menuSpace';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {ToastHost} from '../../../../shared/toasts/ToastHost';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
@@ -15,10 +15,10 @@ import {useDetalhesSaeScreenState} from './useDetalhesSaeScreenState';
 export default function DetalhesSaeScreen(props: ScreenProps<'DetalhesSaeScreen'>) {
   const state = useDetalhesSaeScreenState(props);
   const {detalhe, solicitacao, toastRef} = state;
-  const bottom = useEspacoDoMenu();
+  const bottom = useMenuSpace();
   return (
     <View style={styles.tela}>
-      <Tela>
+      <ScreenFrame>
         <SharedTituloTelaComponent dsTitulo="Detalhes do Atendimento" />
         {detalhe.flFetching ? (
           <SharedActivityIndicatorComponent />
@@ -33,7 +33,7 @@ export default function DetalhesSaeScreen(props: ScreenProps<'DetalhesSaeScreen'
             )}
           </>
         )}
-      </Tela>
+      </ScreenFrame>
       <View pointerEvents="none" style={[styles.avisos, {bottom}]}>
         <ToastHost ref={toastRef} renderTypes={ToastUtil.renderTypes} />
       </View>

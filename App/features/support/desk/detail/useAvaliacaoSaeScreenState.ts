@@ -1,29 +1,29 @@
 import {useState} from 'react';
 
 import {useAvaApi} from '../../../../api/ava/AvaApi';
-import {dataOf} from '../../../../core/http/dataOf';
-import {envioUnico} from '../../../../core/http/envioUnico';
 import {useOperation} from '../../../../core/hooks/operations';
 import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {dataOf} from '../../../../core/http/dataOf';
+import {sendOnce} from '../../../../core/http/sendOnce';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {dialog} from '../../../../core/platform/dialog';
 import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
 
-const {registrar, useAcessoTela} = eventosDaTela('AvaliacaoSaeScreen');
+const {logEvent, useLogOpening} = screenEvents('AvaliacaoSaeScreen');
 
 const FALHA = 'Não foi possível avaliar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.';
 
-const clicou = (itemTela: string) => void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
+const clicou = (itemTela: string) => void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
 export function useAvaliacaoSaeScreenState({navigation, route: {params}}: ScreenProps<'AvaliacaoSaeScreen'>) {
-  useAcessoTela();
+  useLogOpening();
   const {
     sae: {idSolicitacao},
     getIsAvaliado,
   } = params;
   const api = useAvaApi();
-  const {avisar} = useSharedMensagemModalProvider();
+  const {notify} = useSharedMensagemModalProvider();
   const [nota, setNota] = useState<number>();
   const [observacao, setObservacao] = useState('');
 
@@ -33,25 +33,25 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
   async function avaliar() {
     if (!nota) return;
     clicou('BOTÃO AVALIAR');
-    const {fim, answer} = await envioUnico({
-      chave: `avaliação do atendimento ${idSolicitacao}`,
-      enviar: () =>
+    const {end, answer} = await sendOnce({
+      key: `avaliação do atendimento ${idSolicitacao}`,
+      send: () =>
         api.salvaAvaliacaoSae({idSolicitacao, avaliacaoNecessidade: nota, observacao: observacao || null}),
-      procurar: async () => dataOf(await api.getIsAvaliado(idSolicitacao))?.isAvaliado ?? undefined,
-      antes: [],
-      isAceito: resposta => Boolean(dataOf(resposta)?.mensagem),
+      findRecords: async () => dataOf(await api.getIsAvaliado(idSolicitacao))?.isAvaliado ?? undefined,
+      recordsBefore: [],
+      isAccepted: resposta => Boolean(dataOf(resposta)?.mensagem),
     });
     // Updates the screen with the ticket's details, which shows whether the ticket is rated, even if the student has
     // left this screen meanwhile.
     void getIsAvaliado?.();
-    if (fim === 'incerto') return;
-    if (fim === 'falhou') {
+    if (end === 'incerto') return;
+    if (end === 'falhou') {
       if (!tellIfAway('Erro', FALHA)) dialog.alert('Erro', FALHA);
       return;
     }
     const dsMensagem = (answer && dataOf(answer)?.mensagem) || undefined;
     if (tellIfAway('Sucesso', dsMensagem)) return;
-    avisar('Sucesso', dsMensagem);
+    notify('Sucesso', dsMensagem);
     navigation.goBack();
   }
 

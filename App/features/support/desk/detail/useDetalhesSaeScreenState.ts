@@ -4,20 +4,20 @@ import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useMainApi} from '../../../../api/main/MainApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
-import {registros} from '../../../../core/http/registros';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import type {ToastHostRef} from '../../../../shared/toasts/toast';
 import {useDownloadDoAnexo} from './useDownloadDoAnexo';
 
-const {registrar, useAcessoTela} = eventosDaTela('DetalhesSaeScreen');
+const {logEvent, useLogOpening} = screenEvents('DetalhesSaeScreen');
 
 /** The status of a ticket that was answered and closed. Only then can the student rate it. */
 const CONCLUIDO = 6;
 
 export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'DetalhesSaeScreen'>) {
-  useAcessoTela();
+  useLogOpening();
   const {sae, flOrigemRegraAcesso} = params;
   const {idSolicitacao} = sae;
   const {getIsAvaliado} = useAvaApi();
@@ -31,17 +31,17 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   useReloadAfterSave(detalhe);
 
   const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};
-  const [servico] = registros(atendimento);
+  const [servico] = recordsOf(atendimento);
   return {
     idSolicitacao,
     detalhe,
-    solicitacao: registros(solicitacao).at(0),
+    solicitacao: recordsOf(solicitacao).at(0),
     atendimento: servico as typeof servico | undefined,
-    comentarios: registros(comentarios),
-    arquivos: registros(arquivos),
+    comentarios: recordsOf(comentarios),
+    arquivos: recordsOf(arquivos),
     flPodeAvaliar: Number(servico?.idStatus) === CONCLUIDO && !avaliado.data?.isAvaliado,
     onAvaliarClick() {
-      void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO AVALIAR ATENDIMENTO'});
+      void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO AVALIAR ATENDIMENTO'});
       navigate('AvaliacaoSaeScreen', {sae, getIsAvaliado: avaliado.fetch, flOrigemRegraAcesso});
     },
     baixarArquivo,

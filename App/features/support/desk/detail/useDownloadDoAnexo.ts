@@ -3,10 +3,10 @@ import type {ArquivoSae} from '../../../../api/main/lyceum/documentosTypes';
 import type {Codigo} from '../../../../api/types';
 import {useOnTop} from '../../../../core/hooks/useOnTop';
 import {useSend} from '../../../../core/hooks/useSend';
-import {nestaSessao} from '../../../../core/session/nestaSessao';
+import {withinSession} from '../../../../core/session/withinSession';
 import {abrirArquivo} from '../../../../shared/files/abrirArquivo';
 import {FileManager} from '../../../../shared/files/FileManager';
-import {SEM_PERMISSAO_ARMAZENAMENTO} from '../../../../shared/files/textos';
+import {NO_STORAGE_PERMISSION} from '../../../../shared/files/texts';
 import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {nomeDoArquivo} from './nomeDoArquivo';
@@ -33,9 +33,9 @@ export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
     void new FileManager(nome).base64FileDownload(
       base64,
       nome,
-      dsFalha =>
-        dsFalha === SEM_PERMISSAO_ARMAZENAMENTO
-          ? avisar('Não foi possível abrir o arquivo', dsFalha)
+      failureText =>
+        failureText === NO_STORAGE_PERMISSION
+          ? avisar('Não foi possível abrir o arquivo', failureText)
           : naoGravou(),
       gravado => void (gravado ? abrir(gravado) : naoGravou()),
     );
@@ -43,7 +43,7 @@ export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
 
   const {send} = useSend(async (arquivo: ArquivoSae) => {
     avisar('Baixando arquivo', 'Por favor, aguarde.', getInfoConfig);
-    const {ok, data} = await nestaSessao(baixarArquivoSae({...arquivo, idSolicitacao}));
+    const {ok, data} = await withinSession(baixarArquivoSae({...arquivo, idSolicitacao}));
     const {fileInfo, arquivoBase64, mensagem} = (ok && data) || {};
     const base64 = fileInfo?.fileBase64;
     if (!base64 || (mensagem && !arquivoBase64)) avisar('FALHA AO BAIXAR O ARQUIVO', mensagem ?? undefined);

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {Tela} from '../../../../shared/screens/Tela';
-import {larguraDaTela} from '../../../../shared/screens/larguraDaTela';
+import {readableWidth} from '../../../../shared/screens/readableWidth';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
 import {Colors} from '../../../../theme/Colors';
 import {Images} from '../../../../theme/Images';
@@ -13,27 +13,27 @@ import {useTemaService} from '../../../../theme/useTemaService';
 import {AvisoDoAtendimento} from './AvisoDoAtendimento';
 import {TileDoAtendimento} from './TileDoAtendimento';
 
-const {registrar, useAcessoTela} = eventosDaTela('SaeScreen');
+const {logEvent, useLogOpening} = screenEvents('SaeScreen');
 
-const clicou = (itemTela: string) => void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
+const clicou = (itemTela: string) => void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
 /**
  * The start page of the support desk. It explains how the desk works, and leads to a new ticket and to the list of
  * the student's tickets.
  */
 export default function SaeScreen({route: {params}}: ScreenProps<'SaeScreen'>) {
-  useAcessoTela();
+  useLogOpening();
   const {colors} = useTemaService();
   const flOrigemRegraAcesso = params?.flOrigemRegraAcesso;
   return (
-    <Tela flLarguraTotal>
+    <ScreenFrame isFullWidth>
       <View style={[styles.topo, {backgroundColor: colors.isDarkMode ? colors.surface : Colors.cello}]}>
         <Images.logoWhite />
         <SharedTextoH4Component accessibilityRole="header" textAlign="center" style={styles.titulo}>
           Atendimento Eletrônico
         </SharedTextoH4Component>
       </View>
-      <View style={[larguraDaTela, styles.conteudo]}>
+      <View style={[readableWidth, styles.conteudo]}>
         <AvisoDoAtendimento
           icone="info-outline"
           titulo="Estamos modernizando o sistema"
@@ -68,7 +68,7 @@ export default function SaeScreen({route: {params}}: ScreenProps<'SaeScreen'>) {
           />
         </View>
       </View>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -4,7 +4,7 @@ import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponen
 import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {Colors} from '../../../../theme/Colors';
-import {corLegivel} from '../../../../theme/corLegivel';
+import {readableColor} from '../../../../theme/readableColor';
 import {useTemaService} from '../../../../theme/useTemaService';
 
 interface Props {
@@ -17,7 +17,7 @@ export function TileDoAtendimento({icone, titulo, onPress}: Props) {
   const {colors} = useTemaService();
   return (
     <TouchableDebounce onPress={onPress} style={[styles.tile, {backgroundColor: colors.surface}]}>
-      <SharedIconComponent name={icone} size={32} color={corLegivel(Colors.cello, colors)} />
+      <SharedIconComponent name={icone} size={32} color={readableColor(Colors.cello, colors)} />
       <SharedTextoSpanComponent textAlign="center" style={styles.titulo}>
         {titulo}
       </SharedTextoSpanComponent>

@@ -4,7 +4,7 @@ import type {SolicitacaoSae} from '../../../../api/ava/saeTypes';
 import {dateUtil} from '../../../../core/dates/dateUtil';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {textoSemHtml} from '../../../../shared/html/textoSemHtml';
+import {textWithoutHtml} from '../../../../shared/html/textWithoutHtml';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 import {TextoPequeno} from '../../TextoPequeno';
@@ -41,7 +41,7 @@ export function AtendimentoDaLista({sae, flAberto, onAlternar, onDetalhes}: Prop
         <View style={styles.detalhes}>
           <TextoPequeno>Data: {ddmmyyhhmmss(sae.dataSolicitacao) || '-'}</TextoPequeno>
           <TextoPequeno>Última atualização: {ddmmyyhhmmss(sae.dataAtualizacao) || '-'}</TextoPequeno>
-          <TextoPequeno>Observação: {textoSemHtml(sae.observacao ?? '') || '-'}</TextoPequeno>
+          <TextoPequeno>Observação: {textWithoutHtml(sae.observacao ?? '') || '-'}</TextoPequeno>
           <SharedButtonComponent onPress={onDetalhes} style={styles.botao}>
             Detalhes
           </SharedButtonComponent>

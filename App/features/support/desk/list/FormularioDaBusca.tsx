@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native';
 import {Divider} from 'react-native-paper';
 
 import type {Load} from '../../../../core/hooks/useLoad';
-import {maskDate} from '../../../../core/texts/mascaras';
+import {maskDate} from '../../../../core/texts/masks';
 import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import type {ListaSaeState} from './useListaSaeScreenState';
 
@@ -60,7 +60,7 @@ export function FormularioDaBusca({
         escolhido={campos.assunto}
         onEscolher={escolhido => mudar({assunto: escolhido})}
       />
-      <FalhaDaCarga carga={falhaDosFiltros} textoFalha="Não foi possível carregar os filtros." />
+      <LoadFailure load={falhaDosFiltros} defaultFailureText="Não foi possível carregar os filtros." />
       <View style={styles.datas}>
         <Dia rotulo="Data inicial" valor={campos.de} erro={datas.flDeInvalida} onMudar={de => mudar({de})} />
         <Dia
@@ -121,7 +121,7 @@ const Dia = ({rotulo, valor, erro, onMudar}: DiaProps) => (
       mode="outlined"
       label={rotulo}
       placeholder={rotulo}
-      mascara={maskDate}
+      mask={maskDate}
       value={valor}
       error={erro}
       errorMessage="Data inválida"

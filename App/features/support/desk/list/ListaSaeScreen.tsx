@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {Conteudo} from '../../../../shared/screens/Conteudo';
-import {Tela} from '../../../../shared/screens/Tela';
+import {LoadedContent} from '../../../../shared/screens/LoadedContent';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {VerMais} from '../VerMais';
 import {AtendimentoDaLista} from './AtendimentoDaLista';
 import {FormularioDaBusca} from './FormularioDaBusca';
@@ -16,14 +16,14 @@ export default function ListaSaeScreen(props: ScreenProps<'ListaSaeScreen'>) {
   const state = useListaSaeScreenState(props);
   const {lista, atualizar, pagina, verMais, isExpandida, alternar, abrirDetalhes} = state;
   return (
-    <Tela cargas={[{...lista, fetch: atualizar}]}>
+    <ScreenFrame loads={[{...lista, fetch: atualizar}]}>
       <FormularioDaBusca {...state} />
       <View style={styles.lista}>
-        <Conteudo
-          carga={lista}
-          carregando={<SharedActivityIndicatorComponent />}
-          vazio="Nenhum atendimento encontrado"
-          textoFalha="Não foi possível carregar as informações.">
+        <LoadedContent
+          load={lista}
+          placeholder={<SharedActivityIndicatorComponent />}
+          empty="Nenhum atendimento encontrado"
+          defaultFailureText="Não foi possível carregar as informações.">
           {atendimentos => (
             <>
               {atendimentos.slice(0, POR_PAGINA * pagina).map((sae, posicao) => (
@@ -38,9 +38,9 @@ export default function ListaSaeScreen(props: ScreenProps<'ListaSaeScreen'>) {
               {atendimentos.length > POR_PAGINA * pagina && <VerMais onPress={verMais} />}
             </>
           )}
-        </Conteudo>
+        </LoadedContent>
       </View>
-    </Tela>
+    </ScreenFrame>
   );
 }
 

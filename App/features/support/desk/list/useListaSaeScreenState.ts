@@ -5,27 +5,27 @@ import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {FiltroSolicitacaoSae, SolicitacaoSae} from '../../../../api/ava/saeTypes';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
-import {registros} from '../../../../core/http/registros';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {navigate} from '../../../../core/navigation/navigate';
 import type {ScreenProps} from '../../../../core/navigation/routeTypes';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {mesmoCodigo} from '../../../../core/texts/mesmoCodigo';
+import {isSameId} from '../../../../core/texts/isSameId';
 import {type CamposDaBusca, isDiaRecusado, isDiaValido, montarFiltro} from './filtroDaBusca';
 
-const {registrar, useAcessoTela} = eventosDaTela('ListaSaeScreen');
+const {logEvent, useLogOpening} = screenEvents('ListaSaeScreen');
 
 const clicou = (itemTela: string, conteudo?: SolicitacaoSae['idSolicitacao']) =>
-  void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela, conteudo});
+  void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela, conteudo});
 
 export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeScreen'>) {
-  useAcessoTela();
+  useLogOpening();
   const {userDetail} = useGlobalContextService();
   const {listaStatusSae, listaAssuntoFiltroSae, listaSaeAluno, listSaeAlunoFiltrado} = useAvaApi();
   const status = useLoad(listaStatusSae);
   const assuntos = useLoad(listaAssuntoFiltroSae);
 
-  const filtrosSemLista = [status, assuntos].filter(({flFalhou}) => flFalhou);
+  const filtrosSemLista = [status, assuntos].filter(({hasFailed}) => hasFailed);
 
   const [campos, setCampos] = useState<CamposDaBusca>({});
   /** What the form contained when the student last tapped the search button. */
@@ -37,7 +37,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   const filtro = useRef<FiltroSolicitacaoSae>(undefined);
   const lista = useLoad(async () => {
     const resposta = await (filtro.current ? listSaeAlunoFiltrado(filtro.current) : listaSaeAluno());
-    return resposta.ok ? {ok: true, data: registros(resposta.data?.listaSolicitacao)} : resposta;
+    return resposta.ok ? {ok: true, data: recordsOf(resposta.data?.listaSolicitacao)} : resposta;
   });
   useReloadAfterSave(lista);
   const pedir = (novo?: FiltroSolicitacaoSae) => {
@@ -53,7 +53,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     falhaDosFiltros: {
       data: undefined,
       flFetching: false,
-      flFalhou: filtrosSemLista.length > 0,
+      hasFailed: filtrosSemLista.length > 0,
       fetch: () => Promise.all(filtrosSemLista.map(({fetch}) => fetch())),
     },
     campos,
@@ -79,9 +79,9 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     },
     pagina,
     verMais: () => setPagina(atual => atual + 1),
-    isExpandida: ({idSolicitacao}: SolicitacaoSae) => mesmoCodigo(idSolicitacao, expandida),
+    isExpandida: ({idSolicitacao}: SolicitacaoSae) => isSameId(idSolicitacao, expandida),
     alternar: ({idSolicitacao}: SolicitacaoSae) =>
-      setExpandida(atual => (mesmoCodigo(atual, idSolicitacao) ? undefined : idSolicitacao)),
+      setExpandida(atual => (isSameId(atual, idSolicitacao) ? undefined : idSolicitacao)),
     abrirDetalhes(sae: SolicitacaoSae) {
       clicou('BOTÃO DETALHES', sae.idSolicitacao);
       navigate('DetalhesSaeScreen', {sae, flOrigemRegraAcesso: params?.flOrigemRegraAcesso});

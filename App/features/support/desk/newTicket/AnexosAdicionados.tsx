@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {AnexoSolicitacaoSae} from '../../../../api/ava/saeTypes';
-import {BotaoRemover} from '../../../../shared/attachments/BotaoRemover';
+import {RemoveButton} from '../../../../shared/attachments/RemoveButton';
 import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
@@ -33,7 +33,7 @@ export function AnexosAdicionados({lista, onRemover}: Props) {
             <TextoPequeno>{anexo.anexo.name}</TextoPequeno>
             <TextoPequeno>Adicionado por: {anexo.adicionadoPor}</TextoPequeno>
           </View>
-          <BotaoRemover onPress={() => onRemover(anexo)} />
+          <RemoveButton onPress={() => onRemover(anexo)} />
         </SharedContainerListagemComponent>
       ))}
       {mostrados.length < lista.length && <VerMais onPress={() => setPagina(atual => atual + 1)} />}

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 import {Divider} from 'react-native-paper';
 
-import {BotaoDoFormulario} from '../../../../shared/buttons/BotaoDoFormulario';
+import {FormButton} from '../../../../shared/buttons/FormButton';
 import {CustomTextAreaInput} from '../../../../shared/fields/CustomTextAreaInput';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {Tela} from '../../../../shared/screens/Tela';
+import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {AnexosAdicionados} from './AnexosAdicionados';
 import {NovoAnexo} from './NovoAnexo';
@@ -16,7 +16,7 @@ export default function NovoSaeScreen() {
   const {areas, area, escolherArea, assuntos, assunto, setAssunto, anexos, ...state} =
     useNovoSaeScreenState();
   return (
-    <Tela style={styles.formulario}>
+    <ScreenFrame style={styles.formulario}>
       <SharedTituloTelaComponent
         dsTitulo="Atendimento Eletrônico"
         dsSubtitulo="Cadastro de Solicitação"
@@ -52,11 +52,11 @@ export default function NovoSaeScreen() {
       {state.flSalvando ? (
         <SharedActivityIndicatorComponent style={styles.salvando} />
       ) : (
-        <BotaoDoFormulario dsFalta={state.dsFalta} onPress={() => void state.salvar()}>
+        <FormButton missingText={state.dsFalta} onPress={() => void state.salvar()}>
           Salvar
-        </BotaoDoFormulario>
+        </FormButton>
       )}
-    </Tela>
+    </ScreenFrame>
   );
 }
 

@@ -1,7 +1,7 @@
 import type {Load} from '../../../../core/hooks/useLoad';
 import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
 import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {FalhaDaCarga} from '../../../../shared/screens/FalhaDaCarga';
+import {LoadFailure} from '../../../../shared/screens/LoadFailure';
 
 interface Props<Item> {
   rotulo: string;
@@ -17,12 +17,12 @@ export function SelecaoDoAtendimento<Item extends {descricao: string}>({
   escolhida,
   onEscolher,
 }: Props<Item>) {
-  const {data = [], flFetching, flFalhou} = carga;
+  const {data = [], flFetching, hasFailed} = carga;
   if (flFetching) return <SharedActivityIndicatorComponent />;
   return (
     <>
-      <FalhaDaCarga carga={carga} textoFalha="Não foi possível carregar as informações." />
-      {(!flFalhou || data.length > 0) && (
+      <LoadFailure load={carga} defaultFailureText="Não foi possível carregar as informações." />
+      {(!hasFailed || data.length > 0) && (
         <CustomSelectMenu
           data={data}
           placeholder={rotulo}

@@ -3,15 +3,15 @@ import {useEffect, useMemo, useState} from 'react';
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {AnexoSolicitacaoSae} from '../../../../api/ava/saeTypes';
 import {useSend} from '../../../../core/hooks/useSend';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {pickedFile} from '../../../../core/platform/files/pickedFile';
 import {answerOr} from '../../../../core/platform/quietly';
+import {type Draft, draftOf} from '../../../../core/session/draftOf';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {type Rascunho, rascunhoDe} from '../../../../core/session/rascunhoDe';
 import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
 import {useAviso} from '../../useAviso';
 
-const {registrar} = eventosDaTela('NovoSaeScreen');
+const {logEvent} = screenEvents('NovoSaeScreen');
 
 interface Anexos {
   /** The file that the student has picked but not added yet. The list never has more than one. */
@@ -35,12 +35,12 @@ export function useAnexosDoAtendimento() {
   const [dsAnexo, setDsAnexo] = useState('');
   const [listaAnexos, setListaAnexos] = useState<Anexos['listaAnexos']>([]);
 
-  const rascunho = useMemo(() => rascunhoDe<Anexos>('anexosDoAtendimento', cdUsuario, 'novo'), [cdUsuario]);
-  const [lido, setLido] = useState<Rascunho<Anexos>>();
+  const rascunho = useMemo(() => draftOf<Anexos>('anexosDoAtendimento', cdUsuario, 'novo'), [cdUsuario]);
+  const [lido, setLido] = useState<Draft<Anexos>>();
   useEffect(() => {
     // Saves the files only after the earlier draft was read. Before that it would overwrite the files of a ticket
     // that may still be on its way to the server.
-    if (lido === rascunho) rascunho.gravar({arquivos, dsAnexo, listaAnexos});
+    if (lido === rascunho) rascunho.save({arquivos, dsAnexo, listaAnexos});
   }, [lido, rascunho, arquivos, dsAnexo, listaAnexos]);
 
   async function guardar({uri, name, extension, size = 0}: ArquivoAnexo): Promise<boolean> {
@@ -56,7 +56,7 @@ export function useAnexosDoAtendimento() {
   }
 
   const {send: adicionar, flEnviando} = useSend(async () => {
-    void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO ADICIONAR ANEXO'});
+    void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO ADICIONAR ANEXO'});
     const [arquivo] = arquivos;
     if (!arquivo) return avisar('ATENÇÃO!', 'Escolha o arquivo que deseja adicionar.');
     if (!(await answerOr(false, () => guardar(arquivo))))
@@ -91,7 +91,7 @@ export function useAnexosDoAtendimento() {
     adicionar,
     remover: (anexo: AnexoSolicitacaoSae) => setListaAnexos(lista => lista.filter(um => um !== anexo)),
     async retomar(flTexto: boolean) {
-      const guardados = flTexto ? await rascunho.ler() : null;
+      const guardados = flTexto ? await rascunho.read() : null;
       if (guardados) {
         setArquivos(atuais => (atuais.length ? atuais : guardados.arquivos));
         setDsAnexo(atual => atual || guardados.dsAnexo);
@@ -104,7 +104,7 @@ export function useAnexosDoAtendimento() {
       setDsAnexo('');
       // Deletes the draft at once. If the student has left the form meanwhile, the next form would otherwise start
       // with these files.
-      rascunho.esquecer();
+      rascunho.forget();
     },
     flEnviando,
   };

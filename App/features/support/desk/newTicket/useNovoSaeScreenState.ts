@@ -5,15 +5,15 @@ import type {AreaSae, AssuntoSae, NovaSolicitacaoSae} from '../../../../api/ava/
 import type {Codigo} from '../../../../api/types';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {eventosDaTela} from '../../../../core/log/eventosDaTela';
+import {screenEvents} from '../../../../core/log/screenEvents';
 import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {useRascunhoDoEnvio} from '../../../../shared/fields/useRascunhoDoEnvio';
-import {useTextoDoCampo} from '../../../../shared/fields/useTextoDoCampo';
+import {useFieldText} from '../../../../shared/fields/useFieldText';
+import {useSubmissionDraft} from '../../../../shared/fields/useSubmissionDraft';
 import {useEnvioAvisado} from '../../useEnvioAvisado';
 import {useAnexosDoAtendimento} from './useAnexosDoAtendimento';
 import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
 
-const {registrar, useAcessoTela} = eventosDaTela('NovoSaeScreen');
+const {logEvent, useLogOpening} = screenEvents('NovoSaeScreen');
 
 const sucesso = (protocolo: Codigo): [dsTitulo: string, dsMensagem: string] => [
   'SUCESSO!',
@@ -21,24 +21,24 @@ const sucesso = (protocolo: Codigo): [dsTitulo: string, dsMensagem: string] => [
 ];
 
 export function useNovoSaeScreenState() {
-  useAcessoTela();
+  useLogOpening();
   const {userDetail} = useGlobalContextService();
   const {listaAreaSae, listaAssuntoSae} = useAvaApi();
   const [area, setArea] = useState<AreaSae>();
   const [assunto, setAssunto] = useState<AssuntoSae>();
   const anexos = useAnexosDoAtendimento();
   const atendimento = useRegistroDeAtendimento();
-  const digitado = useRascunhoDoEnvio({
-    nome: 'atendimentoDigitado',
+  const digitado = useSubmissionDraft({
+    name: 'atendimentoDigitado',
     id: 'novo',
-    async chegou(nova: NovaSolicitacaoSae) {
+    async messageIfArrived(nova: NovaSolicitacaoSae) {
       const protocolo = await atendimento.acharRegistrado(nova);
       return protocolo ? sucesso(protocolo) : undefined;
     },
   });
-  const [dsSolicitacao, setDsSolicitacao] = useTextoDoCampo({
-    rascunho: digitado.rascunho,
-    onRetomada: anexos.retomar,
+  const [dsSolicitacao, setDsSolicitacao] = useFieldText({
+    draft: digitado.draft,
+    onRestored: anexos.retomar,
   });
 
   const areas = useLoad(listaAreaSae);
@@ -54,7 +54,7 @@ export function useNovoSaeScreenState() {
 
   const {send: salvar, flEnviando} = useEnvioAvisado(async () => {
     if (!area || !assunto) return undefined;
-    void registrar('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO SALVAR'});
+    void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO SALVAR'});
     const nova = {
       cdAluno: userDetail?.cdUsuario ?? '',
       idArea: area.idArea,
@@ -64,9 +64,9 @@ export function useNovoSaeScreenState() {
       descricaoSolicitacao: dsSolicitacao,
       listaAnexos: anexos.listaAnexos,
     };
-    const registro = await digitado.enviar(dsSolicitacao, nova, atendimento.registrar);
-    if (!registro || registro.fim === 'incerto') return undefined;
-    if (registro.fim === 'falhou')
+    const registro = await digitado.send(dsSolicitacao, nova, atendimento.registrar);
+    if (!registro || registro.end === 'incerto') return undefined;
+    if (registro.end === 'falhou')
       return [
         'ERRO!',
         'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',

@@ -1,18 +1,18 @@
 import {useAvaApi} from '../../../../api/ava/AvaApi';
 import type {ListaSolicitacoesSae, NovaSolicitacaoSae} from '../../../../api/ava/saeTypes';
 import type {Codigo} from '../../../../api/types';
-import {useEnvioComLista} from '../../../../core/hooks/useEnvioComLista';
-import {acharChegado} from '../../../../core/http/acharChegado';
+import {useSendOnceWithList} from '../../../../core/hooks/useSendOnceWithList';
 import {dataOf} from '../../../../core/http/dataOf';
-import type {Desfecho} from '../../../../core/http/envioUnico';
-import {registros} from '../../../../core/http/registros';
+import {findArrived} from '../../../../core/http/findArrived';
+import {recordsOf} from '../../../../core/http/recordsOf';
+import type {Outcome} from '../../../../core/http/sendOnce';
 
-type Registro = {fim: 'enviado'; protocolo: Codigo} | Exclude<Desfecho, {fim: 'enviado'}>;
+type Registro = {end: 'enviado'; protocolo: Codigo} | Exclude<Outcome, {end: 'enviado'}>;
 
 const envioDe = (nova: NovaSolicitacaoSae) => ({
-  chave: `atendimento ${JSON.stringify(nova)}`,
-  parecidos: (lista: ListaSolicitacoesSae | undefined) =>
-    registros(lista?.listaSolicitacao)
+  key: `atendimento ${JSON.stringify(nova)}`,
+  similarRecords: (lista: ListaSolicitacoesSae | undefined) =>
+    recordsOf(lista?.listaSolicitacao)
       .filter(({descricao}) => descricao === nova.assunto)
       .map(({idSolicitacao}) => idSolicitacao),
 });
@@ -20,21 +20,21 @@ const envioDe = (nova: NovaSolicitacaoSae) => ({
 /** Sends a new ticket, makes sure that it doesn't arrive twice, and gives its protocol number. */
 export function useRegistroDeAtendimento() {
   const {salvaSae, listaSaeAluno} = useAvaApi();
-  const enviarUmaVez = useEnvioComLista(listaSaeAluno);
+  const enviarUmaVez = useSendOnceWithList(listaSaeAluno);
 
   return {
     async registrar(nova: NovaSolicitacaoSae): Promise<Registro> {
       const desfecho = await enviarUmaVez({
         ...envioDe(nova),
-        enviar: () => salvaSae(nova),
+        send: () => salvaSae(nova),
         // The ticket was saved only if the answer contains its number.
-        isAceito: answer => Boolean(dataOf(answer)?.solicitacao),
+        isAccepted: answer => Boolean(dataOf(answer)?.solicitacao),
       });
-      if (desfecho.fim !== 'enviado') return desfecho;
-      const protocolo = desfecho.registro ?? (desfecho.answer && dataOf(desfecho.answer)?.solicitacao);
-      return protocolo ? {fim: 'enviado', protocolo} : {fim: 'falhou'};
+      if (desfecho.end !== 'enviado') return desfecho;
+      const protocolo = desfecho.record ?? (desfecho.answer && dataOf(desfecho.answer)?.solicitacao);
+      return protocolo ? {end: 'enviado', protocolo} : {end: 'falhou'};
     },
     /** Looks for a ticket that was sent earlier without an answer. Gives its protocol number if the server has it. */
-    acharRegistrado: (nova: NovaSolicitacaoSae) => acharChegado(envioDe(nova), listaSaeAluno),
+    acharRegistrado: (nova: NovaSolicitacaoSae) => findArrived(envioDe(nova), listaSaeAluno),
   };
 }

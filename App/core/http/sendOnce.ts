@@ -1,0 +1,229 @@
+import {atMost} from '../hooks/atMost';
+import {createOperations} from '../hooks/operations';
+import {dialog} from '../platform/dialog';
+import {network} from '../platform/phone/network';
+import {captureSession} from '../session/captureSession';
+import {isDecided} from './isDecided';
+import {lookTwice, NEWS_MS} from './lookTwice';
+import type {ApiResponse} from './types';
+import {uncertainSubmissions} from './uncertainSubmissions';
+
+type Id = string | number;
+
+export interface Submission<T = unknown, ServerRecord = Id> {
+  /**
+   * Identifies what is sent, among everything this student sends: its kind and, if the student can change its text,
+   * that text as well.
+   */
+  key: string;
+  send: () => Promise<ApiResponse<T>>;
+  /**
+   * Looks up on the server whether the submission has arrived. Gives the records that look like it, or true or false
+   * if there can be only one. Gives undefined if the answer doesn't tell; `ifLoaded` does that after a failed
+   * request.
+   */
+  findRecords: () => Promise<readonly ServerRecord[] | boolean | undefined>;
+  /** The id by which two such records can be told apart. By default the record itself is the id. */
+  idOf?: (record: ServerRecord) => Id | null | undefined;
+  /**
+   * The similar records that existed before sending, if the screen has already loaded them. Otherwise `findRecords` is
+   * called before sending. If the server may hold several similar records, use `useSendOnceWithList`, which loads them
+   * in advance.
+   */
+  recordsBefore?: readonly ServerRecord[] | (() => Promise<readonly ServerRecord[] | undefined>);
+  /**
+   * Sends nothing if the earlier records can't be loaded. For what must never be sent without being able to check for
+   * a duplicate.
+   */
+  needsRecordsBefore?: boolean;
+  /**
+   * Whether the answer means a success. By default any answer with `ok` does. If an answer is neither accepted nor
+   * refused, the server's records decide.
+   */
+  isAccepted?: (answer: ApiResponse<T>) => boolean;
+  /**
+   * Whether the answer means a refusal. By default a status from 400 to 499 does. Needed for servers that refuse with
+   * another status.
+   */
+  isRefused?: (answer: ApiResponse<T>) => boolean;
+}
+
+export type Outcome<T = unknown, ServerRecord = Id> =
+  /** It has arrived. `answer` is missing if the server's answer got lost and only its records show the arrival. */
+  | {end: 'enviado'; answer?: ApiResponse<T>; record?: ServerRecord}
+  /**
+   * It hasn't arrived: the server has refused it, with the reason in `answer`, or never received it.
+   * `lacksRecordsBefore`: it wasn't sent at all, because the earlier records couldn't be loaded.
+   */
+  | {end: 'falhou'; answer?: ApiResponse<T>; lacksRecordsBefore?: boolean}
+  /**
+   * Nobody knows whether it has arrived. A dialog has already told the student so, and the caller should show nothing
+   * more.
+   */
+  | {end: 'incerto'; answer?: undefined};
+
+/** The longest wait for the earlier records. After it they count as unknown. */
+export const READ_TIMEOUT_MS = 5000;
+/**
+ * For so long a server may still be working on a request whose answer got lost. Until then a missing record doesn't
+ * prove that nothing has arrived.
+ */
+const SERVER_WORK_MS = 10_000;
+const GATEWAY_TIMEOUT = 504;
+/**
+ * The longest wait for the server's records after sending. After it a dialog tells the student that the result is
+ * unknown. Lookups that the student starts from that dialog may take longer.
+ */
+const CHECK_TIMEOUT_MS = 15_000;
+
+const isOk = ({ok}: ApiResponse) => ok;
+const isRefusal = (answer: ApiResponse) => !answer.ok && isDecided(answer);
+
+const askToReload = () =>
+  new Promise<boolean>(answer =>
+    dialog.alert(
+      'Atenção',
+      'Não foi possível confirmar se a operação foi concluída. Verifique sua conexão e recarregue.',
+      [
+        {text: 'Fechar', style: 'cancel', onPress: () => answer(false)},
+        {text: 'Recarregar', onPress: () => answer(true)},
+      ],
+    ),
+  );
+
+/** Kept apart from the other operations: a caller may use the same name for an operation around this one. */
+const submissions = createOperations();
+
+/**
+ * Sends what must not arrive twice: a payment, a signature, a booking, an exam's answer.
+ *
+ * 1. Before sending it notes which similar records the server already has. It also stores on the phone that a
+ *    submission with this `key` is on its way.
+ * 2. If the server accepts or refuses, that is the result.
+ * 3. If the answer gets lost, it looks for a new record on the server. If there is one, the submission has arrived.
+ * 4. If the records can't be read either, a dialog offers to look again. Looking sends nothing.
+ * 5. If the result stays unknown, even because the app was closed, the next attempt first looks for the record of the
+ *    earlier one. It sends again only if there is none.
+ *
+ * Several calls with the same `key` at the same time send only once and get the same result.
+ */
+export const sendOnce = <T, ServerRecord = Id>(
+  submission: Submission<T, ServerRecord>,
+): Promise<Outcome<T, ServerRecord>> => submissions.join(submission.key, () => submit(submission));
+
+async function submit<T, ServerRecord>(
+  submission: Submission<T, ServerRecord>,
+): Promise<Outcome<T, ServerRecord>> {
+  const {key, send, isAccepted = isOk, isRefused = isRefusal} = submission;
+  const isCurrent = captureSession();
+  const uncertain = await uncertainSubmissions();
+  const earlierTry = uncertain.read(key);
+  let idsBefore = await readIdsBefore(submission, earlierTry);
+  const findNew = async () => (isCurrent() ? findNewRecord(submission, idsBefore) : undefined);
+
+  async function forget(outcome: Outcome<T, ServerRecord>): Promise<Outcome<T, ServerRecord>> {
+    await uncertain.forget(key);
+    return outcome;
+  }
+  const conclude = async (record: ServerRecord | null, answer?: ApiResponse<T>) =>
+    record === null ? ({end: 'falhou', answer} as const) : forget({end: 'enviado', record});
+  /** Asks the student whether to look for the record again, until it can be read or the student closes the dialog. */
+  async function askUntilKnown(answer?: ApiResponse<T>): Promise<Outcome<T, ServerRecord>> {
+    while (isCurrent() && (await askToReload())) {
+      const record = await findNew();
+      if (record !== undefined) return conclude(record, answer);
+    }
+    // If the earlier records are unknown, no later lookup could tell a new record from an old one, and the student
+    // could never send this again. So the uncertain submission is forgotten: the dialog has warned the student, who
+    // now decides.
+    return idsBefore ? {end: 'incerto'} : forget({end: 'incerto'});
+  }
+  /**
+   * Finds out from the server's records whether the submission has arrived. It looks twice, because a new record may
+   * appear only seconds later.
+   */
+  async function check(answer: ApiResponse<T>, isRefusedAnswer: boolean): Promise<Outcome<T, ServerRecord>> {
+    if (answer.status && answer.status !== GATEWAY_TIMEOUT)
+      await uncertain.keep(key, {antes: idsBefore, isRespondido: true});
+    const record = await lookTwice(() => atMost(CHECK_TIMEOUT_MS, findNew()));
+    if (record === undefined) return askUntilKnown(answer);
+    return record === null && isRefusedAnswer ? forget({end: 'falhou', answer}) : conclude(record, answer);
+  }
+
+  if (earlierTry) {
+    const remainingMs = earlierTry.isRespondido ? 0 : earlierTry.at + SERVER_WORK_MS - Date.now();
+    const record = await findEarlier(findNew, Math.min(remainingMs, SERVER_WORK_MS));
+    if (record === undefined) return askUntilKnown();
+    if (record !== null) return conclude(record);
+    // If the earlier records were unknown: the server has no such record now, so it had none before the last attempt
+    // either.
+    idsBefore ??= [];
+  }
+  if (lacksIdsBefore(submission, idsBefore)) return {end: 'falhou', lacksRecordsBefore: true};
+  const isConnected = await network.isConnected();
+  // If another student has signed in meanwhile, the request would be sent in that student's name.
+  if (!isCurrent()) return {end: 'incerto'};
+  await uncertain.keep(key, {antes: idsBefore});
+  const answer = await send();
+  if (isAccepted(answer)) return forget({end: 'enviado', answer});
+  const hasNeverLeft = !isConnected && answer.problem === 'NETWORK_ERROR';
+  // After an uncertain earlier attempt even a refusal doesn't settle the matter: the server may refuse because the
+  // earlier one has arrived.
+  const isRefusedAnswer = isRefused(answer);
+  return earlierTry || !(isRefusedAnswer || hasNeverLeft)
+    ? check(answer, isRefusedAnswer)
+    : forget({end: 'falhou', answer});
+}
+
+/**
+ * Looks for the record of an earlier attempt whose result is unknown. While the server may still be working on it,
+ * for another `remainingMs` milliseconds, it keeps looking. The time is counted in waits, so that a change of the
+ * phone's clock doesn't matter.
+ */
+async function findEarlier<ServerRecord>(
+  findNew: () => Promise<ServerRecord | null | undefined>,
+  remainingMs: number,
+): Promise<ServerRecord | null | undefined> {
+  const record = await lookTwice(findNew);
+  return record === null && remainingMs > NEWS_MS ? findEarlier(findNew, remainingMs - NEWS_MS) : record;
+}
+
+const idOfRecord = <T, ServerRecord>({idOf}: Submission<T, ServerRecord>, record: ServerRecord): string =>
+  String(idOf ? idOf(record) : record);
+
+async function findAll<T, ServerRecord>({
+  findRecords,
+}: Submission<T, ServerRecord>): Promise<readonly ServerRecord[] | undefined> {
+  const found = await findRecords();
+  return typeof found === 'boolean' ? [found as ServerRecord].filter(Boolean) : found;
+}
+
+async function readIdsBefore<T, ServerRecord>(
+  submission: Submission<T, ServerRecord>,
+  earlierTry: {antes?: string[]} | undefined,
+): Promise<string[] | undefined> {
+  if (earlierTry) return earlierTry.antes;
+  const {recordsBefore = () => atMost(READ_TIMEOUT_MS, findAll(submission))} = submission;
+  const records = typeof recordsBefore === 'function' ? await recordsBefore() : recordsBefore;
+  return records?.map(record => idOfRecord(submission, record));
+}
+
+const lacksIdsBefore = <T, ServerRecord>(
+  {needsRecordsBefore = false}: Submission<T, ServerRecord>,
+  idsBefore: string[] | undefined,
+) => needsRecordsBefore && !idsBefore;
+
+/**
+ * Finds a record that didn't exist before sending. Null: there is none. Undefined: the records can't be read, or
+ * don't tell.
+ */
+async function findNewRecord<T, ServerRecord>(
+  submission: Submission<T, ServerRecord>,
+  idsBefore: string[] | undefined,
+) {
+  const records = await findAll(submission);
+  // Without the earlier records an existing one may be old. Only two cases are clear: there is no record at all, or
+  // there can be only one (`findRecords` gave true).
+  if (!idsBefore) return records?.length === 0 ? null : records?.find(record => record === true);
+  return records && (records.find(record => !idsBefore.includes(idOfRecord(submission, record))) ?? null);
+}

@@ -1,0 +1,95 @@
+import {atMost} from '../hooks/atMost';
+import {pause} from '../hooks/pause';
+import {captureSession} from '../session/captureSession';
+import {session} from '../session/session';
+import {ifLoaded} from './ifLoaded';
+import {NEWS_MS} from './lookTwice';
+import {saysNone} from './saysNone';
+import {type Outcome, READ_TIMEOUT_MS, sendOnce, type Submission} from './sendOnce';
+import type {ApiResponse} from './types';
+import {uncertainSubmissions} from './uncertainSubmissions';
+
+type ReadList<List> = () => Promise<ApiResponse<List>>;
+
+export interface ListedSubmission<T, ServerRecord, List> extends Omit<
+  Submission<T, ServerRecord>,
+  'findRecords'
+> {
+  /**
+   * Picks the records that look like this submission from the server's list. Gets undefined if the server has no
+   * list.
+   */
+  similarRecords: (list: List | undefined) => readonly ServerRecord[];
+}
+
+/**
+ * How long a list read earlier counts as current. After that it is read again, since the student may have sent
+ * something from another device.
+ */
+const MAX_AGE_MS = 15 * 60_000;
+
+/**
+ * Rises with each submission that has arrived or may have arrived. A list that was read before it lacks that record
+ * and no longer counts.
+ */
+let arrivals = 0;
+/**
+ * The moment from which all of the university's systems know of the last arrived submission. A list read before that
+ * moment may lack its record.
+ */
+let knownAt = 0;
+session.onRaise(() => (knownAt = 0));
+
+/**
+ * `sendOnce` for submissions of which the server may already hold similar ones, such as messages or requests. It
+ * needs the list of those records from before sending. `reread` loads that list in advance, so that a student whose
+ * connection is about to break needn't wait for it after pressing "send".
+ */
+export function sendOnceWithList<List>() {
+  let latest: {data: List | undefined; reading: number; isValid: () => boolean} | undefined;
+  let running: Promise<unknown> | undefined;
+  let readings = 0;
+
+  async function keepList(readList: ReadList<List>): Promise<void> {
+    const remainingMs = Math.min(knownAt - Date.now(), NEWS_MS);
+    if (remainingMs > 0) await pause(remainingMs);
+    const reading = ++readings;
+    const [at, arrivalsBefore, isCurrent] = [Date.now(), arrivals, captureSession()];
+    const isValid = () => arrivalsBefore === arrivals && isCurrent() && Date.now() < at + MAX_AGE_MS;
+    const answer = await readList();
+    // A failed request leaves the earlier list in place.
+    if ((answer.ok || saysNone(answer)) && reading > (latest?.reading ?? 0))
+      latest = {data: answer.ok ? answer.data : undefined, reading, isValid};
+  }
+  /** Loads the list. Sending waits for this at most five seconds, in case the request gets no answer. */
+  const reread = (readList: ReadList<List>) => (running = atMost(READ_TIMEOUT_MS, keepList(readList)));
+
+  async function listBefore(readList: ReadList<List>) {
+    await running;
+    if (!latest?.isValid()) await reread(readList);
+    return latest?.isValid() ? latest : undefined;
+  }
+
+  async function send<T, ServerRecord>(
+    readList: ReadList<List>,
+    {similarRecords, ...submission}: ListedSubmission<T, ServerRecord, List>,
+  ): Promise<Outcome<T, ServerRecord>> {
+    const outcome = await sendOnce({
+      ...submission,
+      recordsBefore:
+        submission.recordsBefore ??
+        (async () => {
+          const list = await listBefore(readList);
+          return list && similarRecords(list.data);
+        }),
+      // A 404 doesn't count as "no such record" here, because a server whose service is down answers so, too, and the
+      // submission would be sent twice.
+      findRecords: () => ifLoaded(readList(), similarRecords),
+    });
+    const {end} = outcome;
+    if (end === 'enviado') knownAt = Date.now() + NEWS_MS;
+    if (end !== 'falhou' || (await uncertainSubmissions()).read(submission.key)) arrivals++;
+    return outcome;
+  }
+  return {reread: (readList: ReadList<List>): void => void reread(readList), send};
+}

@@ -1,0 +1,22 @@
+import {session} from '../session/session';
+import type {EventBuilder} from './eventoBuilder';
+import {logUtil} from './logUtil';
+
+/**
+ * Sends a usage event: `postEvent(evento => evento.tipoEvento('CLICOU').tela('HomeScreen').status(1))`.
+ *
+ * It needs no `await`, and it never throws. The event is sent with the token of the moment of the call, so it still
+ * arrives if the student signs out right afterwards.
+ *
+ * @param idSessao the usage log's session that the event belongs to, if the stored one may have changed by now
+ */
+export async function postEvent(
+  fill: (evento: EventBuilder) => EventBuilder,
+  idSessao?: Promise<number | undefined>,
+): Promise<void> {
+  const sentBy = session.snapshot();
+  const [builder, id] = await Promise.all([logUtil.eventoBuilder(), idSessao]);
+  if (!builder) return;
+  const evento = fill(builder).build();
+  await logUtil.criarEvento(id ? {...evento, idSessao: {id}} : evento, sentBy);
+}

@@ -1,0 +1,25 @@
+import {session} from './session';
+
+/** How long the token service may take to learn of a new password. */
+const LEARNING_MS = 5 * 60_000;
+
+let running = 0;
+let acceptedAt = -Infinity;
+session.onRaise(() => (acceptedAt = -Infinity));
+
+/**
+ * Tells whether the student is changing the password in the app or did so in the last five minutes. During that time
+ * the token service may refuse the new password although it is right, so a refusal must not sign the student out.
+ */
+export const passwordChange = {
+  async track<T>(change: () => Promise<T>): Promise<T> {
+    running += 1;
+    try {
+      return await change();
+    } finally {
+      running -= 1;
+    }
+  },
+  accepted: (): void => void (acceptedAt = Date.now()),
+  isRecent: (): boolean => running > 0 || Date.now() < acceptedAt + LEARNING_MS,
+};

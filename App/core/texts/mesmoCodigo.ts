@@ -1,8 +1,0 @@
-type Codigo = string | number | null | undefined;
-
-/**
- * Whether two codes are equal. One server may send a code as a number and another one as a text. Two missing codes
- * don't count as equal.
- */
-export const mesmoCodigo = (a: Codigo, b: Codigo): boolean =>
-  a !== null && a !== undefined && b !== null && b !== undefined && String(a) === String(b);

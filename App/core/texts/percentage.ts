@@ -1,0 +1,6 @@
+/** Rounds a number to two decimals for display: a third becomes 0.33. A text that isn't a number stays as it is. */
+export const roundToTwoDecimals = (value: number | string): number | string =>
+  Number.isFinite(Number(value || NaN)) ? Math.round(Number(value) * 100) / 100 : value;
+
+/** A number with up to two decimals and a percent sign. */
+export const percentage = (value: number | string): string => `${roundToTwoDecimals(value)}%`;

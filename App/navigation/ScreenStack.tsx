@@ -1,0 +1,81 @@
+import {createStackNavigator} from '@react-navigation/stack';
+import {type FunctionComponent, Suspense} from 'react';
+import {useReducedMotion} from 'react-native-reanimated';
+
+import {useFocused} from '../core/hooks/useFocused';
+import {Appeared} from '../core/touch/Appeared';
+import {HeldPane, HoldArea} from '../core/touch/HoldArea';
+import {ErrorBoundary} from '../shared/screens/ErrorBoundary';
+import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
+import type {RouteRow} from './RouteRow';
+import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';
+
+const Stack = createStackNavigator();
+
+/**
+ * Turns the record that a screen shows into the screen's id. If the parameters lack the record, the id is empty: the
+ * screen still opens and tells itself what is missing.
+ */
+function pageId(recordId: NonNullable<RouteRow['recordId']>, params: unknown): string {
+  try {
+    return String(recordId(params as never));
+  } catch {
+    return '';
+  }
+}
+
+/**
+ * Blocks touches for a moment when the screen has opened or is visible again, so that the second tap of a quick
+ * double tap presses nothing on it.
+ */
+function AppearedOnTop() {
+  const isOnTop = useFocused();
+  return isOnTop && <Appeared />;
+}
+
+interface Props {
+  routes: Record<string, RouteRow>;
+  /** The first of `routes` if this is missing. */
+  initialRouteName?: string;
+}
+
+/**
+ * A stack of screens. The app has a main one, and a screen can contain one of its own for the steps of a process.
+ * Data that those steps share belongs in a provider around the inner stack; it is discarded together with the stack.
+ */
+export function ScreenStack({routes, initialRouteName}: Props) {
+  const isStill = useReducedMotion();
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{
+        gestureEnabled: false,
+        headerMode: 'screen',
+        animation: isStill ? 'none' : 'reveal_from_bottom',
+        // In the browser a long screen would otherwise scroll together with its app bar.
+        cardStyle: {flex: 1},
+      }}
+      screenLayout={({children}) => (
+        <ErrorBoundary isScreen>
+          <Suspense fallback={null}>
+            <HoldArea>
+              {children}
+              <HeldPane />
+              <AppearedOnTop />
+            </HoldArea>
+          </Suspense>
+        </ErrorBoundary>
+      )}>
+      {Object.entries(routes).map(([name, {screen, bar, recordId}]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          options={navigationOptionsCustomHeader(bar)}
+          getId={recordId && (({params}) => pageId(recordId, params))}>
+          {/* The type of the parameters isn't checked here, but where each feature declares its screens. */}
+          {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+}

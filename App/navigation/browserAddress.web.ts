@@ -1,0 +1,48 @@
+import {goBack} from '../core/navigation/goBack';
+import {navigate, navigationRef} from '../core/navigation/navigate';
+import type {RouteName} from '../core/navigation/routeTypes';
+import {norvelPort} from '../core/platform/norvelPort';
+// Imported for its effect: when it is loaded, it sets its own `back` in `norvelPort`, and this file must replace that
+// afterwards.
+import '../core/platform/back/backButton';
+import {parseStored} from '../core/session/parseStored';
+import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
+
+/** Reads which screen the page's address asks for: see `screenAddress`. Gives undefined in a release. */
+function readRequestedScreen() {
+  const params = parseStored<object>(new URLSearchParams(location.search).get('params'));
+  if (!params || !EnvironmentConfig.hasGallery) return undefined;
+  const name = location.pathname.slice(1) as RouteName;
+  // The screens above which the requested one may open. Those for applicants also open above the login screen,
+  // because applicants don't sign in.
+  const screensBelow = name.startsWith('Captacao') ? ['LoginScreen', 'HomeScreen'] : ['HomeScreen'];
+  return {name, params, screensBelow};
+}
+let requested = readRequestedScreen();
+
+/** Shows the screen's name in the browser's address. The app uses only one entry of the browser's history. */
+export function showAddress(name: string): void {
+  if (history.state) history.replaceState(true, '', `/${name}`);
+  else history.pushState(true, '', `/${name}`);
+
+  if (!requested?.screensBelow.includes(name)) return;
+  const screen = requested;
+  requested = undefined;
+  navigate(screen.name, screen.params);
+}
+
+/**
+ * Called when the student presses the browser's back button. The app then goes back one screen and adds its history
+ * entry again. If there is no screen to go back to, the browser leaves the page.
+ */
+function onPopState() {
+  if (history.state) return;
+  if (goBack()) showAddress(navigationRef.getCurrentRoute()?.name ?? '');
+  else history.back();
+}
+
+export function followBrowser(): () => void {
+  norvelPort.back = goBack;
+  addEventListener('popstate', onPopState);
+  return () => removeEventListener('popstate', onPopState);
+}

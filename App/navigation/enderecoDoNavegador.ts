@@ -1,5 +1,0 @@
-/** Does nothing on the phone, which shows no addresses. */
-export const mostrarEndereco = (_name: string): void => undefined;
-
-/** Does nothing on the phone: the navigation library listens to the back button itself. */
-export const seguirNavegador = (): void => undefined;

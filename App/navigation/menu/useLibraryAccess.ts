@@ -1,0 +1,38 @@
+import {useMainApi} from '../../api/main/MainApi';
+import {useSharedRequest} from '../../core/hooks/SharedRequests';
+import {useLoad} from '../../core/hooks/useLoad';
+import {keyValue} from '../../core/platform/storage/keyValue';
+import {captureSession} from '../../core/session/captureSession';
+import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+
+const ACTIVE = '1';
+
+/**
+ * Whether the student may use the libraries. `fetch` asks the server. Until it has answered, the last known answer
+ * for this student counts: if the entry appeared later, the others would move under the student's finger.
+ */
+export function useLibraryAccess() {
+  const {cdUsuario} = useGlobalContextService();
+  const askServer = useSharedRequest(useMainApi().getBibliotecaValidarUsuarioAtivo);
+  const key = `biblioteca_${cdUsuario}`;
+
+  const kept = useLoad(async () => ({ok: true, data: await keyValue.get(key)}), {key});
+  const {data, fetch, flFetching, hasFailed} = useLoad(
+    async () => {
+      const isCurrent = captureSession();
+      const answer = await askServer();
+      if (answer.ok && isCurrent())
+        keyValue.set(key, answer.data?.[0] === ACTIVE ? ACTIVE : '').catch(() => undefined);
+      return answer;
+    },
+    {manual: true},
+  );
+
+  return {
+    isAvailable: (data ? data[0] : kept.data) === ACTIVE,
+    isChecking: flFetching,
+    /** The server has answered since the app started. */
+    isConfirmed: data !== undefined && !flFetching && !hasFailed,
+    fetch,
+  };
+}

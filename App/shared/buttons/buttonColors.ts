@@ -1,0 +1,50 @@
+import {colorOn} from '../../theme/colorOn';
+import {Colors} from '../../theme/Colors';
+import type {TemaCores} from '../../theme/colorScheme';
+import {smallTextColor} from '../../theme/smallTextColor';
+
+export type ButtonMode = 'contained' | 'outlined' | 'text';
+
+export interface ButtonLook {
+  mode: ButtonMode;
+  disabled?: boolean;
+  buttonColor?: string;
+  textColor?: string;
+  /** Of the text, on a ground of the theme: a shade of it that can be read in this appearance. */
+  cor?: string;
+  /** On a ground that is dark blue in both appearances. */
+  isOnBlue?: boolean;
+}
+
+/** What a button is drawn in; colours of its own count while it can be pressed. */
+export function buttonColors(look: ButtonLook, colors: TemaCores) {
+  const {mode, disabled, buttonColor, textColor, cor, isOnBlue} = look;
+  if (isOnBlue) return colorsOnBlue(look);
+  const isFilled = mode === 'contained';
+  // The scheme's disabled ground is white on a dark screen, and looks like the button to press.
+  const disabledColor = colors.isDarkMode ? colors.surfaceVariant : colors.surfaceDisabled;
+  if (disabled)
+    return {
+      background: isFilled ? disabledColor : Colors.transparent,
+      text: colors.onSurfaceDisabled,
+      border: disabledColor,
+    };
+  if (isFilled) {
+    const background = buttonColor ?? colors.primary;
+    return {background, text: textColor ?? colorOn(background), border: colors.outline};
+  }
+  const text = textColor ?? (cor ? smallTextColor(cor, colors) : colors.onSurface);
+  return {background: buttonColor ?? Colors.transparent, text, border: colors.outline};
+}
+
+function colorsOnBlue({mode, disabled, buttonColor, textColor}: ButtonLook) {
+  const isFilled = mode === 'contained';
+  if (disabled)
+    return {
+      background: isFilled ? '#FFFFFF33' : Colors.transparent,
+      text: Colors.lightGray,
+      border: Colors.gray,
+    };
+  const text = textColor ?? (isFilled ? Colors.cello : Colors.white);
+  return {background: buttonColor ?? (isFilled ? Colors.white : Colors.transparent), text, border: text};
+}

@@ -1,2 +1,0 @@
-/** The style of an icon within a field that is pressed: as large as a finger. */
-export const areaDoIcone = {margin: 0, width: 48, height: 48};

@@ -1,0 +1,12 @@
+import {checkStoragePermissions, requestWritePermissionIfNotGranted} from '../../core/device/permissionUtil';
+import {answerOr} from '../../core/platform/quietly';
+
+const hasPermission = () => new Promise<boolean>(resolve => void checkStoragePermissions(resolve));
+
+/** Tells whether the app may write to the Downloads folder; asks for that first, if need be. */
+export async function maySaveFiles({mayAsk: mayAsk = true} = {}): Promise<boolean> {
+  const isAllowed = await hasPermission();
+  if (isAllowed || !mayAsk) return isAllowed;
+  await answerOr(undefined, requestWritePermissionIfNotGranted);
+  return hasPermission();
+}

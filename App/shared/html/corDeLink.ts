@@ -1,3 +1,0 @@
-import type {TemaCores} from '../../theme/temaCores';
-
-export const corDeLink = ({isDarkMode, primary, secondary}: TemaCores) => (isDarkMode ? secondary : primary);

@@ -1,0 +1,32 @@
+const NAMES =
+  'a|abbr|acronym|address|article|aside|audio|b|base|basefont|bdi|bdo|big|blockquote|body|br|button|caption|center|' +
+  'cite|code|col|colgroup|dd|del|details|dfn|div|dl|dt|em|embed|fieldset|figcaption|figure|font|footer|form|frame|' +
+  'frameset|h[1-6]|head|header|hr|html|i|iframe|img|input|ins|kbd|label|legend|li|link|main|map|mark|mathjax|' +
+  'meta|nav|noscript|object|ol|optgroup|option|p|param|pre|q|s|samp|script|section|select|small|source|span|strike|' +
+  'strong|style|sub|summary|sup|table|tbody|td|textarea|textformat|tfoot|th|thead|title|tr|tt|u|ul|var|video|wbr';
+
+// A word processor's own elements, such as "o:p", come along with what is pasted.
+const ELEMENT = new RegExp(`^<(?:[!?]|/?(?:${NAMES}|\\w+:\\w+)(?=[\\s/>]))`, 'i');
+
+// Quick on any text, as all patterns for texts of others must be.
+const TAG_OR_LESS_THAN = /<!--|<[a-z/!?](?:"[^"]*"|'[^']*'|[^"'<>])*>|</gi;
+
+// They hold elements of their own, up to their end. One that has none is a word.
+const OWN_LANGUAGE = /^<(math|svg|template|xml)(?=[\s/>])/i;
+
+/** Escapes each "<" that begins no element of HTML, as in "a<b" and "<CPF>". */
+export function escapeLessThan(html: string): string {
+  const lowerCase = html.toLowerCase();
+  const withoutEnd = new Set<string>();
+  let end = -1;
+  return html.replace(TAG_OR_LESS_THAN, (tag: string, start: number) => {
+    if (start <= end || ELEMENT.test(tag)) return tag;
+    const language = OWN_LANGUAGE.exec(tag)?.[1].toLowerCase();
+    if (language && !withoutEnd.has(language)) {
+      end = lowerCase.indexOf(`</${language}`, start);
+      if (end > 0) return tag;
+      withoutEnd.add(language);
+    }
+    return tag.replaceAll('<', '&lt;');
+  });
+}

@@ -1,0 +1,55 @@
+import type {Document, Element} from '@native-html/render';
+import {DomUtils, parseDocument} from 'htmlparser2';
+
+import {isBlock} from './elementModels';
+import {changeStyle} from './style';
+
+type Node = Element['children'][number];
+
+/** Whether it stands in a line, and all that it holds. */
+const isInline = (node: Node) => !DomUtils.existsOne(({name}) => isBlock(name), [node]);
+
+/** All that the renderer draws as one text with a formula. */
+function lineOf(formula: Element): Node[] {
+  let node: Node = formula;
+  while (node.parent && 'attribs' in node.parent && isInline(node.parent)) node = node.parent;
+  const line: Node[] = [node];
+  for (let before = node.prev; before && isInline(before); before = before.prev) line.unshift(before);
+  for (let after = node.next; after && isInline(after); after = after.next) line.push(after);
+  return line;
+}
+
+function spokenText(node: Node): string {
+  if (!('attribs' in node)) return DomUtils.textContent(node);
+  const {name, attribs, children} = node;
+  const text = attribs.tex ?? children.map(spokenText).join('');
+  return name === 'br' ? ' ' : name === 'sup' ? `^${text}` : text;
+}
+
+/**
+ * On a phone all lines of a text are as high as its last part says: each part must leave room for the tallest formula.
+ */
+function growLines(text: Element, formulas: Element[], lineHeight: number) {
+  const line = Math.max(lineHeight, ...formulas.map(({attribs}) => Number(attribs.line)));
+  for (const part of DomUtils.getElementsByTagName('*', text))
+    if (part === text || part.attribs.style) changeStyle(part, 'line-height', `${line}px`);
+}
+
+/**
+ * Puts each text with formulas into an element of its own, whose lines are high enough for them. Its name holds them in
+ * their place: a screen reader would tell the text first and its formulas afterwards.
+ */
+export function labelTexts(document: Document, lineHeight: number): void {
+  const labelled = new Set<Element>();
+  for (const formula of DomUtils.getElementsByTagName('mathjax', document)) {
+    if (labelled.has(formula)) continue;
+    const line = lineOf(formula);
+    const [text] = parseDocument('<span></span>').children as Element[];
+    DomUtils.prepend(line[0], text);
+    for (const node of line) DomUtils.appendChild(text, node);
+    text.attribs['aria-label'] = spokenText(text).replace(/\s+/g, ' ').trim();
+    const formulas = DomUtils.getElementsByTagName('mathjax', text);
+    for (const spoken of formulas) labelled.add(spoken);
+    growLines(text, formulas, lineHeight);
+  }
+}

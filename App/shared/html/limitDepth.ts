@@ -1,0 +1,19 @@
+import type {Document, Element} from '@native-html/render';
+import {DomUtils} from 'htmlparser2';
+
+import {unwrap} from './unwrap';
+
+const DEEPEST = 100;
+
+/** Views nested by the thousand would crash the app: what lies too deep goes without its own element. */
+export function limitDepth(document: Document): void {
+  const depths = new Map<unknown, number>([[document, 0]]);
+  for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
+    const depth = (depths.get(element.parent) ?? 0) + 1;
+    if (depth <= DEEPEST) {
+      depths.set(element, depth);
+      continue;
+    }
+    unwrap(element);
+  }
+}

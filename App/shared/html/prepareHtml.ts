@@ -1,0 +1,48 @@
+import type {Document} from '@native-html/render';
+import {parseDocument} from 'htmlparser2';
+
+import {adjustColors, type TextColors} from './adjustColors';
+import {drawFormulas, type Typeset} from './formulas';
+import {keepContent} from './keepContent';
+import {labelTexts} from './labelTexts';
+import {limitDepth} from './limitDepth';
+import {markFormulas} from './markFormulas';
+import {simplifyMathML} from './mathml';
+import {removeMargins} from './removeMargins';
+import {removeScripts} from './removeScripts';
+import {removeSizes} from './removeSizes';
+import {tidyLists} from './tidyLists';
+import {type Author, linkAddresses, removeFrames, typedTextToHtml} from './typedText';
+import {writeEmojis} from './writeEmojis';
+
+interface Options {
+  fontSize: number;
+  lineHeight: number;
+  fontScale?: number;
+  colors: TextColors;
+  typeset?: Typeset;
+  /** Who typed the text; without one a system wrote it as HTML. */
+  typedBy?: Author;
+}
+
+/** From the text of a back end to the document that is drawn. */
+export function prepareHtml(html: string, {colors, typeset, typedBy, ...sizes}: Options): Document {
+  const markup = typedBy ? typedTextToHtml(html, typedBy) : html;
+  const document = parseDocument(markFormulas(markup).replace('style="<', ''));
+  removeScripts(document);
+  limitDepth(document);
+  simplifyMathML(document);
+  writeEmojis(document);
+  if (typedBy === 'aluno') removeFrames(document);
+  if (typedBy === 'universidade') linkAddresses(document);
+  keepContent(document);
+  removeSizes(document, sizes.fontSize);
+  tidyLists(document);
+  removeMargins(document);
+  adjustColors(document, colors);
+  if (typeset) {
+    drawFormulas(document, typeset, sizes);
+    labelTexts(document, sizes.lineHeight);
+  }
+  return document;
+}

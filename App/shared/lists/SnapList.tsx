@@ -1,0 +1,44 @@
+import type {ReactElement} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {useSnap} from './useSnap';
+
+interface Props<T> {
+  items: readonly T[];
+  keyOf: (item: T) => string;
+  card: (item: T) => ReactElement;
+  /** Of a card. */
+  cardWidth: number;
+  /** Between two cards. */
+  gap: number;
+  /** At both ends of the list. */
+  margin?: number;
+  /** Position of the card that is shown first. */
+  firstIndex?: number;
+}
+
+/** A few cards side by side; whoever moves them finds one at the beginning of the line, never a half one. */
+export function SnapList<T>({items, keyOf, card, cardWidth, gap, margin = 16, firstIndex = 0}: Props<T>) {
+  const step = cardWidth + gap;
+  const {ref, list: listStyle, item: itemStyle} = useSnap({step, margin, firstIndex});
+  return (
+    <ScrollView
+      ref={ref}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={step}
+      decelerationRate="fast"
+      contentOffset={{x: firstIndex * step, y: 0}}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.list, listStyle]}
+      contentContainerStyle={{paddingHorizontal: margin}}>
+      {items.map(item => (
+        <View key={keyOf(item)} style={[{width: step, paddingRight: gap}, itemStyle]}>
+          {card(item)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({list: {flexGrow: 0}});

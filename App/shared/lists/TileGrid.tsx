@@ -1,0 +1,37 @@
+import {Fragment, type ReactElement} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {useTileColumns} from '../../theme/useTileColumns';
+
+// They grow to fill the row.
+const WIDTHS = {2: '45%', 3: '30%'} as const;
+
+interface Props<T> {
+  items: readonly T[];
+  keyOf: (item: T) => string;
+  /** Draws one tile, which grows from this width. */
+  tile: (item: T, width: `${number}%`) => ReactElement;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tiles in rows; those of the last one are as wide as the others. */
+export function TileGrid<T>({items, keyOf, tile, style}: Props<T>) {
+  const columns = useTileColumns();
+  const width = WIDTHS[columns];
+  const emptyCount = (columns - (items.length % columns)) % columns;
+  return (
+    <View style={[styles.grid, style]}>
+      {items.map(item => (
+        <Fragment key={keyOf(item)}>{tile(item, width)}</Fragment>
+      ))}
+      {Array.from({length: emptyCount}, (_, index) => (
+        <View key={index} style={[styles.empty, {flexBasis: width}]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap', gap: 5},
+  empty: {flexGrow: 1},
+});

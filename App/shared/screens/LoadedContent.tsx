@@ -1,0 +1,40 @@
+import type {ReactElement, ReactNode} from 'react';
+
+import {SemConteudoComponent} from '../lists/SemConteudoComponent';
+import {SharedListagemPlaceHolderComponent} from '../lists/SharedListagemPlaceHolderComponent';
+import {type FailureTexts, LoadFailure} from './LoadFailure';
+import {hasContent, type LoadState} from './LoadState';
+
+export interface ContentLook extends FailureTexts {
+  /** The placeholder of the first load. */
+  placeholder?: ReactElement;
+  /** What stands where the server has nothing: a text, or a look of its own. */
+  empty?: string | ReactElement;
+}
+
+interface Props<T> extends ContentLook {
+  load: LoadState<T>;
+  children: (data: NonNullable<T>) => ReactNode;
+}
+
+/**
+ * Shows what was loaded, or that it loads, has failed or is empty. What was there once stays during a further load,
+ * and under the message when that one fails.
+ */
+export function LoadedContent<T>({load, placeholder, empty, children, ...texts}: Props<T>) {
+  const {data, flFetching, hasFailed} = load;
+  const failure = <LoadFailure load={load} {...texts} />;
+  if (hasContent(data))
+    return (
+      <>
+        {failure}
+        {children(data)}
+      </>
+    );
+  if (flFetching) return placeholder ?? <SharedListagemPlaceHolderComponent qtItens={3} />;
+  if (hasFailed) return failure;
+  return <EmptyContent empty={empty} />;
+}
+
+export const EmptyContent = ({empty}: Pick<ContentLook, 'empty'>) =>
+  typeof empty === 'object' ? empty : <SemConteudoComponent texto={empty} />;

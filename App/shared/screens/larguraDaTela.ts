@@ -1,2 +1,0 @@
-/** Lines and cards any wider than this are hard to read on a tablet. */
-export const larguraDaTela = {width: '100%', maxWidth: 840, alignSelf: 'center'} as const;

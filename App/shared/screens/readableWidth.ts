@@ -1,0 +1,2 @@
+/** Lines and cards any wider than this are hard to read on a tablet. */
+export const readableWidth = {width: '100%', maxWidth: 840, alignSelf: 'center'} as const;

@@ -1,0 +1,48 @@
+import type {IdItem} from '../files/FileManager';
+
+export interface AlertState {
+  showModal: boolean;
+  title: string;
+  msg: string;
+}
+
+export interface QuestionState {
+  show: boolean;
+  title: string;
+  msg: string;
+  btnConfirmText: string;
+  btnCancelText: string;
+  hideCancel: boolean;
+  onPressConfirm?: () => void;
+  onPressCancel?: () => void;
+}
+
+export interface QuestionOptions extends Partial<Omit<QuestionState, 'show'>> {
+  /** Stands in for `title`. */
+  titulo?: string;
+}
+
+export interface ScreenState {
+  /** Items whose download runs. */
+  idsItensClicado: IdItem[];
+  modal: AlertState;
+  confirmation: QuestionState;
+  /** The message on screen; while there is one, `appAlert` shows no other. */
+  alertsModals: string[];
+}
+
+export const initialQuestion: QuestionState = {
+  show: false,
+  title: '',
+  msg: '',
+  btnConfirmText: 'Confirmar',
+  btnCancelText: 'Cancelar',
+  hideCancel: false,
+};
+
+export const initialState: ScreenState = {
+  idsItensClicado: [],
+  modal: {showModal: false, title: '', msg: ''},
+  confirmation: initialQuestion,
+  alertsModals: [],
+};

@@ -1,0 +1,12 @@
+import type {ColorSchemeName} from 'react-native';
+
+import {AparenciaTipos} from './AparenciaTipos';
+
+/**
+ * Turns the student's choice into light or dark. With `default` the phone's setting decides; a phone without one
+ * counts as dark.
+ */
+export function resolveAppearance(choice: number, phone: ColorSchemeName | null): number {
+  if (choice !== AparenciaTipos.default) return choice;
+  return phone === 'light' ? AparenciaTipos.light : AparenciaTipos.dark;
+}
