@@ -1,4 +1,4 @@
-/** Names of the service switches that several features test. */
+/** The service switches that several features read. The university turns parts of the app on and off with them. */
 export const ControleServicoFlags = {
   acordoOnline: 'ACORDO_ONLINE_FLAG_APP',
   flagNovaRenegociacao: 'FLAG_NOVA_RENEGOCIACAO',
@@ -6,7 +6,7 @@ export const ControleServicoFlags = {
   boletoFinanceiroEmManutencao: 'FINANCEIRO_LINHA_DIGITAVEL_EM_MANUTENCAO',
   financeiroBuscarAntigoLyceum: 'FINANCEIRO_BUSCA_ANTIGO_LYCEUM',
   financeiroNuPay: 'FINANCEIRO_NUPAY',
-  /** On: the card payment through Adyen is off. */
+  /** This switch turns the card payment through Adyen off: it is off when the switch is on. */
   financeiroAdyen: 'DESATIVAR_ADYEN',
   financeiroCentralPgtos: 'FINANCEIRO_CENTRAL_PGTOS',
   ativarAtividadeExtensao: 'COLACAO_ATIVIDADE_EXTENSAO',

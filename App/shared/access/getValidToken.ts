@@ -3,7 +3,7 @@ import {decodeJwt} from '../../core/firebase/decodeJwt';
 import {captureSession} from '../../core/session/captureSession';
 import {session} from '../../core/session/session';
 
-/** Unless the token itself says that it still holds, it may have run out. */
+/** Tells whether the token may have expired. A token that can't be read counts as expired. */
 function mayHaveExpired(token: string): boolean {
   try {
     return !(Number(decodeJwt(token).exp) * 1000 > Date.now());
@@ -13,14 +13,15 @@ function mayHaveExpired(token: string): boolean {
 }
 
 /**
- * The session's token for a page of another system, which can only refuse one that has run out. A request gets it
- * renewed.
+ * Returns a session token that hasn't expired, for a page of another system. Such a page can't renew the token
+ * itself. If the token may have expired, this sends any request of the app, because each request renews an expired
+ * token.
  */
 export async function getValidToken(): Promise<string> {
   const isCurrent = captureSession();
   const {token} = await session.tokens();
   if (!mayHaveExpired(token)) return token;
   await authApi.getUserDetails();
-  // Nobody gets the token of the next student on this phone.
+  // If the student has signed out meanwhile, the stored token may belong to the next student on this phone.
   return isCurrent() ? (await session.tokens()).token : token;
 }

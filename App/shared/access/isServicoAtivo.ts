@@ -1,6 +1,9 @@
 import type {ControleServico} from '../../core/session/types';
 
-/** Whether a service switch is on. A missing list or switch gives nothing, which counts as off. */
+/**
+ * Tells whether a service switch is on. If the list or the switch is missing, the result is undefined, which counts
+ * as off.
+ */
 export const isServicoAtivo = (
   nmServico: string,
   servicos: readonly ControleServico[] | null | undefined,

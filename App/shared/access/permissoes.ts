@@ -12,7 +12,10 @@ const COUNTER_KEY = 'contadorResetPermissao';
 const read = (key: string) => keyValue.get(key).catch(() => null);
 const readPermissoes = async () => validPermissoes(parseStored<Permissoes>(await read(PERMISSOES_KEY)));
 
-/** Some servers tell of a fault in a good answer: a record in which nothing is allowed or refused is no permissions. */
+/**
+ * Some servers report an error in an answer that looks successful. An answer whose values are neither true nor false
+ * is therefore no list of permissions, and this returns null.
+ */
 function validPermissoes(answer: Permissoes | null | undefined): Permissoes | null {
   const values = Object.values(answer ?? {});
   return answer && (!values.length || values.some(value => /^(true|false)$/.test(String(value))))
@@ -20,7 +23,7 @@ function validPermissoes(answer: Permissoes | null | undefined): Permissoes | nu
     : null;
 }
 
-/** The user's permissions as the server has them, or else the last ones stored. */
+/** Fetches the user's permissions. If that fails, returns those that were stored last. */
 export async function buscarPermissoesSistema(): Promise<Permissoes> {
   const isCurrent = captureSession();
   const permissoes = validPermissoes(dataOf(await authApi.getPermissoes()));
@@ -29,11 +32,12 @@ export async function buscarPermissoesSistema(): Promise<Permissoes> {
   return permissoes;
 }
 
-/** The user's permissions, every other time from storage. */
+/** Returns the user's permissions. Every other call reads the stored ones, the calls between them ask the server. */
 export async function getCachePermissoesSistema(): Promise<Permissoes> {
   const isCurrent = captureSession();
   const before = (await read(COUNTER_KEY)) || 'null';
-  // A text without a number gives none; it is stored as "null", from which the count starts anew.
+  // If the stored text is no number, the counter becomes NaN. It is stored as "null", and the next call starts at 0
+  // again.
   const counter = (before === 'null' ? 0 : parseInt(before, 10)) + 1;
   if (isCurrent()) storeJson(COUNTER_KEY, counter);
   const stored = counter % 2 === 1 ? await readPermissoes() : null;

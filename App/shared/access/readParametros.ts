@@ -3,7 +3,7 @@ import {keyValue} from '../../core/platform/storage/keyValue';
 import {parseStored} from '../../core/session/parseStored';
 import {buscarParametrosSistema} from './useAuthService';
 
-/** The system's parameters as they are stored, or else as the server has them. */
+/** Returns the system's stored parameters. If none are stored, fetches them. */
 export async function readParametros() {
   const stored = parseStored<Parametros>(await keyValue.get('parametros').catch(() => null));
   return {ok: true as const, data: stored ?? (await buscarParametrosSistema())};

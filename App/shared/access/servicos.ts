@@ -6,7 +6,7 @@ import type {ControleServico} from '../../core/session/types';
 const tpPlataforma = 'APP';
 const api = once(() => MainApi.create());
 
-/** Fetches the list of switches and remembers it for the next start; nothing when that fails. */
+/** Fetches the list of service switches and stores it for the app's next start. Returns undefined if that fails. */
 export async function buscarServicosParaStorage(): Promise<ControleServico[] | undefined> {
   const {ok, data} = await api().getControleServicoByPlataforma({tpPlataforma});
   if (!ok || !data) return undefined;
@@ -14,6 +14,9 @@ export async function buscarServicosParaStorage(): Promise<ControleServico[] | u
   return data;
 }
 
-/** Asks for one switch, also before a sign-in: `entity` of the answer's data is its state. */
+/**
+ * Fetches a single service switch, which also works before the sign-in. `data.entity` of the answer tells whether it
+ * is on.
+ */
 export const buscarFlagsPorCodigo = (nmServico: string) =>
   api().getControleServicoByName({nmServico, tpPlataforma});

@@ -4,7 +4,7 @@ import {captureSession} from '../../core/session/captureSession';
 import {RequestUtil} from './RequestUtil';
 import {storeJson} from './storeJson';
 
-/** The system's parameters, or null when they could not be fetched. */
+/** Fetches and stores the system's parameters. Returns null if that fails. */
 export async function buscarParametrosSistema(): Promise<Parametros | null> {
   const isCurrent = captureSession();
   const answer = await authApi.getParametros();

@@ -3,7 +3,10 @@ import {useSharedRequest} from '../../core/hooks/SharedRequests';
 import {useLoad} from '../../core/hooks/useLoad';
 import {getCachePermissoesSistema} from './permissoes';
 
-/** What the signed-in student may use. Asks when the component that uses it is first drawn. */
+/**
+ * Loads the student's permissions when the component mounts. `isAllowed` tells whether the student may use a part of
+ * the app.
+ */
 export function usePermissoes() {
   const fetchPermissoes = useSharedRequest(getCachePermissoesSistema);
   const {data: permissoes, flFetching} = useLoad(async () => ({ok: true, data: await fetchPermissoes()}));

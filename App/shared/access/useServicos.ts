@@ -6,12 +6,18 @@ import {useGlobalContextService} from '../../core/session/GlobalContextProvider'
 import {isServicoAtivo} from './isServicoAtivo';
 import {buscarServicosParaStorage} from './servicos';
 
-/** The switches that the university sets for the services of the app, as this session's latest answer has them. */
+/**
+ * The service switches, with which the university turns parts of the app on and off. All screens share the list that
+ * was fetched last in this session.
+ */
 export function useServicos() {
   const {flagsControleServico: servicos, setFlagsControleServico} = useGlobalContextService();
   const fetchServicos = useSharedRequest(buscarServicosParaStorage);
 
-  /** Asks again, for all screens: `useLoad(refresh)` does so when a screen opens. After a failure all are off. */
+  /**
+   * Fetches the switches again, for all screens. A screen calls `useLoad(refresh)` to do so when it opens. If the
+   * request fails, all switches count as off.
+   */
   const refresh = useCallback(async () => {
     const isCurrent = captureSession();
     const data = await fetchServicos();

@@ -11,11 +11,13 @@ interface TokenForm {
 }
 
 /**
- * A sheet whose page is posted a token that still holds. It opens at once, and gets its form when the token is there.
+ * Opens a sheet with a page of another system, which gets the session token through a posted form. The sheet opens at
+ * once. The form follows as soon as `getValidToken` has returned a token that hasn't expired.
  */
 export function useTokenForm() {
   const sheetRef = useRef<BottomSheetRef>(null);
-  // As it was at the press: a token renewed meanwhile must not post the form again.
+  // The form is stored as it was when the student opened the sheet. If it changed whenever the token is renewed, the
+  // page would be posted again.
   const [form, setForm] = useState<TokenForm>();
   const take = useLatest();
 
@@ -24,7 +26,7 @@ export function useTokenForm() {
     setForm(undefined);
     sheetRef.current?.open();
     const token = await getValidToken();
-    // Loaded again hours later, the page would refuse the same token.
+    // If the student reloads the page hours later, the old token has expired. So reloading gets a new one.
     const onReload = () => void open(dsUrl, fieldsWith);
     if (isLatest()) setForm({dsUrl, params: fieldsWith(token), onReload});
   };

@@ -12,15 +12,15 @@ import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface AccordionContentProps {
   renderAccordionContent?: () => ReactNode;
-  /** The content shows once this list holds something. */
+  /** The content is shown as soon as this list has an element. */
   data?: readonly unknown[] | null;
-  /** Without it a section loads until `data` is there at the start. */
+  /** Whether `data` is still loading. If this is missing, undefined `data` counts as loading. */
   isFetching?: boolean;
   emptyMessage?: string;
   emptyIcon?: string;
 }
 
-/** What an open section shows of its data: that they load, that there are none, or the content. */
+/** What an open section shows: a loading indicator, a message that there is nothing, or the content. */
 export function AccordionContent({
   renderAccordionContent,
   data,

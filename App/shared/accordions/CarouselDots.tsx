@@ -9,10 +9,10 @@ interface Props {
   count: number;
   active: number;
   position: Position;
-  /** Of the current page's dot, in both appearances. */
+  /** The colour of the current page's dot, in the light and in the dark appearance. */
   color?: string;
   style: StyleProp<ViewStyle>;
-  /** By this many pages. */
+  /** Turns forwards by this number of pages, or backwards if it is negative. */
   onTurn: (pages: number) => void;
 }
 
@@ -21,7 +21,10 @@ const ACTIONS = [
   {name: 'decrement', label: 'Página anterior'},
 ];
 
-/** One dot a page. Their colours follow the swipe; a screen reader turns the pages here. */
+/**
+ * The dots below a carousel, one for each page. Their colours change along with a swipe. Screen readers use the dots
+ * to turn the pages.
+ */
 export function CarouselDots({count, active, position, color, style, onTurn}: Props) {
   const {isDarkMode} = useTemaService().colors;
   const shades = isDarkMode ? [Colors.gray, Colors.white] : [Colors.frost, Colors.cello];
@@ -45,7 +48,7 @@ interface DotProps {
   index: number;
   count: number;
   position: Position;
-  /** The colours of another page's dot and of the active one. */
+  /** Two colours: that of the other pages' dots, and that of the current page's dot. */
   range: string[];
 }
 

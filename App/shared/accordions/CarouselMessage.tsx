@@ -6,11 +6,11 @@ import {useTemaService} from '../../theme/useTemaService';
 import {HtmlView} from '../html/HtmlView';
 
 export interface CarouselMessageItem {
-  /** HTML text. */
+  /** The message, as HTML. */
   dsMensagem?: string;
 }
 
-// Each goes once: a message usually stands in one such frame.
+// Only the first of each of these tags is removed, because they usually surround the whole message.
 const FRAME_TAGS = ['<pre>', '</pre>', '<p>', '</p>', '<figure>', '</figure>', '<br>', '</br>'];
 
 export function CarouselMessage({item: {dsMensagem = ''}}: {item: CarouselMessageItem}) {

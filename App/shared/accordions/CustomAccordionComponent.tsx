@@ -14,17 +14,17 @@ interface Props extends AccordionContentProps {
   renderLeft?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** One unless told otherwise, 0 for as many as it needs; the rest of a longer title is cut. */
+  /** After how many lines a long title is cut. The default is 1, and 0 shows the whole title. */
   titleNumberOfLines?: number;
-  /** Starts open: true, or a list that holds something. */
+  /** Whether the section is open at first. A list counts as true if it has an element. */
   expanded?: boolean | readonly unknown[] | null;
-  /** Shows the content whatever the data say. */
+  /** Always shows the content, even if `data` is empty or still loading. */
   isStatic?: boolean;
   /** A heading above the section. */
   tituloSecao?: string;
 }
 
-/** A section in the university's colours that opens and closes at a press on its title. */
+/** A section in the university's colours. A press on its title opens or closes it. */
 export function CustomAccordionComponent({
   titulo,
   renderLeft,
@@ -52,7 +52,8 @@ export function CustomAccordionComponent({
         style={style ?? styles.header}
         titleStyle={titleStyle ?? styles.title}
         titleNumberOfLines={titleNumberOfLines}
-        // The arrow's colour: that of the title, which suits the section's ground.
+        // `onSurfaceVariant` colours the arrow. The arrow gets the title's colour, which can be read on the section's
+        // background.
         theme={{colors: {onSurfaceVariant: typeof titleColor === 'string' ? titleColor : Colors.jellyBean}}}
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}>

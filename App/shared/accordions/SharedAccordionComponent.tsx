@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A card that opens and closes at a press on its title. */
+/** A card whose content opens and closes with a press on its title. */
 export function SharedAccordionComponent({
   dsTitulo = '',
   flDefaultExpanded = false,
@@ -37,15 +37,16 @@ export function SharedAccordionComponent({
       <List.Accordion
         id={id}
         title={capitalizeFirst(dsTitulo.toLowerCase())}
-        // Two names can differ in their last words alone.
+        // Shows the whole title, because the titles of two cards may differ only in their last words.
         titleNumberOfLines={0}
         left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
-        // An open section's cyan can't be read on white.
+        // In the light appearance the title keeps its dark colour. The component library would colour it cyan while
+        // the section is open, which can't be read on white.
         titleStyle={!colors.isDarkMode && {color: colors.onSurface}}
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         theme={{colors: themeColors}}>
-        {/* The kit would indent content that stands directly in the section. */}
+        {/* Without this view the component library would indent the content. */}
         <View>{children ?? <SemConteudoComponent texto={dsMensagemVazia} />}</View>
       </List.Accordion>
     </View>

@@ -17,21 +17,21 @@ import {type Position, useCarousel} from './useCarousel';
 
 interface Props<T> {
   data?: readonly T[] | null;
-  /** Draws one page; without it an item is an HTML message. */
+  /** Renders one page. If it is missing, each item is shown as an HTML message. */
   customRenderItem?: (item: T, index: number) => ReactElement | null;
   flExibirPaginacao?: boolean;
   autoplay?: boolean;
   loop?: boolean;
-  /** Milliseconds that a page stays. */
+  /** How many milliseconds a page is shown before the next one follows. */
   interval?: number;
   styleContainerPaginacao?: StyleProp<ViewStyle>;
-  /** Of a page; without it a page is as wide as the room that the carousel has. */
+  /** The width of a page. If it is missing, a page is as wide as the carousel. */
   width?: number;
-  /** Of the current page's dot. */
+  /** The colour of the current page's dot. */
   dotColor?: string;
 }
 
-/** Pages that turn by swipe and by themselves. */
+/** Pages side by side, of which one is visible. They turn by swipe and by themselves. */
 export function SharedCarouselComponent<T>({
   data,
   customRenderItem,
@@ -49,7 +49,8 @@ export function SharedCarouselComponent<T>({
   const items = data ?? [];
   const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop, interval});
   const pages = useRef<HostInstance>(null);
-  // In the browser the gesture stops a finger from scrolling the screen from here, anew with each drawing.
+  // Lets a finger on the carousel scroll the screen up and down in the browser. The gesture forbids that anew at each
+  // render, so the effect has no dependencies.
   useEffect(() => {
     if (Platform.OS === 'web') (pages.current as unknown as HTMLElement).style.touchAction = 'pan-y';
   });
@@ -95,7 +96,7 @@ interface PageProps {
 function Page({index, count, position, width, loop, flActive, children}: PageProps) {
   const place = useAnimatedStyle(() => {
     const away = index - position.get();
-    // In a loop a page waits on the side from which it comes next.
+    // In a loop, a page is placed on the side from which it will come into view next.
     const side = loop ? away - count * Math.floor(away / count + 0.5) : away;
     return {transform: [{translateX: (side - index) * width}]};
   });

@@ -7,7 +7,8 @@ import {usePolling} from '../../core/hooks/usePolling';
 import {motion} from '../../core/platform/phone/motion';
 
 const TURN_MS = 350;
-// A swipe turns the page when it went this part of it, or was this fast (points a second).
+// A swipe turns the page if it has moved the page by this part of its width, or if it is faster than this (points per
+// second).
 const FAR = 0.2;
 const FAST = 400;
 
@@ -16,14 +17,20 @@ interface Options {
   width: number;
   autoplay: boolean;
   loop: boolean;
-  /** Milliseconds that a page stays when nobody turns it. */
+  /** How many milliseconds a page is shown before the next one follows by itself. */
   interval: number;
 }
 
-/** How far through the pages a carousel is: 1.5 lies between the second and the third. It goes on past the last. */
+/**
+ * The carousel's position in pages: 1.5 lies halfway between the second and the third page. In a loop it keeps rising
+ * after the last page.
+ */
 export type Position = SharedValue<number>;
 
-/** Turns pages by swipe, with finger or mouse, and by itself while the screen is on top and nobody touches them. */
+/**
+ * Turns the pages of a carousel: by swipe, with finger or mouse, and by themselves. They don't turn by themselves
+ * while the screen isn't visible or the student is swiping.
+ */
 export function useCarousel({count, width, autoplay, loop, interval}: Options) {
   const position: Position = useSharedValue(0);
   const start = useSharedValue(0);

@@ -18,11 +18,14 @@ interface AlertCardProps {
   mensagem?: string;
   titleStyle: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  /** The buttons, in reach also under a text that scrolls. */
+  /** The card's buttons. They stay visible even if the text is so long that it scrolls. */
   children: ReactNode;
 }
 
-/** A card over the screen and its open sheets. Only its buttons lead on: nothing else closes it. */
+/**
+ * A card that lies over the screen and its open sheets. Only its buttons close it, not the phone's back button or a
+ * tap beside it.
+ */
 export function AlertCard({titulo, mensagem, titleStyle, style, children}: AlertCardProps) {
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();

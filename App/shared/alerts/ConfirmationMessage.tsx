@@ -12,7 +12,9 @@ import type {AlertRef} from './AlertMessage';
 
 interface ConfirmationMessageProps {
   ref?: Ref<AlertRef>;
-  /** Read when the card is created. Its owner hides the card by drawing it no longer. */
+  /**
+   * Whether the card is visible when it mounts. Later changes have no effect. To hide the card, stop rendering it.
+   */
   visible?: boolean;
   titulo?: string;
   mensagem?: string;

@@ -21,7 +21,7 @@ interface FileRowProps {
   children: ReactNode;
 }
 
-/** A file's name with its controls at the end. */
+/** Shows the name of a file, followed by its buttons. */
 export function FileRow({fileName, isSingleLine = false, children}: FileRowProps) {
   const {colors} = useTemaService();
   return (

@@ -15,11 +15,11 @@ import {trackUpload} from './uploads';
 const MEGABYTE = 1048576;
 
 interface Props<Uploaded, Custom> {
-  /** The form's own list: a picked file is added to this very one. */
+  /** The form's list of files. A picked file is added to this very array, not to a copy. */
   arquivos: ArquivoAnexo<Uploaded>[] | null | undefined;
-  /** Stores a new list with these records in it, then runs the step, which starts the upload. */
+  /** Stores `arquivos` in the form's state and then calls `upload`, which starts the upload. */
   updateArquivosState: (arquivos: ArquivoAnexo<Uploaded>[], upload?: () => void) => void;
-  /** Sends the file; `index` is its position in the list, and `arquivo` its record there. */
+  /** Uploads the file. `arquivo` is its record in the form's list, and `index` the record's position there. */
   apiUploadArquivo: (
     body: FormData,
     config: CallConfig,
@@ -29,9 +29,9 @@ interface Props<Uploaded, Custom> {
   ) => unknown;
   layout?: number;
   texto?: string;
-  /** In megabytes. */
+  /** The largest file allowed, in megabytes. */
   tamanhoMax?: number | string | null;
-  /** "images", or a list of MIME types; otherwise any file. */
+  /** Which files the student can pick: "images", or a list of MIME types. If it is missing, any file. */
   fileType?: 'images' | readonly string[];
   disabled?: boolean;
   width?: DimensionValue;
@@ -43,7 +43,7 @@ const layouts: Record<number, typeof AnexoComponentPadrao> = {
   [AnexoLayout.OFFLINE]: AnexoOfflineComponent,
 };
 
-/** Lets the student attach one file to a form. The form keeps the list and sends the file. */
+/** Lets the student attach one file to a form. The form itself stores the list of files and uploads the file. */
 export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseComponent<
   Props<Uploaded, Custom>
 > {
@@ -60,7 +60,8 @@ export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseCo
   selecionaArquivo = async (): Promise<void> => {
     const {fileType} = this.props;
     const types = fileType === 'images' ? ['image/*'] : fileType;
-    // The phone opens one chooser at a time, and fails on a second one.
+    // A second press while the file chooser is open does nothing, because the phone would fail to open a second
+    // chooser.
     const pickedFiles = await operations.once('escolha de arquivo', () =>
       answerOr([], () => documentPicker.pick(types)),
     );
@@ -81,7 +82,9 @@ export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseCo
     );
   };
 
-  /** Doesn't stop an upload; what it still tells goes unheard. */
+  /**
+   * Removes the file from the form. An upload that is already running continues, but no longer reports its progress.
+   */
   removerArquivos = () => this.props.updateArquivosState([]);
 
   render() {

@@ -56,7 +56,7 @@ function PickedFile({arquivo, disabled, removerArquivos}: PickedFileProps) {
   const isUploading = useIsUploading(arquivo);
   const {name, percent, uploaded} = arquivo;
   const canRemove = !percent || (!disabled && (!isUploading || percent >= 100));
-  // Not "sent": the answer or the message that it belongs to still has to go out.
+  // The text says "loaded", not "sent", because the answer or message that the file belongs to hasn't been sent yet.
   const status = isUploading
     ? `Carregando arquivo… ${Math.min(percent ?? 0, 99)}%`
     : uploaded

@@ -2,15 +2,18 @@ import type {PickedDocument} from '../../core/platform/files/documentPicker';
 import {removerCaracteresEspeciaisEAcentos} from '../../core/texts/accents';
 import {Colors} from '../../theme/Colors';
 
-/** A picked file. The form keeps its list, and in `uploaded` what its upload answered. */
+/** A file that the student has picked for a form. The form stores the server's answer to the upload in `uploaded`. */
 export interface ArquivoAnexo<Uploaded = unknown> {
   uri: string;
-  /** The cleaned name, as `name`, which goes out with the upload. */
+  /** The file's name without accents and special characters, like `name`. The file is uploaded under this name. */
   file: string;
   name: string;
   size?: number;
   type?: string;
-  /** Absent while unknown; can pass 100. */
+  /**
+   * How much of the file has been uploaded. Undefined if the file's size is unknown. It can exceed 100, because an
+   * upload is a little larger than its file.
+   */
   percent?: number;
   extension: string;
   uploaded?: Uploaded | null;
@@ -24,7 +27,7 @@ export function createArquivoAnexo({uri, name, size, mimeType}: PickedDocument):
   return {uri, file: cleanName, name: cleanName, size, type: mimeType, percent: 0, extension, uploaded: null};
 }
 
-/** The whole part; nothing where the size isn't known. */
+/** Returns the percentage without decimals, or undefined if the file's size is unknown. */
 export function percentOf(loaded: number, size = 0): number | undefined {
   return size > 0 ? Math.trunc((loaded / size) * 100) : undefined;
 }

@@ -7,9 +7,9 @@ interface Props {
   max: number;
   value: number;
   width?: DimensionValue;
-  /** Of the filled part. */
+  /** The colour of the filled part of the bar. */
   minimumTrackTintColor: string;
-  /** Of the knob at its end. */
+  /** The colour of the knob at the end of the filled part. */
   backgroundButtonColor: string;
 }
 

@@ -2,7 +2,7 @@ import type {DimensionValue} from 'react-native';
 
 import type {ArquivoAnexo} from './ArquivoAnexo';
 
-/** What each layout of the attachment picker draws from. */
+/** The properties that every layout of the attachment picker gets. */
 export interface AnexoLayoutProps {
   arquivos: readonly ArquivoAnexo[];
   texto?: string;

@@ -11,7 +11,10 @@ function listen(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Counts the file as being sent until that settles; its failure is the form's to report. */
+/**
+ * Marks the file as uploading until `upload` has ended. If the upload fails, the form tells the student, not this
+ * function.
+ */
 export async function trackUpload(file: ArquivoAnexo, upload: unknown): Promise<void> {
   const end = Promise.resolve(upload).catch(() => undefined);
   running.set(file, end);
@@ -21,7 +24,7 @@ export async function trackUpload(file: ArquivoAnexo, upload: unknown): Promise<
   notifyListeners();
 }
 
-/** For whoever needs the file on the server before he goes on: at once when it isn't on its way. */
+/** Waits until the file's upload has ended. Returns at once if the file isn't being uploaded. */
 export const waitForUpload = async (file: ArquivoAnexo): Promise<void> => void (await running.get(file));
 
 export const useIsUploading = (file: ArquivoAnexo | undefined): boolean =>

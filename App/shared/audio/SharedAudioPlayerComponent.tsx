@@ -14,10 +14,11 @@ interface Props {
   dadosAudio?: {url?: string};
 }
 
-/** A bar that plays one sound from an address. */
+/** A bar that plays one sound. */
 export function SharedAudioPlayerComponent({dadosAudio}: Props) {
   const url = dadosAudio?.url;
-  // Signed anew, an address names the same sound.
+  // The player starts anew only if the part of the address before the "?" changes. The rest is a signature: the
+  // server renews it, but the sound stays the same.
   return <PlayerBar key={url?.split('?')[0]} url={url} />;
 }
 
@@ -35,7 +36,7 @@ function PlayerBar({url}: {url?: string}) {
         accessibilityLabel="Posição do áudio"
         style={styles.slider}
         minimumValue={0}
-        // Without a range of its own the native slider divides by zero.
+        // The native slider divides by this value, so it must not be 0 while the sound's length is unknown.
         maximumValue={total || 1}
         disabled={!total}
         step={1}
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: Colors.black,
   },
-  // The ground is black in the light scheme, too.
+  // The bar is black in the light appearance, too, so its text always has the colour of the dark appearance.
   time: {color: Colors.dark.caption},
   slider: {flex: 1, height: 48},
   button: {minWidth: 48, alignItems: 'center'},

@@ -1,3 +1,3 @@
-/** Seconds as minutes and seconds, "62:05": the minutes go on after 59. */
+/** Formats seconds as minutes and seconds. An hour counts as 60 minutes: "62:05". */
 export const formatPlayTime = (seconds: number): string =>
   `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;

@@ -4,15 +4,19 @@ import {useEffect, useRef, useState} from 'react';
 const POLL_MS = 500;
 
 /**
- * Owns one sound, from its first byte to its release. Signed anew, its address waits for the next press: loading it at
- * once would cost mobile data for nothing.
+ * Loads one sound, plays it, and releases it when the component unmounts. If the server signs the sound's address
+ * anew, the player uses the new address only after the next press on "play". Loading the sound at once would use
+ * mobile data for nothing.
  */
 export function useSharedAudioPlayerComponentState(url: string | undefined) {
   const sound = useRef<AudioPlayer>(null);
   const [total, setTotal] = useState(0);
   const [elapsed, setElapsed] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
-  /** The address that the player has; none after a failure. */
+  /**
+   * The address from which the player has loaded the sound. Undefined after an error, so that the next press on
+   * "play" loads the sound again.
+   */
   const loadedUrl = useRef(url);
 
   useEffect(() => {
@@ -21,12 +25,13 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     sound.current = player;
     const updates = player.addListener('playbackStatusUpdate', status => {
       if (status.isLoaded) setTotal(status.duration);
-      // The reports that follow an error no longer name it.
+      // Only the first report after an error contains the error, so it is remembered here.
       if (status.error) loadedUrl.current = undefined;
       if (!status.didJustFinish && !status.error) return;
       setIsPlaying(false);
       setElapsed(0);
-      // At its end a player still means to play, and would start over.
+      // At the end of the sound the player is still in its playing state. Without the pause it would start over after
+      // the jump to the beginning.
       player.pause();
       void player.seekTo(0);
     });
@@ -48,7 +53,8 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     state: {total, elapsed, isPlaying},
     play: () => {
       if (!sound.current) return;
-      // What has stopped halfway goes on from there.
+      // Loads the sound after an error, or if its address has changed. A sound that was paused halfway goes on with
+      // the old address.
       if (!loadedUrl.current || (loadedUrl.current !== url && !elapsed)) {
         sound.current.replace(url ?? null);
         loadedUrl.current = url;

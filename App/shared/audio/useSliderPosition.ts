@@ -1,8 +1,9 @@
 import {useRef} from 'react';
 
 /**
- * What a slider tells of a place that was chosen on it; `onSlide` runs for each one that the finger passes. A screen
- * reader goes there in one step, and lets go of nothing afterwards.
+ * Returns the handlers of a slider that moves through a sound or video. `onRelease` gets the position when the
+ * student lets go of the slider, and `onSlide` is called while the student drags it. A screen reader changes the
+ * position without dragging, so `onRelease` is then called at once.
  */
 export function useSliderPosition(onRelease: (seconds: number) => void, onSlide?: () => void) {
   const isDragged = useRef(false);

@@ -10,7 +10,7 @@ interface ProfilePhotoOptionsProps {
   onEscolherFoto: () => void;
 }
 
-/** The content of the photo sheet, which stays open while the picture goes up. */
+/** The content of the sheet in which the student changes their photo. The sheet stays open during the upload. */
 export function ProfilePhotoOptions({flEnviando, onAbrirCamera, onEscolherFoto}: ProfilePhotoOptionsProps) {
   const {colors} = useTemaService();
   return (

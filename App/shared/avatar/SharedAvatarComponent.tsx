@@ -7,11 +7,11 @@ import {moderateScale} from '../../theme/moderateScale';
 
 export interface SharedAvatarProps {
   dsUrlImagem?: string;
-  /** Shown where there is no picture. */
+  /** The text that is shown if there is no picture. */
   dsLabel?: string;
   size?: number;
   flMiniAvatar?: boolean;
-  /** The look of the label in place of the default one; its `color` colours the letters. */
+  /** Replaces the label's default style. Its `color` is the colour of the letters. */
   style?: StyleProp<TextStyle>;
 }
 
@@ -38,7 +38,8 @@ export function SharedAvatarComponent({
       label={dsLabel}
       style={look}
       labelStyle={letters}
-      // The circle doesn't grow with the phone's text size.
+      // The letters keep their size if the student has set a larger text size on the phone, because the circle
+      // doesn't grow either.
       maxFontSizeMultiplier={1}
     />
   );

@@ -15,10 +15,10 @@ import {useSharedAvatarUsuarioLogadoComponentState} from './useSharedAvatarUsuar
 
 interface Props extends Pick<SharedAvatarProps, 'size' | 'style' | 'flMiniAvatar'> {
   flExibirEditarFoto?: boolean;
-  /** The first name and the R.A. beside the picture. */
+  /** Shows the student's first name and R.A. beside the picture. */
   flExibirDadosUsuario?: boolean;
   dadosUsuarioStyle?: StyleProp<TextStyle>;
-  /** Off: a tap opens nothing. */
+  /** Whether a tap opens the student's personal data. */
   isPressable?: boolean;
 }
 
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   name: {...text, fontSize: moderateScale(Fonts.size.small)},
   id: {...text, fontSize: moderateScale(Fonts.size.caption)},
   avatarWithPencil: {marginRight: 30},
-  // Over the picture's lower right corner, but beside what the picture's press opens.
+  // The pencil lies over the lower right corner of the picture, but outside the area whose press opens the personal
+  // data.
   pencil: {position: 'absolute', bottom: 0, margin: 0, marginLeft: 10},
 });

@@ -13,10 +13,13 @@ import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModal
 import type {BottomSheetRef} from '../sheets/BottomSheetModal';
 import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogadoService';
 
-// The back end needs a moment before it hands out the new picture.
+// After an upload the server needs some time until it returns the new photo.
 const NEW_PHOTO_DELAY_MS = 2000;
 
-/** Rises with each new photo: the app bar shows it, too, on the screens that lie below. */
+/**
+ * Counts the uploaded photos. Each change makes all mounted avatars fetch the photo again, also those in the app bars
+ * of the screens below.
+ */
 const newPhotos = createValue({count: 0});
 
 export function useSharedAvatarUsuarioLogadoComponentState() {
@@ -32,7 +35,8 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     {key: cdUsuario},
   );
 
-  // Another user is another load; a new record of the same one is fetched again.
+  // Fetches the photo again if the record of the same user changes. For another user `useLoad` fetches the photo by
+  // itself.
   const previous = useRef(userDetail);
   useEffect(() => {
     const isSameUser = previous.current?.cdUsuario === userDetail?.cdUsuario;
@@ -65,7 +69,8 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     if (isUploaded) setTimeout(() => newPhotos.change(({count}) => ({count: count + 1})), NEW_PHOTO_DELAY_MS);
   };
 
-  // The phone may have ended the app behind the camera.
+  // The phone may have closed the app while the student took a photo. The photo is then uploaded here, after the
+  // app's next start.
   const uploadRecovered = useEffectEvent((owner: string) =>
     croppedPhoto.recover(owner).then(upload).catch(fail),
   );

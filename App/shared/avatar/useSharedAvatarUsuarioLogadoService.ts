@@ -7,7 +7,7 @@ type MainApiClient = ReturnType<typeof useMainApi>;
 const {isResponseSuccess} = RequestUtil();
 const FAILURE = {ok: false};
 
-/** The address of the user's photo; not ok when there is none. */
+/** Returns the address of the user's photo. `ok` is false if the user has no photo or a request fails. */
 async function buscarFoto(api: MainApiClient, cdUsuario: string): Promise<LoadAnswer<string>> {
   const photo = await api.getIdFotoPeloCentralAnexo(cdUsuario);
   const idCentralAnexo = photo.ok && photo.data?.idCentralAnexo;
@@ -17,7 +17,7 @@ async function buscarFoto(api: MainApiClient, cdUsuario: string): Promise<LoadAn
   return api.getConteudoUrl(anexo.data);
 }
 
-/** Stores the picture and makes it the user's photo. Answers whether all of that worked. */
+/** Uploads a picture and makes it the user's photo. Returns whether every step has succeeded. */
 async function uploadFoto(api: MainApiClient, fields: FormData): Promise<boolean> {
   const uploaded = await api.postArquivoGeral({
     fields,

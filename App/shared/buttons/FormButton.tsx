@@ -6,13 +6,16 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 import {SharedButtonComponent} from './SharedButtonComponent';
 
 interface Props extends ComponentProps<typeof SharedButtonComponent> {
-  /** What keeps the form from going out: it stands above the button, which can't be pressed meanwhile. */
+  /**
+   * Tells the student what is still missing in the form. While there is such a text, it stands above the button, and
+   * the button is disabled.
+   */
   missingText?: string;
-  /** The button that leaves the form, before this one. */
+  /** A second button, which stands before this one. Usually it leaves the form. */
   otherButton?: ReactNode;
 }
 
-/** Sends a form. */
+/** The button that sends a form. */
 export function FormButton({missingText, otherButton, disabled, ...button}: Props) {
   const sendButton = <SharedButtonComponent {...button} disabled={disabled || missingText !== undefined} />;
   return (

@@ -4,15 +4,18 @@ import {SharedIconComponent} from './SharedIconComponent';
 
 interface Props {
   color: string;
-  /** Within a button it is no stop of its own, and names the button. */
+  /**
+   * Whether the icon stands in a button. Screen readers then don't stop at the icon, but read "Bloqueada" as part of
+   * the button's name.
+   */
   isInButton?: boolean;
 }
 
-/** The small lock of a step or section that can't be used yet. */
+/** A small lock for a step or section that the student can't use yet. */
 export const LockIcon = ({color, isInButton = false}: Props) => (
   <View
     accessible={!isInButton}
-    // Android would leave out a view that only bears a name.
+    // Android would otherwise remove this view from the layout, because it has a label but draws nothing itself.
     collapsable={false}
     accessibilityRole="image"
     accessibilityLabel="Bloqueada">

@@ -17,7 +17,8 @@ interface Props extends TouchableProps, KitProps, Partial<ButtonLook> {
 const ICON = 18;
 
 /**
- * Looks and is used like the kit's button, whose label is cut after one line. While `loading` it can't be pressed.
+ * Has the look and the properties of the component library's button. Unlike that one, it shows a long label on
+ * several lines. While `loading` is true, it can't be pressed.
  */
 export function SharedButtonComponent({
   mode = 'contained',
@@ -56,7 +57,7 @@ export function SharedButtonComponent({
       <View style={[styles.content, mode === 'text' && styles.narrow, contentStyle]}>
         {loading ? (
           <ActivityIndicator
-            // In the browser the button itself tells it.
+            // In the browser the button itself tells screen readers that it is busy.
             accessibilityLabel={Platform.OS === 'web' ? undefined : 'Carregando'}
             size={ICON}
             color={text}

@@ -18,7 +18,10 @@ interface Props<Id> {
   toggleFiltro: (filterId: Id) => void;
 }
 
-/** A filter; the caller's own state says whether it is on. */
+/**
+ * A filter that the student can turn on and off. It doesn't store its state: the caller changes `flAtivo` in
+ * `toggleFiltro`.
+ */
 export function SharedCheckboxChipComponent<Id>({
   dsChip,
   flAtivo = false,
@@ -35,7 +38,8 @@ export function SharedCheckboxChipComponent<Id>({
       checked={flAtivo}
       onPress={() => toggleFiltro(filterId)}
       mark={
-        // The kit's chip is a button itself: in the browser it would swallow the press.
+        // This is a plain view, because the component library's chip is itself a button. In the browser that button
+        // would take the press.
         <View
           style={[
             styles.chip,

@@ -6,15 +6,15 @@ import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {TouchableChoice} from './TouchableChoice';
 
 interface Props {
-  /** Truthy: checked. The box never changes by itself. */
+  /** The box is checked if this is truthy. A press doesn't change it by itself: the caller passes a new status. */
   status?: unknown;
-  /** Shows `dsCheckbox` beside the box; the whole row is pressed. */
+  /** Shows `dsCheckbox` beside the box. A press anywhere on the row then counts. */
   flUsarContainer?: boolean;
   dsCheckbox?: string;
-  /** Without it the box takes no touch, so that a pressable row around it does. */
+  /** If it is missing, the box ignores touches, so that they reach a pressable row around it. */
   onPress?: () => void;
   disabled?: boolean;
-  /** Of the text beside the box. */
+  /** The colour of the text beside the box. */
   textColor?: string;
   accessibilityLabel?: string;
 }

@@ -7,7 +7,7 @@ import {useTemaService} from '../../theme/useTemaService';
 
 interface Props {
   name: string;
-  /** "MaterialCommunityIcons", else the Material Icons. */
+  /** The icon font: "MaterialCommunityIcons", or the Material Icons for any other value. */
   type?: string;
   size?: number;
   color?: string;
@@ -16,9 +16,10 @@ interface Props {
 
 export function SharedIconComponent({name, type = 'MaterialIcons', size = 24, color, style}: Props) {
   const {colors} = useTemaService();
-  // A screen reader would read the font's character aloud; what the icon means stands on the button.
+  // Hidden from screen readers, because they would read the font's character aloud. The button around the icon has a
+  // label.
   const props = {size, color: color ?? colors.onSurface, style, 'aria-hidden': true};
-  // Names come from data too; one that the font lacks is drawn as a question mark.
+  // The types are cast because some names come from the server. If the font lacks a name, it shows a question mark.
   return type === 'MaterialCommunityIcons' ? (
     <MaterialCommunityIcons {...props} name={name as ComponentProps<typeof MaterialCommunityIcons>['name']} />
   ) : (

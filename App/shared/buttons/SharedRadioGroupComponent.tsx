@@ -7,13 +7,13 @@ import {SharedRadioComponent} from './SharedRadioComponent';
 interface Props<Option, Key> {
   opcoes: Option[];
   renderItem: (option: Option) => ReactNode;
-  /** The key of an option; without it the option itself, compared by identity. */
+  /** Returns the key of an option. If this is missing, the option itself is the key, compared by identity. */
   onExtrairKey?: (option: Option) => Key;
   defaultValue?: Key;
   onValueChange?: (key: Key) => void;
-  /** Style of each option's row. */
+  /** The style of each option's row. */
   containerItemStyle?: StyleProp<ViewStyle>;
-  /** Style of the content beside the radio button. */
+  /** The style of the content beside each radio button. */
   containerStyle?: StyleProp<ViewStyle>;
   flRenderizarSeparador?: boolean;
 }

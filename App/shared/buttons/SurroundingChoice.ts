@@ -7,7 +7,11 @@ interface Choice {
 
 export const SurroundingChoice = createContext<Choice | null>(null);
 
-/** Chooses the option that a text belongs to. Nothing for one that is chosen, or can't be, where a touch does as usual. */
+/**
+ * For content within a checkbox or radio option that handles touches itself, such as a text with links. Returns a
+ * function that selects the surrounding option; call it instead of the usual action. Returns undefined if there is no
+ * such option, or if it is already selected or disabled. A touch then does what it usually does.
+ */
 export function useSurroundingChoice(): (() => void) | undefined {
   const choice = useContext(SurroundingChoice);
   return choice?.checked ? undefined : choice?.onPress;

@@ -20,11 +20,11 @@ export function ToggleOption({label, badge, selected, backgroundColor, color, on
       accessibilityRole="tab"
       aria-selected={selected}
       onPressIn={onSelect}
-      // A screen reader presses without touching.
+      // A finger selects the option with `onPressIn`. Screen readers only trigger `onPress`.
       onPress={selected ? undefined : onSelect}
       style={[styles.option, {backgroundColor}]}>
       <Text
-        // Half the screen holds no longer words.
+        // Each option has only half the screen's width, so its text grows less than the phone's text size.
         maxFontSizeMultiplier={1.4}
         style={[styles.label, {color, fontFamily, fontSize: moderateScale(Fonts.size.small)}]}>
         {label}

@@ -10,20 +10,23 @@ interface Props {
   checked: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  /** The box, button or chip that shows the choice; it only draws. */
+  /** The box, button or chip that shows whether the option is selected. It doesn't react to touches itself. */
   mark: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A choice with all that belongs to it as one touch area, one stop of the keyboard and one of the screen reader. */
+/**
+ * A checkbox or radio option together with its content. All of it is one touch area, and keyboard and screen reader
+ * stop at it only once.
+ */
 export function TouchableChoice({checked, mark, style, children, ...props}: Props) {
   return (
     <TouchableRipple
       {...props}
       borderless
       aria-checked={checked}
-      // In the browser only buttons answer the space bar by themselves.
+      // Lets the space bar select the option in the browser, which does that by itself only for real buttons.
       onKeyDown={event => {
         if (Platform.OS !== 'web' || event.nativeEvent.key !== ' ') return;
         event.preventDefault();

@@ -9,7 +9,9 @@ import {
 } from 'react-native';
 
 interface Props {
-  /** Anything but "Opacity" shows `underlayColor` while pressed. */
+  /**
+   * With "Opacity", the default, the area fades while it is pressed. With any other value it shows `underlayColor`.
+   */
   type?: string;
   onPress?: (event: GestureResponderEvent) => void;
   children?: ReactNode;
@@ -22,8 +24,8 @@ interface Props {
 }
 
 /**
- * A touchable area that hands its press on once the touch has been dealt with. Two taps are two presses: where
- * nothing may run twice, the caller says so.
+ * A touchable area that calls `onPress` just after the touch event has been handled. Two taps call `onPress` twice:
+ * if an action must not run twice, the caller has to prevent that.
  */
 export function TouchableDebounce({type = 'Opacity', onPress, children, style, ...props}: Props) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

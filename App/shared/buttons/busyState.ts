@@ -1,8 +1,13 @@
 import {Platform} from 'react-native';
 
 /**
- * Tells that a button is at work. On Android `aria-busy` would put its word into the button's name and leave it there:
- * the indicator in the button is read instead, or its word in the name where one is given, which hides the indicator.
+ * Returns the properties that tell screen readers that a button is busy.
+ *
+ * 1. In the browser `aria-busy` tells it.
+ * 2. On Android `aria-busy` would add a word to the button's name and never remove it. So a screen reader reads the
+ *    loading indicator within the button.
+ * 3. If the button has a label of its own, Android reads only the label. The word "Carregando" is then added to the
+ *    label.
  */
 export function busyState(isBusy: boolean, accessibilityLabel?: string) {
   if (Platform.OS === 'web') return {'aria-busy': isBusy, accessibilityLabel};

@@ -10,18 +10,24 @@ export interface ButtonLook {
   disabled?: boolean;
   buttonColor?: string;
   textColor?: string;
-  /** Of the text, on a ground of the theme: a shade of it that can be read in this appearance. */
+  /**
+   * The colour of the text, for a background of the theme. The text gets a shade of this colour that can be read in
+   * the current appearance.
+   */
   cor?: string;
-  /** On a ground that is dark blue in both appearances. */
+  /** The button lies on a background that is dark blue in both appearances. */
   isOnBlue?: boolean;
 }
 
-/** What a button is drawn in; colours of its own count while it can be pressed. */
+/**
+ * Returns the colours of a button. `buttonColor`, `textColor` and `cor` have no effect while the button is disabled.
+ */
 export function buttonColors(look: ButtonLook, colors: TemaCores) {
   const {mode, disabled, buttonColor, textColor, cor, isOnBlue} = look;
   if (isOnBlue) return colorsOnBlue(look);
   const isFilled = mode === 'contained';
-  // The scheme's disabled ground is white on a dark screen, and looks like the button to press.
+  // In the dark appearance the theme's `surfaceDisabled` is white, and a disabled button would look like the one to
+  // press.
   const disabledColor = colors.isDarkMode ? colors.surfaceVariant : colors.surfaceDisabled;
   if (disabled)
     return {

@@ -9,20 +9,24 @@ import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {type AutoCompleteItem, AutoCompletePanel} from './AutoCompletePanel';
 
 export interface AutoCompleteHandle {
-  /** Tells the caller that the choice is cleared. */
+  /** Clears the selection: calls `onItemSelect` with null. */
   clear: () => void;
 }
 
 interface Props<Item extends AutoCompleteItem> {
   dataSource: Item[];
-  /** The items that a search looks in. */
+  /** The items that a search looks through. Without a search text the list shows `dataSource`. */
   dummyDataSource: Item[];
-  /** What the field shows, before a choice too. */
+  /** The text that the field shows, also if nothing has been selected yet. */
   selectedLabel?: string;
   selectedValue?: unknown;
   /**
-   * A tapped row gives its position in the shown list and the item. At the start `preSelected` comes second too, with
-   * the item found for it first. Null clears the choice.
+   * Called in three cases:
+   *
+   * 1. The student taps a row: `first` is the row's position in the shown list, `item` its item.
+   * 2. The field mounts with `preSelected`: `first` is the item of `dataSource` with the same ID, `item` is
+   *    `preSelected`.
+   * 3. The selection is cleared: `first` is null.
    */
   onItemSelect?: (first: number | Item | null | undefined, item?: Item) => void;
   preSelected?: Item;
@@ -44,7 +48,7 @@ function borderColor({
   return !disabled && selectedValue ? Colors.kashmirBlue : Colors.dustyGray;
 }
 
-/** A choice from a long list, with a search. */
+/** A field in which the student selects an item from a long list that can be searched. */
 export function AutoCompleteComponent<Item extends AutoCompleteItem>(props: Props<Item>) {
   const {dataSource, dummyDataSource, selectedLabel, onItemSelect, placeholder, disabled, hasError} = props;
   const {colors} = useTemaService();

@@ -10,19 +10,20 @@ import {useMask} from './useMask';
 type KitProps = ComponentProps<typeof TextInput>;
 
 export interface CustomTextInputProps extends Omit<KitProps, 'render'> {
-  /** Shown while `error` is set. */
+  /** Shown below the field while `error` is true. */
   errorMessage?: string;
-  /** Each one a line of its own under the field. */
+  /** Shown below the field, each on a line of its own. */
   errors?: string[];
-  /** Lays out what is typed or pasted, and sets the field's length: one of `core/texts/masks`. */
+  /** Formats what is typed or pasted, and limits its length. The masks are in `core/texts/masks`. */
   mask?: Mask;
-  /** Draws the inner input in place of the plain one: one with a mask, for instance. */
+  /** Renders the inner text input in place of the default one. */
   render?: (input: TextInputProps & {ref?: Ref<TextInputInstance>}) => ReactNode;
 }
 
 /**
- * A text field with its errors under it. Where typing must not redraw the screen, give it `defaultValue` in place of
- * `value` and keep what `onChangeText` tells in a ref.
+ * A text field with its error messages below it. Usually the screen stores the text and passes it as `value`, so each
+ * typed letter renders the whole screen. To avoid that, pass `defaultValue` instead, and store the text from
+ * `onChangeText` in a ref.
  */
 export function CustomTextInput({
   error,
@@ -36,17 +37,19 @@ export function CustomTextInput({
 }: CustomTextInputProps) {
   const {colors} = useTemaService();
   const [typed, setTyped] = useState(defaultValue);
-  // The kit's label in the light scheme's `onSurfaceVariant` is too pale to be read.
+  // The colour of the label. In the light appearance `onSurfaceVariant`, the component library's default, is too pale
+  // to be read.
   const label = colors.isDarkMode ? colors.onSurfaceVariant : Colors.doveGray;
-  // The kit draws a disabled field without its outline on a dark screen.
+  // In the dark appearance the component library draws a disabled field without its outline. It gets one below.
   const disabledOnDark = props.disabled && props.mode === 'outlined' && colors.isDarkMode;
-  // A screen that holds the value may begin with none, or go back to none.
+  // If the screen passes `value`, the screen decides the text, even while `value` is undefined. An undefined `value`
+  // is shown as an empty field.
   const field = useMask(mask, {
     value: 'value' in props ? (props.value ?? '') : typed,
     selection: props.selection,
     onChange: props.onChange,
     onChangeText: typedText => {
-      // Keyboards put a blank behind an address that they suggest.
+      // Some keyboards add a space after an e-mail address that they suggest.
       const text = props.keyboardType === 'email-address' ? typedText.trim() : typedText;
       setTyped(text);
       onChangeText?.(text);
@@ -63,7 +66,8 @@ export function CustomTextInput({
         {...(mask && {keyboardType: 'number-pad'})}
         {...(disabledOnDark && {outlineStyle: {borderColor: Colors.charcoal}})}
         {...props}
-        // It would cut a pasted text before the mask has seen it.
+        // A field with a mask has no `maxLength`, because that would cut a pasted text before the mask has removed
+        // superfluous characters.
         maxLength={mask ? undefined : props.maxLength}
         render={render as KitProps['render']}
         {...field}

@@ -9,19 +9,19 @@ export interface DateDialogOptions {
 }
 
 export interface DateDialogProps extends DateDialogOptions {
-  /** Opens on the day that it is in São Paulo at this moment. */
+  /** The dialog opens on the day that it is in São Paulo at this moment. */
   value: Date;
-  /** Some moment of the chosen day in São Paulo. */
+  /** Gets a moment of the selected day, in São Paulo's time. */
   onPick: (date: Date) => void;
   onDismiss: () => void;
 }
 
-/** The phone's own date dialog, open as long as this is drawn. */
+/** The phone's date dialog. It is open as long as this component is mounted. */
 export function DateDialog({value, onPick, onDismiss, ...options}: DateDialogProps) {
   const open = useEffectEvent((isDrawn: () => boolean) =>
     DateTimePickerAndroid.open({
       ...options,
-      // The phone may know the zone an hour wrong; at noon that changes no day.
+      // Noon, because some phones calculate São Paulo's time an hour wrong. At noon an hour doesn't change the day.
       value: noon(value),
       timeZoneName: 'America/Sao_Paulo',
       onValueChange: (_event, date) => isDrawn() && onPick(date),

@@ -9,12 +9,14 @@ import type {DateDialogProps} from './DateDialog';
 
 registerTranslation('pt', pt);
 
-/** The dialog knows days of the browser's own zone only. */
+/**
+ * Converts a moment to the same calendar day in the browser's time zone, because the dialog knows no other time zone.
+ */
 const localDay = (date: Date) => dayjs(wallClock(date).format('YYYY-MM-DD')).toDate();
 
 export function DateDialog({value, onPick, onDismiss, minimumDate, maximumDate}: DateDialogProps) {
   const {colors} = useTemaService();
-  // The dialog writes and marks in `primary`, which can't be read on a dark ground.
+  // The dialog uses `primary` for texts and marks, which can't be read on a dark background.
   const dark = colors.isDarkMode && {primary: colors.onSurface, onPrimary: colors.primary};
   const theme = useTheme<MD3Theme>({
     colors: {

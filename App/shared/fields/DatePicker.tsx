@@ -9,20 +9,20 @@ import {DateDialog, type DateDialogOptions} from './DateDialog';
 import {TouchableField} from './TouchableField';
 
 export interface DatePickerHandle {
-  /** Empties the shown date; the caller's value stays. */
+  /** Clears the date that the field shows, but not the caller's `value`. */
   clean: () => void;
 }
 
 interface Props<Value extends Instant> extends DateDialogOptions {
   label?: string;
-  /** "yyyy-MM-dd" and "dd/MM/yyyy" are calendar days, anything else a moment. */
+  /** The selected date. Texts like "yyyy-MM-dd" and "dd/MM/yyyy" are calendar days, everything else is a moment. */
   value?: Value;
-  /** Gets noon in São Paulo of the chosen day, or `value` back when the dialog is dismissed. */
+  /** Gets noon of the selected day in São Paulo. If the student dismisses the dialog, gets `value` again. */
   onDateChange: (date: Date | Value | undefined) => void;
   ref?: Ref<DatePickerHandle>;
 }
 
-/** Equal dates are one value, whichever record holds them. */
+/** Makes two dates comparable: two `Date` objects with the same time count as the same value. */
 const identity = (value: Instant) => (value instanceof Date ? value.getTime() : value);
 
 export function DatePicker<Value extends Instant>({

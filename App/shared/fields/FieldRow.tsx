@@ -3,13 +3,16 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 interface Props {
   children: ReactNode;
-  /** What a field needs for its label, with the phone's usual text size. Those with less stand one below the other. */
+  /**
+   * The width that a field needs to show its label at the phone's normal text size. If the fields would get less,
+   * they stand one below the other.
+   */
   minWidth?: number;
-  /** Between fields that stand one below the other and keep no distance themselves. */
+  /** The distance between fields that stand one below the other. Only needed for fields without a margin. */
   rowGap?: number;
 }
 
-/** Fields side by side, each as wide as the others. */
+/** Places fields side by side, all with the same width. */
 export function FieldRow({children, minWidth = 150, rowGap}: Props) {
   const {fontScale} = useWindowDimensions();
   return (

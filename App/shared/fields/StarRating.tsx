@@ -7,14 +7,14 @@ import {TouchableChoice} from '../buttons/TouchableChoice';
 const STARS = [1, 2, 3, 4, 5];
 
 interface Props {
-  /** What is rated, for screen readers. */
+  /** Tells screen readers what the student is rating. */
   label: string;
-  /** Nothing while no star is chosen. */
+  /** The number of stars. Null or undefined until the student has selected one. */
   nota?: number | null;
   onNotaChange: (nota: number) => void;
 }
 
-/** A rating of one to five whole stars. */
+/** Lets the student give one to five stars. */
 export function StarRating({label, nota, onNotaChange}: Props) {
   return (
     <View role="radiogroup" accessibilityLabel={label} style={styles.stars}>

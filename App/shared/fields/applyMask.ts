@@ -2,13 +2,13 @@ import type {Mask} from '../../core/texts/masks';
 
 interface MaskedText {
   text: string;
-  /** Where the next sign will stand. */
+  /** The caret's position in the text. */
   caret: number;
 }
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** The place behind the nth digit. */
+/** Returns the position just after the digit with this number. */
 function behindDigit(text: string, count: number) {
   let place = 0;
   for (let seen = 0; seen < count; place++) if (/\d/.test(text[place])) seen++;
@@ -16,14 +16,15 @@ function behindDigit(text: string, count: number) {
 }
 
 /**
- * What a masked field holds after the student has typed, pasted or deleted something: the caret stays between the same
- * digits.
+ * Returns the new text and caret of a masked field after the student has typed, pasted or deleted something. The
+ * caret stays between the same digits, even if the mask adds or removes characters before it.
  */
 export function applyMask(mask: Mask, before: string, {text, caret}: MaskedText): MaskedText {
   const behind = digitsOf(text.slice(caret));
   const masked = mask(text);
   const digits = digitsOf(masked);
-  // In the middle of a full field a further digit would push out the last one: it is refused, as elsewhere.
+  // If the field is full, a digit typed in its middle would push out the last digit. So the typed digit is refused,
+  // as it is at the end of a full field.
   if (!digits.endsWith(behind))
     return {text: before, caret: behindDigit(before, digitsOf(before).length - behind.length)};
   return {
@@ -32,7 +33,10 @@ export function applyMask(mask: Mask, before: string, {text, caret}: MaskedText)
   };
 }
 
-/** How a value that nobody typed shows: as it is, where the mask would take something out of it. */
+/**
+ * Formats a value that the student hasn't typed, such as one from the server. If the mask would remove a letter or a
+ * digit, the value is shown unchanged.
+ */
 export function showMasked(mask: Mask, value: string): string {
   const signs = (text: string) => text.replace(/[^\p{L}\d]/gu, '');
   const text = mask(value);

@@ -1,12 +1,12 @@
 import {type Instant, instantOf, parseWallClock, wallClock} from '../../core/dates/saoPaulo';
 
-/** The moment that a field's value stands for; null for nothing or an unreadable text. */
+/** Returns the moment that a field's value stands for. Returns null if there is no value or it can't be read. */
 export function toDate(value: Instant): Date | null {
   const day = typeof value === 'string' ? parseWallClock(value, 'DD/MM/YYYY') : NaN;
   const instant = Number.isNaN(day) ? instantOf(value) : day;
   return Number.isNaN(instant) ? null : new Date(instant);
 }
 
-/** Noon in São Paulo of the day it is there: the same day on every phone. */
+/** Returns noon in São Paulo on the day that `date` has there. */
 export const noon = (date: Date) =>
   new Date(parseWallClock(`${wallClock(date).format('YYYY-MM-DD')} 12:00`, 'YYYY-MM-DD HH:mm'));

@@ -3,7 +3,10 @@ export interface SelectExtractors<Item, Value> {
   labelExtractor: (item: Item, position: number) => unknown;
 }
 
-/** What a select shows for its value: the label of the option that has it, else the value itself. */
+/**
+ * Returns the text that a select field shows: the label of the option with this value, or the value itself if no
+ * option has it.
+ */
 export function selectedText<Item, Value>(
   data: Item[],
   value: unknown,

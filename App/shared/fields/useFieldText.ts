@@ -10,9 +10,15 @@ export interface TypedText {
 export interface FieldTextOptions {
   initialText?: string;
   onChange?: (dsTexto: string) => void;
-  /** Where the phone keeps the text until it is sent. A field that is empty begins with it. */
+  /**
+   * Where the phone keeps the typed text until it has been sent. If the field is empty at first, it shows the kept
+   * text.
+   */
   draft?: Draft<TypedText>;
-  /** What is kept beside the text is found again with it, and dropped where there is no text. */
+  /**
+   * Called when the draft has been read. `hasText` tells whether it held a text. If a screen keeps other things
+   * together with the text, such as files, it restores them if there was a text, and otherwise deletes them.
+   */
   onRestored?: (hasText: boolean) => void;
 }
 

@@ -6,15 +6,16 @@ import {applyMask, showMasked} from './applyMask';
 
 type Field = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'selection'>;
 
-/** The phone tells the caret with the change, the browser in the field itself. */
+/** Returns the caret's position after a change. On a phone the event contains it, in the browser the field does. */
 const caretOf = ({nativeEvent: {selection, text}, target}: TextInputChangeEvent): number =>
   selection?.end ?? (target as {selectionEnd?: number} | null)?.selectionEnd ?? text.length;
 
-/** The properties of a text input whose text goes through a mask; without one they are those given. */
+/** Returns the properties for a text input with a mask. Without a mask it returns `field` unchanged. */
 export function useMask(mask: Mask | undefined, field: Field & {value: string}): Field {
   const typedAt = useRef(0);
   const [selection, setSelection] = useState<{start: number; end: number}>();
-  // Once the input has taken it over, the caret is the student's again.
+  // `selection` moves the caret only once. It is removed after one frame, so that the student can then move the caret
+  // freely.
   useEffect(() => {
     const frame = requestAnimationFrame(() => setSelection(undefined));
     return () => cancelAnimationFrame(frame);
@@ -31,7 +32,7 @@ export function useMask(mask: Mask | undefined, field: Field & {value: string}):
     },
     onChangeText: text => {
       const {text: texto, caret} = applyMask(mask, value, {text, caret: typedAt.current});
-      // At the end it stays by itself.
+      // If the caret belongs at the end of the text, the input places it there by itself.
       if (caret < texto.length) setSelection({start: caret, end: caret});
       field.onChangeText?.(texto);
     },

@@ -8,21 +8,31 @@ import {withinSession} from '../../core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
 interface KeptDraft<Sent> extends TypedText {
-  /** It went out with this, and nobody has heard of its end. */
+  /** What was sent together with this text, as long as the app doesn't know whether it has arrived. */
   nova?: Sent;
 }
 
 interface DraftOptions<Sent> {
-  /** What is sent, and to whom: each has a text of its own. */
+  /** `name` tells what is sent, and `id` to whom. Each combination has a text of its own. */
   name: string;
   id: string | number;
-  /** What the student reads where it went out before, and has arrived after all. */
+  /**
+   * Asks whether something that was sent earlier has arrived. If so, returns title and text of the dialog that tells
+   * the student, and otherwise undefined.
+   */
   messageIfArrived: (sent: Sent) => Promise<[dsTitulo: string, dsMensagem?: string] | undefined>;
 }
 
 /**
- * What is typed for something that is sent once. The phone keeps it until that has arrived, also where the student
- * hears of it late: whoever opens the form again meanwhile finds the field locked, then empty.
+ * Keeps the text of something that must not be sent twice, such as an answer, until it has arrived.
+ *
+ * 1. The phone keeps what the student types, so the text is still there if the student closes the form or the app.
+ * 2. `send` sends the text. Until that has ended, `flEnviando` locks the form, even if the student closes it and
+ *    opens it again.
+ * 3. If the text has arrived, it is deleted.
+ * 4. If the app couldn't find out whether the text has arrived, the phone keeps it. The next time the form opens,
+ *    `messageIfArrived` asks the server. If the text has arrived after all, it is deleted and a dialog tells the
+ *    student. Otherwise the form shows the text again.
  */
 export function useSubmissionDraft<Sent>({name, id, messageIfArrived}: DraftOptions<Sent>) {
   const cdUsuario = useGlobalContextService().userDetail?.cdUsuario;
@@ -39,7 +49,8 @@ export function useSubmissionDraft<Sent>({name, id, messageIfArrived}: DraftOpti
       const message = await withinSession(latest.current(sent));
       if (!message) return typed;
       kept.forget();
-      // He may have left the form by now, where the text was all that told of it.
+      // This is a dialog because the student may have left the form by now. Only the kept text reminded them of what
+      // they sent, and it has just been deleted.
       dialog.alert(...message);
       return null;
     }

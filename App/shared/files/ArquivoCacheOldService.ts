@@ -9,18 +9,21 @@ import {abrirArquivo} from './abrirArquivo';
 import {TRANSFER_FAILED} from './texts';
 
 export interface ArquivoCache {
-  /** The remote address, exactly as it was asked for. */
+  /** The address from which the file was downloaded, exactly as the caller gave it. */
   dsUrlApi: string;
-  /** The whole path of the file on the phone. */
+  /** The file's full path on the phone. */
   dsUrlLocal: string;
 }
 
 const MAX_FILES = 20;
 const storage = new AsyncStorageService();
-/** Changes of the list happen one after the other, so that none is lost. */
+/** Runs the changes of the list one after the other. Two at the same time would overwrite each other. */
 const inOrder = callQueue();
 
-/** Remembers which address lies where on the phone. A storage that fails makes it forget, nothing more. */
+/**
+ * Remembers which downloaded file belongs to which address, so that the app can open it again without a download. If
+ * the phone's storage fails, the file is simply downloaded again.
+ */
 export class ArquivoCacheOldService {
   buscarStorageArquivos = (): Promise<ArquivoCache[]> =>
     answerOr([], async () => parseStoredList<ArquivoCache>(await storage.get(CACHE_ARQUIVO_KEY)) ?? []);
@@ -34,10 +37,16 @@ export class ArquivoCacheOldService {
       return [...(others.length > MAX_FILES ? [] : others), {dsUrlApi, dsUrlLocal}];
     });
 
-  /** To be called before a file is written there: what was there is gone, and the new one isn't whole yet. */
+  /**
+   * Removes a path from the list. Call this before writing a file to the path: the old file is lost from then on, and
+   * the new one isn't complete yet.
+   */
   forgetPath = (dsUrlLocal: string): Promise<void> => this.changeList(list => withoutPath(list, dsUrlLocal));
 
-  /** Opens the file that this address left on the phone; otherwise, or if that is none, gets it from the server. */
+  /**
+   * Opens the file that was downloaded earlier from this address. If there is none, or it is damaged, calls
+   * `fetchFromServer`.
+   */
   downloadViaCache = async (
     dsUrlApi: string,
     fetchFromServer: () => Promise<void>,
@@ -60,7 +69,8 @@ export class ArquivoCacheOldService {
     return inOrder(async () => {
       const isCurrent = captureSession();
       const list = change(await this.buscarStorageArquivos());
-      // The next student's list starts empty.
+      // If the student has signed out meanwhile, the list isn't stored, because the next student must start with an
+      // empty one.
       if (!isCurrent()) return;
       await answerOr(undefined, () => storage.set(CACHE_ARQUIVO_KEY, JSON.stringify(list)));
     });

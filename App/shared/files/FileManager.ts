@@ -9,14 +9,14 @@ import {NO_STORAGE_PERMISSION} from './texts';
 
 export type IdItem = number | string;
 type OnFailure = (message: string) => void;
-/** Runs at every end; a failed one brings its text. */
+/** Called when the download has ended, whether it succeeded or failed. After a failure `message` says why. */
 type OnEnd = (message?: string, idItem?: IdItem) => void;
 
 const noop = () => {};
 
 /**
- * Takes one file to the phone's Downloads folder and opens it there. Make a new one for each file. With `isOnTop`, a
- * file that arrives late opens only while the screen that asked for it is on top.
+ * Downloads one file to the phone's Downloads folder and opens it. Create a new instance for each file. If `isOnTop`
+ * returns false when the download ends, the file isn't opened: the student has left the screen that asked for it.
  */
 export class FileManager {
   private readonly fileName: string;
@@ -30,12 +30,15 @@ export class FileManager {
 
   getMimeType = getMimeType;
 
-  /** See `checkDownload`. The extension has no effect. */
+  /** Checks whether the address serves a file: see `checkDownload`. `_extension` has no effect. */
   validarDownload(dsUrl: string, _extension?: string, headers?: Record<string, string>): Promise<boolean> {
     return checkDownload(dsUrl, this.fileName, headers);
   }
 
-  /** Without `onMessage` the student isn't asked for a missing permission. */
+  /**
+   * Downloads a file and opens it, or opens the copy from an earlier download. If the app may not save files yet, the
+   * student is asked for the permission, but only if `onMessage` is given.
+   */
   async pdfFetchSaveOrPreview(
     dsUrl: string,
     onMessage?: OnFailure,
@@ -60,7 +63,10 @@ export class FileManager {
     return this.pdfFetchSaveOrPreview(dsUrl, failed, onEnd);
   }
 
-  /** Only writes the file. One of the two actions always runs, `onReady` without a path when nothing was written. */
+  /**
+   * Saves a file without opening it, then calls either `onFailure` or `onReady`. If nothing was saved and `onFailure`
+   * is missing, `onReady` is called without a path.
+   */
   async base64FileDownload(
     base64: string,
     fileName: string,

@@ -11,20 +11,32 @@ export interface FileToOpen {
   dsUrl: string | null | undefined;
   fileName: string;
   headers?: Record<string, string>;
-  /** The server has just been asked whether it serves the file: some are made anew each time. */
+  /**
+   * Skips the question whether the server has the file. Set this if the caller has just asked: some servers create
+   * the file anew for each request.
+   */
   isChecked?: boolean;
   onFailure?: (message: string) => void;
-  /** Runs at every end. */
+  /** Called when the download has ended, whether it succeeded or failed. */
   onEnd?: () => void;
-  /** Runs once the phone has opened the downloaded file. */
+  /** Called when the phone has opened the downloaded file. */
   onOpened?: () => void;
-  /** Where the notices show; without it over the whole app. */
+  /** Shows the notices about the download. If it is missing, they appear over the whole app. */
   toastRef?: ToastRef;
 }
 
 const noop = () => {};
 
-/** Settles at once: the actions and the notices tell the outcome. */
+/**
+ * Downloads a file, opens it, and tells the student about problems with short notices.
+ *
+ * 1. If the phone still has the file from an earlier download, it opens that copy.
+ * 2. Otherwise it checks whether the app may save files and whether the server has the file.
+ * 3. It downloads the file, and opens it if the student is still on the screen that asked for it. If the file doesn't
+ *    open, a notice says that it is in the Downloads folder.
+ *
+ * The promise resolves before the download has ended. `onFailure`, `onOpened` and `onEnd` tell the outcome.
+ */
 export async function baixarAbrirArquivo(
   isOnTop: () => boolean,
   {
@@ -69,12 +81,15 @@ export async function baixarAbrirArquivo(
   void fileCache.downloadViaCache(dsUrl, download, failed, () => onEnd());
 }
 
-/** Why a file can't be downloaded. */
+/** Why a file isn't downloaded: the app may not save files, or the address serves no file. */
 type Refusal = 'semPermissao' | 'linkInvalido';
 
 type RequestedFile = RemoteFile & Pick<FileToOpen, 'isChecked'>;
 
-/** An address isn't checked after the student was asked for permission. */
+/**
+ * Returns why the file can't be downloaded, or undefined if it can. If the student first had to be asked for the
+ * permission to save files, the address isn't checked any more.
+ */
 async function findRefusal(file: RequestedFile): Promise<Refusal | undefined> {
   const {dsUrl, headers, fileName, isChecked} = file;
   if (!(await maySaveFiles({mayAsk: false}))) return (await maySaveFiles()) ? undefined : 'semPermissao';

@@ -8,8 +8,9 @@ import {openAddress} from './openAddress';
 const PAGE_OR_RECORD = /^(text\/html|application\/(xhtml\+xml|json))/;
 
 /**
- * Asks whether an address serves a file. A page is none, unless the file's name says so: it is opened outside the app.
- * Rejects, with a text for the student, when nobody answers.
+ * Asks the server whether an address serves a file. If the answer is a web page or JSON, the address counts as a
+ * link: it is opened outside the app, and the result is false. A web page counts as a file only if the file's name
+ * says so. Throws an error with a text for the student if the server doesn't answer.
  */
 export async function checkDownload(
   dsUrl: string,

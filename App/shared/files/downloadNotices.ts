@@ -4,7 +4,10 @@ import {TRANSFER_FAILED} from './texts';
 
 const {getErrorConfig, getInfoConfig, getSuccessConfig, getWarningConfig} = ToastUtil;
 
-/** The notices of downloads: on the host that the caller's holder has, else over the whole app. */
+/**
+ * Returns functions that show the short notices about a download. They appear where `toastRef` points to, or over the
+ * whole app if it is missing or empty.
+ */
 export function downloadNotices(toastRef?: ToastRef) {
   const show = (config: typeof getErrorConfig, dsTitulo: string, dsSubtitulo?: string) =>
     ToastUtil.mostrar({dsTitulo, dsSubtitulo, config, ref: toastRef?.current ?? toast});

@@ -16,19 +16,22 @@ type FormAnswer = ApiResponse<ArrayBuffer>;
 
 export interface DocumentForm {
   dsUrl: string;
-  /** Sent in this order. */
+  /** The fields of the form. They are sent in this order. */
   fields: Record<string, unknown>;
-  /** Of the document that comes back. */
+  /** The name under which the document is saved. */
   fileName: string;
-  /** Runs when a document has arrived. */
+  /** Called when the server has answered with a document. */
   onAnswer?: (answer: FormAnswer) => void;
-  /** Runs when the answer is none: an error or its record, a page, or nothing at all. */
+  /** Called when the answer isn't a document, but an error, a web page or nothing. */
   onHtml?: () => void;
-  /** Gets the text of any other failure; without it `onHtml` runs. */
+  /** Called with a text for the student if anything else fails. If it is missing, `onHtml` is called. */
   onFailure?: (message: string) => void;
 }
 
-/** Sends a form whose answer is a document, saves that, and opens it while the screen that asked is still on top. */
+/**
+ * Sends a form that the server answers with a document. Saves the document, and opens it if the student is still on
+ * the screen that asked for it.
+ */
 export async function downloadPost(
   isOnTop: () => boolean,
   {dsUrl, fields, fileName, onAnswer, onHtml, onFailure = () => onHtml?.()}: DocumentForm,

@@ -3,7 +3,10 @@ import {answerOr} from '../../core/platform/quietly';
 
 const hasPermission = () => new Promise<boolean>(resolve => void checkStoragePermissions(resolve));
 
-/** Tells whether the app may write to the Downloads folder; asks for that first, if need be. */
+/**
+ * Tells whether the app may write to the phone's Downloads folder. If not, asks the student for the permission first,
+ * unless `mayAsk` is false.
+ */
 export async function maySaveFiles({mayAsk: mayAsk = true} = {}): Promise<boolean> {
   const isAllowed = await hasPermission();
   if (isAllowed || !mayAsk) return isAllowed;

@@ -1,3 +1,6 @@
-/** A number for the name of a file that has none of its own: the time, and half the current second. */
+/**
+ * Returns a number for the name of a file that has no name: the time in milliseconds, plus half the seconds of the
+ * current minute.
+ */
 export const numberForFileName = (now = Date.now()): number =>
   now + Math.floor(new Date(now).getSeconds() / 2);

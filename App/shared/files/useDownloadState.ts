@@ -11,7 +11,7 @@ import {openAddress} from './openAddress';
 import {useArquivoCacheService} from './useArquivoCacheService';
 
 type Address = string | null | undefined;
-/** Runs at every end, with a text after a failure. */
+/** Called when the download has ended, whether it succeeded or failed. After a failure `message` says why. */
 type OnEnd = (message?: string) => void;
 type OnFailure = (message?: string) => void;
 
@@ -27,7 +27,10 @@ async function abrirSomenteLink(dsUrl: Address, onFailure: OnFailure = noop): Pr
 type Cache = ReturnType<typeof useArquivoCacheService>;
 
 function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
-  /** Settles at once. */
+  /**
+   * Downloads a file and opens it. The promise resolves before the download has ended: `onFailure` and `onEnd` tell
+   * the outcome.
+   */
   async function downloadSimples(
     dsUrl: Address,
     fileName: string,
@@ -47,7 +50,10 @@ function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
     void downloadViaCache(dsUrl, downloadFile, couldNotOpen, () => onEnd());
   }
 
-  /** Tells the student of each step, and settles at the end. The flag has no effect. */
+  /**
+   * Downloads a file and opens it. Short notices tell the student when the download starts, succeeds or fails. The
+   * promise resolves when the download has ended. `_flag` has no effect.
+   */
   async function download(
     dsUrl: Address,
     extension: string,
@@ -91,7 +97,14 @@ function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
   };
 }
 
-/** Downloads and links for the screens. A file that arrives late opens only while the screen is still on top. */
+/**
+ * The functions with which a screen downloads files and opens links.
+ *
+ * 1. If the phone still has the file from an earlier download, it opens without a new one. Only `downloadPost` always
+ *    asks the server.
+ * 2. A downloaded file is saved in the phone's Downloads folder.
+ * 3. It opens by itself only if the student is still on the screen that asked for it.
+ */
 export function useDownloadState() {
   const navigation = useContext(NavigationContext);
   const cache = useArquivoCacheService();

@@ -7,8 +7,8 @@ import {SurroundingChoice} from '../buttons/SurroundingChoice';
 import {DISPLAYED} from './formulas';
 
 /**
- * A formula that has been typeset: on its own line, where a long one scrolls, or within a text, where it shrinks to the
- * width that there is.
+ * Draws a formula that has already been typeset. If a formula on a line of its own is too wide, it scrolls sideways.
+ * If a formula within a text is too wide, it shrinks.
  */
 export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   const {tex, svg, width, height, room, rise} = tnode.attributes;
@@ -27,11 +27,12 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   );
   return (
     <View
-      // An option is one stop of the screen reader, and takes its name from what is none.
+      // Within a checkbox or radio option, screen readers don't stop at the formula, but read it as part of the
+      // option's name.
       accessible={isDisplayed && !isInChoice}
-      // The name of the text around it holds it.
+      // Screen readers skip a formula within a text, because the label of the text contains it.
       importantForAccessibility={isDisplayed ? 'auto' : 'no'}
-      // Android would leave out a view that only bears a name.
+      // Android would otherwise remove this view from the layout, because it has a label but draws nothing itself.
       collapsable={false}
       accessibilityRole="image"
       accessibilityLabel={tex}

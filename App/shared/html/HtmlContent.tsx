@@ -35,12 +35,12 @@ export interface HtmlContentProps {
   containerStyle?: StyleProp<ViewStyle>;
   allowFontScaling?: boolean;
   typeset?: Typeset;
-  /** Who typed the text; without one a system wrote it as HTML. */
+  /** Who typed the text. If it is missing, the text is HTML that a system has written. */
   typedBy?: Author;
 }
 
 const LINE_HEIGHT = 30;
-/** For the number of a list's item: it holds "III.". */
+/** The width for the number of a list item. "III." fits into it. */
 const MARKER_WIDTH = 30;
 const IGNORED_STYLES: CSSPropertyNameList = [
   'textAlign',
@@ -50,7 +50,7 @@ const IGNORED_STYLES: CSSPropertyNameList = [
 ];
 const FONTS = [...defaultSystemFonts, ...Object.values(Fonts.type)];
 
-/** `HtmlView` without its late loading. */
+/** Draws HTML. Screens use `HtmlView`, which loads this component when the first text needs it. */
 export default function HtmlContent({
   html,
   baseFontStyle,
@@ -64,7 +64,8 @@ export default function HtmlContent({
   const [width, setWidth] = useState(window.width);
   const fontScale = allowFontScaling ? window.fontScale : 1;
 
-  // A style written in place is a new object each time, which would build the whole renderer anew.
+  // The style as text, by which two equal styles count as the same. A caller's style is often a new object at each
+  // render, and a new `baseStyle` makes the renderer build everything anew.
   const ownStyle = JSON.stringify(StyleSheet.flatten(baseFontStyle) ?? {});
   const baseStyle = useMemo(
     () => ({
@@ -77,7 +78,7 @@ export default function HtmlContent({
     }),
     [colors.onSurface, ownStyle],
   );
-  // A text that is given white stands on a colour, as a chat's own messages do.
+  // A white text lies on a coloured background, such as the student's own messages in a chat.
   const isOnColor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
   const link = isOnColor ? Colors.white : linkColor(colors);
   const dom = useMemo(
@@ -103,7 +104,8 @@ export default function HtmlContent({
     const markerStyle = {minWidth: MARKER_WIDTH * fontScale};
     return {
       a: {onPress: (_: unknown, address: string) => (choose ? choose() : void links.open(address))},
-      // Long numbers, and large ones, would be cut off: "III." and "IV." would be the same.
+      // Gives long and enlarged numbers more width. Otherwise they would be cut off, and "III." and "IV." would look
+      // the same.
       ol: {enableDynamicMarkerBoxWidth: true, markerBoxStyle: markerStyle, markerTextStyle: markerStyle},
     };
   }, [choose, fontScale]);

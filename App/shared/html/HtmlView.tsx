@@ -10,13 +10,23 @@ interface HtmlViewProps extends Pick<
   html?: string | null;
 }
 
-// The renderer, and the typesetter with its fonts, load with the first text that needs them.
+// The renderer, and the typesetter for formulas with its fonts, are large. Each is loaded when the first text needs
+// it.
 const HtmlContent = lazy(() => import('./HtmlContent'));
 const HtmlContentWithFormulas = lazy(() => import('./HtmlContentWithFormulas'));
 
-/** Draws HTML of a back end with the phone's own views: tables, pictures and formulas included. */
+/**
+ * Shows HTML that comes from a server.
+ *
+ * 1. `prepareHtml` removes scripts, and adapts sizes, lists and colours to the phone.
+ * 2. Texts and pictures are drawn with the phone's own views, and formulas as SVG. Tables, videos and embedded pages
+ *    are drawn by a web view.
+ * 3. A press on a link opens it outside the app. A press on a picture enlarges it.
+ *
+ * If a person has typed the text, pass `typedBy`. The text may then be plain text, and a "<" in it is shown as typed.
+ */
 export function HtmlView({html: given, ...props}: HtmlViewProps) {
-  // Some back ends write a text of digits as a number.
+  // Converts to a text first, because some servers send a text that consists of digits as a number.
   const html = String(given ?? '');
   const Content = /!@|\\\[|<(\w+:)?math/i.test(html) ? HtmlContentWithFormulas : HtmlContent;
   return (
@@ -30,5 +40,6 @@ export function HtmlView({html: given, ...props}: HtmlViewProps) {
   );
 }
 
-// Android can crash while it moves a screen with a web view, and a table is one, unless its parent is translucent.
+// Slightly transparent, because Android can otherwise crash while it moves a screen with a web view. Tables are drawn
+// by a web view.
 const FILL = {flex: 1, opacity: 0.99};

@@ -8,10 +8,10 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 
 const ImageViewer = lazy(() => import('./ImageViewer'));
 
-// Many drawings are black lines without a ground of their own.
+// The white background is for drawings that consist of black lines on a transparent background.
 const WHITE_GROUND = {alignSelf: 'center', backgroundColor: Colors.white} as const;
 
-/** A picture of the text; a press shows it alone, to be zoomed. */
+/** A picture in a text. A press opens it over the whole screen, where the student can zoom in. */
 export function ImageHTML(props: CustomRendererProps<TBlock>) {
   const {Renderer, rendererProps} = useInternalRenderer('img', props);
   const [isOpen, setIsOpen] = useState(false);

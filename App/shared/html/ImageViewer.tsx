@@ -11,7 +11,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** One picture over the whole screen: pinch or tap twice to zoom, pull it down to close. */
+/**
+ * Shows one picture over the whole screen. The student zooms with two fingers or a double tap, and closes the picture
+ * by dragging it down.
+ */
 export default function ImageViewer({source, onClose}: Props) {
   const {width, height} = useWindowDimensions();
   const {top, right} = useSafeareaService();
@@ -41,7 +44,7 @@ export default function ImageViewer({source, onClose}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Black drawings often have no ground of their own.
+  // Many drawings consist of black lines on a transparent background.
   ground: {flex: 1, backgroundColor: Colors.white},
   close: {position: 'absolute', width: 48, height: 48, margin: 0},
 });

@@ -12,14 +12,17 @@ import {type TableMessage, tablePage, tableScript} from './tablePage';
 const FIRST_HEIGHT = 200;
 const stays = () => false;
 
-/** A table keeps its merged cells and widths: a web view draws it, as high as it comes out. */
+/**
+ * Draws a table in a web view, which supports merged cells and column widths. The web view becomes as high as the
+ * table. Drawings, videos and sounds are drawn in the same way.
+ */
 export function TableHtml({tnode}: CustomRendererProps<TNode>) {
   const {colors} = useTemaService();
   const [height, setHeight] = useState(FIRST_HEIGHT);
   const [key] = useState(() => String(Math.random()));
   const choose = useSurroundingChoice();
   const {domNode, styles} = tnode;
-  // It may stand in a box of another colour.
+  // The colour of the surrounding text, because the table may stand in a box with a background of its own.
   const color = String(styles.nativeTextFlow.color);
   const html = useMemo(
     () => tablePage(domNode ? DomUtils.getOuterHTML(domNode) : '', color, colors),

@@ -9,7 +9,7 @@ import {lighten} from '../../theme/readableColor';
 import {attributeColor} from './attributeColor';
 import {readStyle, type Style, writeStyle} from './style';
 
-/** Of the place where a text stands. */
+/** The colours at the place where a text stands. */
 export interface TextColors {
   background: string;
   text: string;
@@ -24,7 +24,8 @@ const IMAGE = /url\(.*/i;
 const COLOR = /(?:rgb|hsl)a?\([^()]*\)|#?[\w-]+/gi;
 
 const MIN_CONTRAST = 4.5;
-// Below it a colour is a sort of black or grey, and says nothing.
+// A colour with a lower saturation is almost black or grey. It carries no meaning, so the text can get another
+// colour.
 const MIN_SATURATION = 0.4;
 
 function isReadable({background, text}: Omit<TextColors, 'link'>): boolean {
@@ -34,7 +35,7 @@ function isReadable({background, text}: Omit<TextColors, 'link'>): boolean {
   return (lighter + 0.05) / (darker + 0.05) >= MIN_CONTRAST;
 }
 
-/** As light as it must be; nothing for black and greys. */
+/** Returns a lighter shade of a colour, for a dark background. Returns undefined for black and greys. */
 function lightened(color: string): string | undefined {
   const channels = channelsOf(color) ?? [];
   const [lowest, highest] = [Math.min(...channels), Math.max(...channels)];
@@ -46,7 +47,10 @@ const isOpaque = (color: string) => {
   return typeof value === 'number' && value >>> 24 > 127;
 };
 
-/** The renderer knows a ground only where nothing but its colour is told. */
+/**
+ * Returns the background colour of an element, if it has one. Also writes the colour into the style by itself,
+ * because the renderer ignores a `background` that contains anything else.
+ */
 function backgroundOf({attribs}: Element, style: Style): string | undefined {
   const declared = [...style.keys()].filter(name => BACKGROUND.test(name)).map(name => style.get(name) ?? '');
   const colors = [attributeColor(attribs.bgcolor), ...declared].flatMap(
@@ -57,14 +61,17 @@ function backgroundOf({attribs}: Element, style: Style): string | undefined {
   return background;
 }
 
-/** The colour of an element's text, which is changed where nobody could read it on a dark ground. */
+/**
+ * Returns the colour that an element declares for its text. If it can't be read on a dark background, it is replaced
+ * by a lighter shade, or removed if it is black or grey.
+ */
 function textColorOf({name, attribs}: Element, style: Style, background: string): string | undefined {
   const declared = style.get('color') ?? attributeColor(attribs.color);
   if (!declared) return undefined;
   const text = channelsOf(declared) && declared;
   if (text && colorOn(background) === Colors.black) return text;
   if (text && isReadable({background, text})) {
-    // The renderer takes only dark ones from an attribute.
+    // Writes the colour into the style, because the renderer takes only dark colours from an attribute.
     style.set('color', text);
     return text;
   }
@@ -75,7 +82,10 @@ function textColorOf({name, attribs}: Element, style: Style, background: string)
   return lighter;
 }
 
-/** Texts are pasted in black and on white, or in colours of their own: each must be read on the ground that it gets. */
+/**
+ * Makes every text readable on its background. Many texts were pasted from other programs. They declare black or dark
+ * colours that suit only white paper, or have boxes with a background of their own.
+ */
 export function adjustColors(document: Document, {link, ...surrounding}: TextColors): void {
   const colors = new Map<unknown, typeof surrounding>();
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {

@@ -8,17 +8,21 @@ const model = (tagName: string, contentModel: HTMLContentModel) =>
   HTMLElementModel.fromCustomModel({tagName, contentModel});
 
 const {iframe, table, svg, video, audio} = defaultHTMLElementModels;
-// The renderer would take blanks out of what an element holds: "10 <font>20</font>" would be 1020.
+// The renderer must not touch the content of these elements, because a web view draws them. It would remove spaces:
+// "10 <font>20</font>" in a table would become "1020".
 const drawnByBrowser = {contentModel: HTMLContentModel.block, isOpaque: true};
 
-/** Old editors colour a word so, and a question asks for the one in red. A light one may lack its dark ground here. */
+/**
+ * Returns the style for a `font` element's colour. Old editors colour words in this way, and a question may ask for
+ * the word in red. A light colour is ignored, because the dark background that it was meant for may be missing here.
+ */
 function fontColor(attribute: string) {
   const color = attributeColor(attribute);
   const channels = channelsOf(color);
   return channels && lightnessOf(channels) < 0.5 ? {color} : null;
 }
 
-/** What the renderer draws beyond its own elements. */
+/** The elements that the renderer doesn't know, or should treat in another way than usual. */
 export const elementModels = {
   textformat: model('textformat', HTMLContentModel.block),
   font: model('font', HTMLContentModel.mixed).extend({
@@ -41,8 +45,8 @@ const models: Record<string, {contentModel?: HTMLContentModel} | undefined> = {
 
 const contentModel = (name: string) => models[name]?.contentModel ?? HTMLContentModel.none;
 
-/** Whether the renderer draws an element. It drops all others, with what they hold. */
+/** Tells whether the renderer draws an element. The renderer drops all other elements together with their content. */
 export const isDrawn = (name: string): boolean => contentModel(name) !== HTMLContentModel.none;
 
-/** Whether it stands on lines of its own. */
+/** Tells whether an element begins on a new line. */
 export const isBlock = (name: string): boolean => contentModel(name) === HTMLContentModel.block;

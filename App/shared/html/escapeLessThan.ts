@@ -5,16 +5,20 @@ const NAMES =
   'meta|nav|noscript|object|ol|optgroup|option|p|param|pre|q|s|samp|script|section|select|small|source|span|strike|' +
   'strong|style|sub|summary|sup|table|tbody|td|textarea|textformat|tfoot|th|thead|title|tr|tt|u|ul|var|video|wbr';
 
-// A word processor's own elements, such as "o:p", come along with what is pasted.
+// Word processors add elements such as "o:p" to a text that is copied from them.
 const ELEMENT = new RegExp(`^<(?:[!?]|/?(?:${NAMES}|\\w+:\\w+)(?=[\\s/>]))`, 'i');
 
-// Quick on any text, as all patterns for texts of others must be.
+// This pattern must be fast on any text, because anybody can write the texts. A slow one could block the app.
 const TAG_OR_LESS_THAN = /<!--|<[a-z/!?](?:"[^"]*"|'[^']*'|[^"'<>])*>|</gi;
 
-// They hold elements of their own, up to their end. One that has none is a word.
+// These elements contain elements that aren't HTML, so everything up to their end tag is left as it is. If there is
+// no end tag, the "<" is part of the text.
 const OWN_LANGUAGE = /^<(math|svg|template|xml)(?=[\s/>])/i;
 
-/** Escapes each "<" that begins no element of HTML, as in "a<b" and "<CPF>". */
+/**
+ * Escapes each "<" that doesn't begin an HTML element, as in "a<b" and "<CPF>". Otherwise the parser would take the
+ * text after it for an element and drop it.
+ */
 export function escapeLessThan(html: string): string {
   const lowerCase = html.toLowerCase();
   const withoutEnd = new Set<string>();

@@ -5,7 +5,10 @@ import {escapeHtml} from '../../core/texts/escapeHtml';
 import {readMathML} from './mathml';
 import {parentsOf} from './parentsOf';
 
-/** Sizes are in parts of the font's size; the depth is what hangs below the line. */
+/**
+ * A typeset formula. The sizes are relative to the font size: 1 is as high as the font. `depth` is how far the
+ * formula reaches below the line that the letters stand on.
+ */
 interface Formula {
   svg: string;
   width: number;
@@ -13,18 +16,21 @@ interface Formula {
   depth: number;
 }
 
-/** Of TeX, or of a `math` element. Nothing for what is neither. */
+/** Typesets a formula, which is TeX or a `math` element. Returns null if the source has a mistake. */
 export type Typeset = (source: string, displayed: boolean) => Formula | null;
 
-/** Between formulas that stand below each other, in points. */
+/** The space between formulas in neighbouring lines, in points. */
 const GAP = 4;
 
-/** The element of a formula that stands on its own line. */
+/** The name of the element for a formula that stands on a line of its own. */
 export const DISPLAYED = 'mathjax-displayed';
 
 const isFormula = (name: string) => ['mathjax', DISPLAYED, 'math'].includes(name);
 
-/** What a formula says in one line, and what is typeset. */
+/**
+ * Reads the element of a formula. `source` is what will be typeset, and `tex` the formula as one line of text, for
+ * screen readers.
+ */
 function readFormula(element: Element) {
   const {name, attribs} = element;
   if (name === 'math')
@@ -40,9 +46,11 @@ function readFormula(element: Element) {
 }
 
 /**
- * In points, as attributes. A phone reserves the room for a drawing only above a line's foot. So a formula gets the
- * room of a letter, and rises above it and hangs below it; `line` is the height of a line that holds all three, with
- * its letters in the middle.
+ * Returns the sizes of a formula in points, as attributes for its element.
+ *
+ * A phone reserves space for a drawing within a text only above the line that the letters stand on. So the formula
+ * gets `room`, which is at most the height of a letter. It is drawn beyond that: by `rise` above, and by its depth
+ * below. `line` is the line height at which nothing overlaps.
  */
 function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: number) {
   const ascent = height - depth;
@@ -59,15 +67,20 @@ function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: n
 
 interface Options {
   fontSize: number;
-  /** The phone scales texts and their line heights by itself, but no drawing. */
+  /**
+   * The text size that the student has set on the phone. The phone applies it to texts and line heights by itself,
+   * but not to drawings.
+   */
   fontScale?: number;
-  /** A browser draws the whole document. */
+  /** Whether a browser draws the whole document, for instance to print it. */
   isPage?: boolean;
 }
 
 /**
- * Typesets the formulas of a document; one with a mistake shows its source. In a page, and in a table, which a web view
- * draws, the drawing itself takes their place; elsewhere it goes into the attributes of their elements.
+ * Typesets all formulas of a document. If a formula has a mistake, its source is shown.
+ *
+ * 1. In a page or a table, which a browser draws, the SVG replaces the formula's element.
+ * 2. Elsewhere the SVG and its sizes become attributes of the element, from which `FormulaHtml` draws the formula.
  */
 export function drawFormulas(
   document: Document,
@@ -88,7 +101,8 @@ export function drawFormulas(
     }
     element.name = displayed ? DISPLAYED : 'mathjax';
     element.attribs = {tex, svg: formula.svg, ...sizesOf(formula, fontSize, fontScale)};
-    // Not drawn: the renderer names a heading by the text of all that it holds.
+    // This text isn't drawn. The renderer needs it for the label of a heading, which consists of all texts in the
+    // heading.
     element.children = parseDocument(escapeHtml(tex)).children;
   }
 }

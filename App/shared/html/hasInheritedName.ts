@@ -1,5 +1,6 @@
 /**
- * Whether a word is a name like "constructor", which every object has. The renderer looks classes and sizes up in plain
- * objects: it would take what it finds under such a name for a style, and the app would crash.
+ * Tells whether one of the words is a name that every JavaScript object has, such as "constructor". The renderer
+ * looks up class names and sizes in plain objects. Under such a name it would find a function, use it as a style, and
+ * crash the app.
  */
 export const hasInheritedName = (words: string): boolean => words.split(/\s+/).some(word => word in {});

@@ -10,7 +10,11 @@ import {TableHtml} from './TableHtml';
 
 type Renderer = (props: CustomRendererProps<TNode>) => React.JSX.Element;
 
-/** Text can't leave its line on Android, a view within it can. A box would lie over the text above. */
+/**
+ * Draws a text higher or lower than its line, for `sup` and `sub`. The text gets a view of its own, because on
+ * Android only a view can be moved out of the line. If the element is a block, it stays in place, because it would
+ * cover the text above.
+ */
 function shifted(translateY: number): Renderer {
   return function Shifted({TDefaultRenderer, ...props}) {
     return (

@@ -6,10 +6,10 @@ import {changeStyle} from './style';
 
 type Node = Element['children'][number];
 
-/** Whether it stands in a line, and all that it holds. */
+/** Tells whether a node can stand within a line: neither the node nor anything in it begins on a new line. */
 const isInline = (node: Node) => !DomUtils.existsOne(({name}) => isBlock(name), [node]);
 
-/** All that the renderer draws as one text with a formula. */
+/** Returns all neighbouring nodes that the renderer draws as one text together with the formula. */
 function lineOf(formula: Element): Node[] {
   let node: Node = formula;
   while (node.parent && 'attribs' in node.parent && isInline(node.parent)) node = node.parent;
@@ -27,7 +27,8 @@ function spokenText(node: Node): string {
 }
 
 /**
- * On a phone all lines of a text are as high as its last part says: each part must leave room for the tallest formula.
+ * Makes the lines of a text high enough for its tallest formula. On a phone the last part of a text decides the
+ * height of all its lines, so every part gets this height.
  */
 function growLines(text: Element, formulas: Element[], lineHeight: number) {
   const line = Math.max(lineHeight, ...formulas.map(({attribs}) => Number(attribs.line)));
@@ -36,8 +37,11 @@ function growLines(text: Element, formulas: Element[], lineHeight: number) {
 }
 
 /**
- * Puts each text with formulas into an element of its own, whose lines are high enough for them. Its name holds them in
- * their place: a screen reader would tell the text first and its formulas afterwards.
+ * Puts each text that contains formulas into an element of its own.
+ *
+ * 1. Its lines are high enough for the formulas.
+ * 2. Its label contains the text with the formulas in their places. Otherwise a screen reader would read the text
+ *    first and all its formulas afterwards.
  */
 export function labelTexts(document: Document, lineHeight: number): void {
   const labelled = new Set<Element>();

@@ -2,22 +2,29 @@ import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '../../core/texts/escapeHtml';
 
-// Up to the closing mark, which may follow a "!" of the formula itself, and past no further opening one.
+// The source of a formula, up to the closing mark. It may end with a "!" of its own, and it never contains another
+// opening mark.
 const TEX = '((?:(?!@!|!@(?!!))[^])*)';
-// Between "\[" and "\]". Within it "\\[4pt]" is a line break; after a quote or "(", and in an element for
-// programs, the "\[" belongs to a program.
+// A formula between "\[" and "\]". A "\\[4pt]" within it is a line break. A "\[" is program code and begins no
+// formula if it follows a quotation mark or a "(", or stands in a `pre` or `code` element.
 const BRACKETED = String.raw`(?<!\\|['"(]|&quot;|&#0?39;)\\\[((?:[^\\]|\\[^[\]])*)\\\]`;
 const CODE = '<(/?)(?:pre|code)(?=[\\s>])';
 const MARKED = new RegExp(`!!@${TEX}@!!|!@${TEX}@!|${BRACKETED}|${CODE}`, 'gi');
-// A "<" that opens no tag belongs to the formula.
+// A "<" within a formula that doesn't begin a tag, and so means "less than".
 const LESS_THAN = /<(?!\/?[a-z][^<>]*>)/gi;
 const LINE = /<(?:br|p|div|li)\b/gi;
 
-/** A formula without its HTML: an editor may have put each of its lines into a paragraph of its own. */
+/**
+ * Returns the TeX source of a formula, without HTML. Each line of the formula may stand in a paragraph of its own,
+ * because some editors write it so.
+ */
 const texOf = (html: string) =>
   DomUtils.textContent(parseDocument(html.replace(LESS_THAN, '&lt;').replace(LINE, '\n$&')));
 
-/** Markdown writes "[...]", "[sic]", "[1, 2]" and "[SILVA, 2010]" with the same brackets. */
+/**
+ * Matches words and numbers, which are no formula. Markdown writes "[...]", "[sic]", "[1, 2]" and "[SILVA, 2010]"
+ * with the same "\[" and "\]".
+ */
 const WORDS = /^(?:[\s.…()]*|[\d\s,;–-]*|(?=[^]*\p{L}{3})[\p{L}\d\s.,]*)$/u;
 
 function replaceFormulas(html: string, write: (formula: string, isDisplayed: boolean) => string): string {
@@ -34,8 +41,8 @@ function replaceFormulas(html: string, write: (formula: string, isDisplayed: boo
 }
 
 /**
- * Each formula between "!!@" and "@!!" or "\[" and "\]" (displayed) or "!@" and "@!" (inline) becomes a `mathjax`
- * element.
+ * Turns each formula of a text into a `mathjax` element. A formula between "!!@" and "@!!" or between "\[" and "\]"
+ * gets a line of its own. A formula between "!@" and "@!" stays within the text.
  */
 export const markFormulas = (html: string): string =>
   replaceFormulas(
@@ -44,5 +51,5 @@ export const markFormulas = (html: string): string =>
       `<mathjax${isDisplayed ? ' displayed' : ''}>!${escapeHtml(texOf(formula))}!</mathjax>`,
   );
 
-/** The formulas as they were typed, for a text that draws none. */
+/** Removes the marks around the formulas, for a text in which formulas aren't drawn. */
 export const withoutFormulaMarks = (html: string): string => replaceFormulas(html, formula => formula);

@@ -20,7 +20,10 @@ const FORMS: Record<string, (parts: string[]) => string> = {
   mtr: parts => `${parts.join(' ')}; `,
 };
 
-/** A formula in one line: the quotient of 1 and 2 is no 12. */
+/**
+ * Writes a MathML formula as one line of text. Fractions, roots and exponents get signs of their own: otherwise the
+ * fraction of 1 and 2 would read "12".
+ */
 export function readMathML({name, children}: Element): string {
   const parts = children
     .filter(child => 'children' in child || DomUtils.textContent(child).trim())
@@ -32,15 +35,16 @@ const FORMULA = /^(\w+:)?math$/;
 const FRAME = /^(span|mjx-)/;
 
 /**
- * Other sites put a prefix before the names, and draw each formula a second time, which their own styles tell apart.
+ * Prepares MathML that was copied from other sites. Removes the prefix before the names of its elements. Also removes
+ * the second version of each formula, which those sites hide with their own style sheets.
  */
 export function simplifyMathML(document: Document): void {
   for (const formula of DomUtils.getElementsByTagName(name => FORMULA.test(name), document) as Element[]) {
-    // One within another has been renamed with it.
+    // This formula stood within another one and was renamed together with it.
     if (!FORMULA.test(formula.name)) continue;
     for (const part of DomUtils.getElementsByTagName('*', formula.children)) {
       part.name = part.name.replace(/^.*:/, '').replace(FORMULA, 'mrow');
-      // Meant for other programs, and free to hold any HTML.
+      // Annotations are meant for other programs, and can contain any HTML.
       if (part.name.startsWith('annotation')) DomUtils.removeElement(part);
     }
     formula.name = 'math';

@@ -1,6 +1,6 @@
 import type {Element} from '@native-html/render';
 
-/** The elements around a node, the nearest first. */
+/** Returns the elements around a node, beginning with the nearest one. */
 export function parentsOf({parent}: Pick<Element, 'parent'>): Element[] {
   const element = parent as Element | null;
   return element?.attribs ? [element, ...parentsOf(element)] : [];

@@ -21,11 +21,19 @@ interface Options {
   fontScale?: number;
   colors: TextColors;
   typeset?: Typeset;
-  /** Who typed the text; without one a system wrote it as HTML. */
+  /** Who typed the text. If it is missing, the text is HTML that a system has written. */
   typedBy?: Author;
 }
 
-/** From the text of a back end to the document that is drawn. */
+/**
+ * Turns a server's text into the document that the app draws.
+ *
+ * 1. A text that a person has typed becomes HTML.
+ * 2. Formulas are marked, scripts are removed, and elements that are nested too deep are taken out.
+ * 3. A student's text loses its embedded pages. In a text of the university, web addresses become links.
+ * 4. Unknown elements, sizes, lists, margins and colours are adapted to the phone.
+ * 5. If the text contains formulas, they are typeset.
+ */
 export function prepareHtml(html: string, {colors, typeset, typedBy, ...sizes}: Options): Document {
   const markup = typedBy ? typedTextToHtml(html, typedBy) : html;
   const document = parseDocument(markFormulas(markup).replace('style="<', ''));

@@ -9,7 +9,7 @@ import {removeScripts} from './removeScripts';
 import {typeset} from './typeset';
 import {writeEmojis} from './writeEmojis';
 
-/** HTML of a back end for a page that is printed: nothing of it runs, and its formulas are drawn. */
+/** Prepares a server's HTML for a printed page: removes scripts and draws the formulas. */
 export function printedHtml(html: string): string {
   const document = parseDocument(markFormulas(html));
   removeScripts(document);

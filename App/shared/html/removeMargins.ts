@@ -8,11 +8,13 @@ function removeAtEnd({children}: Document | Element, margin: string, end: 0 | -1
   const child = children.filter(child => 'children' in child || DomUtils.textContent(child).trim()).at(end);
   if (!child || !('attribs' in child) || DRAWN_BY_BROWSER.test(child.name)) return;
   changeStyle(child, margin, '0');
-  // What an item holds has its own turn.
+  // A list item keeps the margins of its content here, because `removeMargins` handles each list item separately.
   if (child.name !== 'li') removeAtEnd(child, margin, end);
 }
 
-/** What stands around a text, or beside an item's number, keeps its own distance. */
+/**
+ * Removes the margin above the first and below the last element of a text or list item: the app sets these distances.
+ */
 export function removeMargins(document: Document): void {
   for (const container of [document, ...(DomUtils.getElementsByTagName('li', document) as Element[])]) {
     removeAtEnd(container, 'margin-top', 0);

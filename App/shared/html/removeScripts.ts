@@ -6,19 +6,21 @@ import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
 import {ALLOW, SANDBOX_OUTSIDE} from '../web/sandbox';
 import {hasInheritedName} from './hasInheritedName';
 
-/** An address of the web, with https where it names no scheme of its own. */
+/**
+ * Returns an address if it belongs to the web, and otherwise undefined. An address that begins with "//" gets https.
+ */
 function webAddress(address = ''): string | undefined {
   const text = address.trim();
   if (text.startsWith('//')) return `https:${text}`;
   return ['http', 'https'].includes(schemeOf(text) ?? '') ? text : undefined;
 }
 
-// What runs, loads or leads away by itself, and what a browser reads in another way than the parser here, which could
-// hide any of it.
+// Elements that run or load something, or that lead to another page by themselves. Also elements that a browser reads
+// in another way than the parser here: scripts could be hidden in them.
 const REMOVED = /(^|:)(script|meta|base|embed|noscript|noembed|noframes)$/i;
 const SOURCE_TEXT = /^(xmp|plaintext)$/;
 
-/** Within a drawing a browser finds elements in a style, too. */
+/** Removes each "<" from a style sheet. Within an SVG drawing a browser would find elements in the style sheet. */
 function removeElementsFromCss(css: object) {
   if ('data' in css) css.data = String(css.data).replace(/<(!--)?/g, '');
 }
@@ -33,13 +35,15 @@ function cleanAttributes(element: Element) {
       delete element.attribs[name];
   }
   const {href} = element.attribs;
-  // A table's page would take it for an address of its own.
+  // An address without "https://" gets it here. Otherwise the page that shows a table would take the address for a
+  // part of itself.
   if (href) element.attribs.href = completeAddress(href);
 }
 
-/** Other students write some of the HTML: nothing of it may run. */
+/** Removes everything from a document that could run in the app, because other students write some of the texts. */
 export function removeScripts(document: Document): void {
-  // A browser, which draws the tables, may end a comment earlier and find elements in it.
+  // Removes comments. A browser, which draws the tables, may end a comment earlier than the parser here, and would
+  // then find elements in it.
   for (const comment of DomUtils.filter(({type}) => type === ElementType.Comment, document))
     DomUtils.removeElement(comment);
   for (const element of DomUtils.getElementsByTagName('*', document)) {
@@ -49,7 +53,7 @@ export function removeScripts(document: Document): void {
     }
     if (SOURCE_TEXT.test(element.name)) element.name = 'pre';
     if (element.name === 'style') element.children.forEach(removeElementsFromCss);
-    // What it holds is for those who can't open it.
+    // An `object` is removed, but its content stays: it is what a browser shows if it can't open the object.
     if (element.name === 'object') Object.assign(element, {name: 'span', attribs: {}});
     cleanAttributes(element);
     if (element.name !== 'iframe') continue;

@@ -4,32 +4,40 @@ import {DomUtils} from 'htmlparser2';
 import {DRAWN_BY_BROWSER} from './keepContent';
 import {readStyle, type Style, writeStyle} from './style';
 
-// Without its position an element would still be moved by the others.
+// The properties that move an element or keep it too wide. All of them are removed: without its `position` an element
+// would still be moved by the others.
 const POSITION = /^(position|top|right|bottom|left|transform|min-width)$/;
 const SIZE = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
 const LIMIT = /^(min-.*|max-width)$/;
 const NUMBER = /^(font|letter|line|border)/;
-/** For these a phone takes only numbers: "auto", or a part of the text's size, would crash the app. */
+/**
+ * Tells whether a value would crash the app. For these properties a phone accepts only numbers, but neither "auto"
+ * nor a `letter-spacing` in percent.
+ */
 const isNoNumber = (property: string, value: string) =>
   NUMBER.test(property) &&
   (/\bauto\b/i.test(value) || (property === 'letter-spacing' && value.includes('%')));
 
 const DISTANCE = /^(margin|padding)/;
-/** Distances up to this one are kept. */
+/** In points. Margins and paddings up to this size are kept. */
 const KEPT_DISTANCE = 80;
 const LARGEST_DISTANCE = 120;
-/** All lines are equally high: those of larger letters would lie over each other. */
+/**
+ * In points. Larger letters are reduced to this size, because all lines are equally high and the letters would
+ * overlap.
+ */
 export const LARGEST_LETTER = 28;
 
-// Within `font` the renderer also takes sizes below zero, which draw lines over what stands above them, and "1e9px".
-// It reads "500 px", "5e+2px" and "30ex", too.
+// A number with its unit, in all forms that the renderer accepts, such as "500 px", "5e+2px" and "1e9px". Within
+// `font` it also accepts negative sizes, which would draw lines over the text above them.
 const MEASURE = /([-+]?[\d.]+(?:e[-+]?\d+)?)\s*([a-z%]*)/gi;
 const POINTS: Record<string, number> = {px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 96 / 2.54, mm: 9.6 / 2.54};
-/** In parts of the text's own size. */
+/** The units that are relative to the text's font size. */
 const PER_LETTER: Record<string, number> = {em: 1, rem: 1, ex: 0.5, ch: 0.5, '%': 0.01};
 
 /**
- * A quarter remains of what goes beyond: each level of an indented program must still stand further in than the last.
+ * Reduces a large margin or padding: only a quarter remains of what exceeds `KEPT_DISTANCE`. So in indented program
+ * code each level still stands further in than the one before.
  */
 function distanceOnPhone(points: number): number {
   const beyond = Math.max(points - KEPT_DISTANCE, 0);
@@ -38,7 +46,7 @@ function distanceOnPhone(points: number): number {
 
 const letterOnPhone = (points: number) => Math.min(points, LARGEST_LETTER);
 
-/** The renderer takes a centimetre for six. */
+/** Converts all sizes in a value to points. The renderer itself would make a centimetre six times as long. */
 function toPoints(property: string, value: string, fontSize: number): string {
   const isLetter = property.startsWith('font');
   const onPhone = isLetter ? letterOnPhone : DISTANCE.test(property) ? distanceOnPhone : Number;
@@ -49,28 +57,31 @@ function toPoints(property: string, value: string, fontSize: number): string {
   });
 }
 
-/** A coloured bar or square is nothing but its size. */
+/**
+ * Tells whether an element has no content. It can be a coloured bar or square, which needs its size to be visible.
+ */
 const isEmpty = ({children}: Element) =>
   children.every(child => !('children' in child) && !DomUtils.textContent(child).trim());
 
 function removeFrom(element: Element, style: Style, fontSize: number) {
   const removed = element.name === 'img' ? LIMIT : isEmpty(element) ? POSITION : SIZE;
   style.forEach((value, property) => {
-    // Such a padding stood for the height of an embedded page.
+    // A padding in percent gave an embedded page its height, which it doesn't need here.
     const isRatio = property.startsWith('padding') && value.includes('%');
     if (isRatio || POSITION.test(property) || removed.test(property) || isNoNumber(property, value))
       style.delete(property);
     else style.set(property, toPoints(property, value, fontSize));
   });
-  // A bar that is wider than the text would lie over what stands beside it.
+  // Limits the width to that of the text. A wider coloured bar would cover what stands beside it.
   if (style.has('width') && element.name !== 'img') style.set('max-width', '100%');
-  // The renderer keeps lines under this name alone.
+  // For `pre` the renderer keeps line breaks, but not for similar values such as `pre-wrap`.
   if (/^(pre|break)-/.test(style.get('white-space') ?? '')) style.set('white-space', 'pre');
 }
 
 /**
- * Pages are written for wide screens: a text with a size or position of its own would run off a phone's. Tables scroll
- * by themselves, and pictures are fitted, which limits of their own would undo.
+ * Removes sizes and positions from the styles of a document. They were meant for wide screens, and on a phone the
+ * text would run off the screen. Tables keep the sizes of their content, because they scroll sideways. Pictures lose
+ * only the limits of their size, because the app fits them to the screen.
  */
 export function removeSizes(document: Document, fontSize: number): void {
   const drawnByBrowser = new Set<unknown>();

@@ -2,17 +2,21 @@ import type {Element} from '@native-html/render';
 
 import {hasInheritedName} from './hasInheritedName';
 
-/** What a `style` tells: values by the names of their properties. */
+/** The content of a `style` attribute: the value of each property, by the property's name. */
 export type Style = Map<string, string>;
 
-// An address in a value may hold a ";".
+// One property with its value. A ";" within quotation marks or brackets doesn't end it, because it may be part of an
+// address.
 const PROPERTY = /(?:[^;"'(]+|"[^"]*"|'[^']*'|\([^()]*\)|["'(])+/g;
-/** The renderer also takes "color-" and "color_" for "color", so no rule for a property would hold. */
+/**
+ * The renderer also takes "color-" and "color_" for "color". Such names are ignored, because they would bypass the
+ * rules for "color".
+ */
 const PLAIN_NAME = /^[a-z]+(-[a-z]+)*$/;
-// The renderer takes "red !important" for the name of a colour.
+// This word is removed, because the renderer would take "red !important" for the name of a colour.
 const IMPORTANT = /!\s*important/i;
-// Nobody needs more. The time of the renderer and the phone grows with their square, and with a higher power of the
-// digits of a colour.
+// Limits that no useful style exceeds. Without them a single text could block the app: the time to draw it grows with
+// the square of the number of properties, and even faster with the number of digits in a colour.
 const MAX_PROPERTIES = 100;
 const ENDLESS = /[^]{200}|\d{20}/;
 
@@ -21,16 +25,18 @@ export function readStyle({attribs}: Element): Style {
   for (const property of attribs.style?.match(PROPERTY)?.slice(0, MAX_PROPERTIES) ?? []) {
     const colon = property.indexOf(':');
     const name = property.slice(0, colon).trim().toLowerCase();
-    // A word processor talks to itself in half of them.
+    // Skips properties that the renderer can't handle, and those that begin with "mso-", which only word processors
+    // understand.
     if (colon < 0 || !PLAIN_NAME.test(name) || name.startsWith('mso-') || ENDLESS.test(property)) continue;
-    // The renderer would end the value at any ";", also within quotes, and read what follows as a property of its own.
-    // To a browser, which draws the tables, the escaped one is the same.
+    // The renderer would end the value at any ";", even within quotation marks, and read the rest as another
+    // property. So each ";" is written as a CSS escape. To a browser, which draws the tables, that means the same.
     const value = property
       .slice(colon + 1)
       .replace(IMPORTANT, '')
       .replaceAll(';', '\\3b ');
     if (hasInheritedName(value)) continue;
-    // The last one holds, at its own place: "margin" takes back a "margin-left" before it.
+    // If a property is declared twice, the last declaration counts, and it moves to the end: a "margin" must override
+    // a "margin-left" before it.
     declarations.delete(name);
     declarations.set(name, value.trim());
   }

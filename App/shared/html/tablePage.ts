@@ -1,14 +1,20 @@
 import type {TemaCores} from '../../theme/colorScheme';
 import {linkColor} from './linkColor';
 
-/** What the table's script reports: how high the table came out, or a touch, with the link that it met. */
+/**
+ * What the page with a table reports to the app: the table's height, or a touch. If the touch met a link, `link` is
+ * its address.
+ */
 export interface TableMessage {
   height?: number;
   isTouch?: boolean;
   link?: string;
 }
 
-/** Pages embedded in the table can post messages too: only those that begin with the key are the table's own. */
+/**
+ * Returns the script that reports a table's height and touches to the app. Each message begins with `key`. Without it
+ * the app couldn't tell the table's messages from those of pages that are embedded in the table.
+ */
 export const tableScript = (key: string) => `
 const tell = message => ReactNativeWebView.postMessage('${key}' + JSON.stringify(message));
 new ResizeObserver(() => tell({height: Math.ceil(document.body.scrollHeight)})).observe(document.body);
@@ -19,7 +25,7 @@ document.addEventListener('click', event => {
 });
 true;`;
 
-/** The page of a table. Nothing that its HTML might bring along may run. */
+/** Returns the page that shows a table. Its security policy stops all scripts in the table's HTML. */
 export const tablePage = (table: string, color: string, colors: TemaCores) => `<!doctype html>
 <html lang="pt-BR">
 <meta charset="utf-8">

@@ -11,9 +11,12 @@ const CELL = /<t[dh]\b/gi;
 const EXPONENT = /<sup>([\d-]+)<\/sup>/gi;
 const EXPONENTS = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 
-/** The bare text of HTML, for a list: without tags and formula marks, its entities decoded. */
+/**
+ * Returns the plain text of HTML, for instance for a list. Tags and formula marks are removed, and entities such as
+ * "&amp;" become characters.
+ */
 export function textWithoutHtml(html: string): string {
-  // A text of digits comes as a number.
+  // Converts to a text first, because some servers send a text that consists of digits as a number.
   const lines = escapeLessThan(withoutFormulaMarks(String(html)))
     .replace(LINE, '\n$&')
     .replace(CELL, ' $&')

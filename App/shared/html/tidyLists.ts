@@ -21,7 +21,10 @@ const MARKERS = ['disc', 'circle', 'square'];
 
 const isItem = (child: object) => 'name' in child && child.name === 'li';
 
-/** A font or a box may stand around the items of a list. */
+/**
+ * If an element only surrounds list items, as a font or a box can do, returns its content. Otherwise returns the
+ * element itself.
+ */
 function unwrapped(child: Child): Child[] {
   if (!('attribs' in child) || isItem(child) || LIST.test(child.name) || DRAWN_BY_BROWSER.test(child.name))
     return [child];
@@ -36,7 +39,10 @@ function unwrapItems(list: Element) {
   }
 }
 
-/** The renderer counts all that a list holds, and draws each as an item. */
+/**
+ * Moves everything that stands between the items of a list into the item before it. The renderer would otherwise draw
+ * and number it as an item.
+ */
 function moveIntoItems(list: Element) {
   let item: Element | undefined;
   for (const child of [...list.children]) {
@@ -47,7 +53,7 @@ function moveIntoItems(list: Element) {
   if (!item) DomUtils.removeElement(list);
 }
 
-/** A list right below another one, as if they were one. */
+/** Adds an empty list below `list`, without a space between them, so that both look like one list. */
 function continueList(list: Element): Element {
   const next = list.cloneNode();
   changeStyle(list, 'margin-bottom', '0');
@@ -70,7 +76,10 @@ function defaultType(list: Element): string {
 
 const integer = (text = '', fallback: number) => Number(/^\s*(-?\d{1,6})(?!\d)/.exec(text)?.[1] ?? fallback);
 
-/** The renderer counts on from a list's start, in one kind: an item of another number or kind begins a list anew. */
+/**
+ * Gives the items of a list their numbers. The renderer can only count on from a list's first number, and only in one
+ * kind, such as Roman numerals. So an item with another number or kind begins a new list.
+ */
 function numberItems(list: Element) {
   const listType = typeOf(list) ?? defaultType(list);
   let part = list;
@@ -88,7 +97,7 @@ function numberItems(list: Element) {
   }
 }
 
-/** Each list gets the numbers that its author saw. */
+/** Prepares the lists of a document, so that each item has the number that its author saw. */
 export function tidyLists(document: Document): void {
   for (const list of DomUtils.getElementsByTagName(name => LIST.test(name), document)) {
     unwrapItems(list);

@@ -6,18 +6,19 @@ import {escapeHtml} from '../../core/texts/escapeHtml';
 import {escapeLessThan} from './escapeLessThan';
 import {parentsOf} from './parentsOf';
 
-/** Who typed a text. Only the university may embed pages in it. */
+/** Who typed a text. Only a text of the university may contain embedded pages. */
 export type Author = 'aluno' | 'universidade';
 
 const MARKUP = /<\/[a-z]|<(br|hr|img)\b/i;
-// Paragraphs may stay open. Students write of such a tag, too.
+// A "<p>" without an end tag is HTML, too, but only in a text of the university. In a student's text it may be what
+// the student writes about.
 const PARAGRAPH = /<p[\s>]/i;
 const OWN_LINES = /<(br|hr|p|div|h\d|[uod]l|table|pre|blockquote)\b/i;
 const AMPERSAND = /&(?!(?:[a-z]+\d*|#\d+|#x[\da-f]+);)/gi;
 
 /**
- * What a person typed, as HTML: on a phone as plain text, on the university's pages with an editor that writes HTML.
- * Lines stay lines, and neither "a<b" nor "&copy=1" in an address is code.
+ * Turns a text that a person has typed into HTML. The app sends plain text, while the editor on the university's
+ * website writes HTML. Line breaks are kept, and signs as in "a<b" or "&copy=1" are shown as typed.
  */
 export function typedTextToHtml(text: string, author: Author): string {
   const html = escapeLessThan(text);
@@ -26,10 +27,14 @@ export function typedTextToHtml(text: string, author: Author): string {
   return OWN_LINES.test(sound) ? sound : `<div style="white-space:pre">${sound}</div>`;
 }
 
-// Foreign elements too: a browser, which draws the tables, finds others in them than the parser here.
+// The elements that are removed from a student's text. Drawings and formulas are among them, because a browser, which
+// draws the tables, may find other elements in them than the parser here.
 const REMOVED = /^(input|button|select|textarea|style|link|svg|math|video|audio)$/;
 
-/** No page of a stranger opens within a student's text: a link to it takes its place. Nor are there any forms. */
+/**
+ * Removes forms from a student's text and replaces embedded pages with links. Otherwise a page of a stranger would
+ * open within the text.
+ */
 export function removeFrames(document: Document): void {
   for (const element of DomUtils.getElementsByTagName('*', document)) {
     if (REMOVED.test(element.name)) DomUtils.removeElement(element);
@@ -40,12 +45,15 @@ export function removeFrames(document: Document): void {
   }
 }
 
-// Brackets belong to an address in pairs only, and a full stop never ends one.
+// Finds web addresses. A bracket belongs to an address only together with its counterpart. A punctuation mark at the
+// end doesn't belong to it.
 const ADDRESS =
   /\b((?:https?:\/\/|www\.)(?:\([^\s()<>]*\)|[^\s()<>"“”])*(?:\([^\s()<>]*\)|[^\s()<>"“”.…,;:!?'’*\]}]))/gi;
 const WITHOUT_LINKS = /^(a|mathjax|math|svg|style)$/;
 
-/** An address in the text becomes a link: on a phone it couldn't even be copied. */
+/**
+ * Turns the web addresses in a text into links. Without that the student could neither open nor copy them on a phone.
+ */
 export function linkAddresses(document: Document): void {
   for (const text of DomUtils.filter(({type}) => type === ElementType.Text, document)) {
     const parts = DomUtils.textContent(text).split(ADDRESS);

@@ -36,14 +36,17 @@ const mathML = pageOf(new MathML());
 let page = newPage();
 
 /**
- * In squares of the font's size: a large page has 1500 of them. Android keeps each drawing as a picture, and the app
- * crashes if one takes more than 100 megabytes.
+ * The largest area of a formula that is drawn. Its unit is a square as high as the font, and a large page has 1500 of
+ * them. Android stores each drawing as a picture, and the app crashes if a picture takes more than 100 megabytes.
  */
 const LARGEST_AREA = 1500;
 
 const DEFINITION = /\\(?:def|let|new|renew|Declare)/;
 
-/** Draws TeX or MathML as SVG, with the sizes in parts of the font's size. */
+/**
+ * Draws a formula, given as TeX or MathML, as SVG. The sizes are relative to the font size. Returns null if the
+ * formula has a mistake or is too large.
+ */
 export const typeset: Typeset = (source, displayed) => {
   const isMathML = source.startsWith('<math');
   let drawn: string;
@@ -51,15 +54,17 @@ export const typeset: Typeset = (source, displayed) => {
     drawn = adaptor.innerHTML((isMathML ? mathML : page).convert(source, {display: displayed}));
   } catch {
     if (isMathML) return null;
-    // The library throws at "€", at the symbols of Word's own fonts, and where a formula calls itself.
+    // The library throws an error at "€", at symbols of Word's own fonts, and if a formula calls itself. It is set up
+    // anew after that.
     page = newPage();
     return null;
   }
-  // What one formula defines must not change the formulas of others.
+  // A formula can define commands of its own. The library is then set up anew, so that they don't change the formulas
+  // of other texts.
   if (DEFINITION.test(source)) page = newPage();
   if (drawn.includes('data-mml-node="merror"')) return null;
   const svg = drawn.replace(/ data-[\w-]+="[^"]*"/g, '');
-  // An ex is half the font's size.
+  // The library gives sizes in ex. One ex is half the font size.
   const size = (name: RegExp) => Number(name.exec(svg)?.[1] ?? 0) / 2;
   const width = size(/ width="([\d.]+)ex"/);
   const height = size(/ height="([\d.]+)ex"/);

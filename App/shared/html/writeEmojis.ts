@@ -4,7 +4,10 @@ import {DomUtils, parseDocument} from 'htmlparser2';
 const EMOJIS =
   /^(?=.*[\p{Extended_Pictographic}\p{Regional_Indicator}\u20e3])[\p{Extended_Pictographic}\p{Emoji_Component}\s]+$/u;
 
-/** Web chats draw each emoji as a picture that only their own page can show. Its `alt` is the emoji, and replaces it. */
+/**
+ * Replaces pictures of emojis with the emojis themselves, which stand in the pictures' `alt`. Web chats draw emojis
+ * as pictures that only their own pages can load.
+ */
 export function writeEmojis(document: Document): void {
   for (const picture of DomUtils.getElementsByTagName('img', document)) {
     const {alt = ''} = picture.attribs;

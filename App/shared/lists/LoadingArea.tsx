@@ -3,7 +3,10 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useTemaService} from '../../theme/useTemaService';
 
-/** The ground of a placeholder. A screen reader says that something loads, not how many blocks there are. */
+/**
+ * The area of a loading placeholder. Screen readers say "Carregando" for the whole area and don't read the single
+ * blocks.
+ */
 export function LoadingArea({style, children}: {style?: StyleProp<ViewStyle>; children: ReactNode}) {
   const {colors} = useTemaService();
   return (
@@ -17,5 +20,5 @@ export function LoadingArea({style, children}: {style?: StyleProp<ViewStyle>; ch
   );
 }
 
-// The light greys of the blocks would glare on a dark ground.
+// In the dark appearance the placeholder is dimmed, because its light greys would be too bright.
 const styles = StyleSheet.create({dark: {opacity: 0.2}});

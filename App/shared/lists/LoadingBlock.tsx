@@ -5,14 +5,14 @@ import {Colors} from '../../theme/Colors';
 
 interface Props {
   color?: string;
-  /** The colour that sweeps over the block. */
+  /** The colour of the light strip that moves across the block. */
   shine?: string;
-  /** Seconds that one sweep takes. */
+  /** How many seconds the light strip takes to cross the block. */
   seconds?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One grey block of a placeholder with a shine that moves over it. */
+/** One grey block of a loading placeholder. A light strip moves across it. */
 export function LoadingBlock({color = Colors.iron, shine = Colors.ricePaper, seconds = 1.5, style}: Props) {
   return (
     <View style={[styles.block, {backgroundColor: color}, style]}>

@@ -8,20 +8,20 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 
 export interface SemConteudoProps {
   texto?: string;
-  /** Stands in for `texto`. */
+  /** Used if `texto` is missing. */
   text?: string;
   icon?: string;
-  /** Stands in for `icon`. */
+  /** Used if `icon` is missing. */
   icone?: string;
   exibirIcone?: boolean;
   /** Style of the icon, not of the text. */
   textProps?: StyleProp<TextStyle>;
   noPaddings?: boolean;
-  /** Of text and icon, on a ground of the screen's own. */
+  /** The colour of the text and the icon, for a screen with a background colour of its own. */
   textColor?: string;
 }
 
-/** The line that stands where there is nothing to list. */
+/** The message that is shown if there is nothing to list. */
 export const SemConteudoComponent = memo(function SemConteudoComponent({
   texto,
   text,

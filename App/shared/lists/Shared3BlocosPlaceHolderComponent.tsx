@@ -10,10 +10,10 @@ interface Props {
   height?: DimensionValue;
 }
 
-/** Blocks side by side that load: cards, buttons, figures. */
+/** The loading placeholder for cards, buttons or figures that stand side by side. */
 export function Shared3BlocosPlaceHolderComponent({qtItens = 3, height = '100%'}: Props) {
   const {width} = useWindowDimensions();
-  // Drawn for the whole width of the window; in a narrower place everything shrinks alike.
+  // The sizes are given for the full width of the window. As percentages they also fit a narrower parent.
   const percent = (points: number): DimensionValue => `${(points / width) * 100}%`;
   return (
     <LoadingArea style={{height}}>

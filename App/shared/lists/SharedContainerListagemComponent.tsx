@@ -10,11 +10,11 @@ import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorCompone
 
 interface Props {
   children?: ReactNode;
-  /** Makes the whole card a touch area. */
+  /** Called when the student presses the card. If it is missing, the card can't be pressed. */
   onPress?: () => void;
-  /** Off: only frame, colour border and content, on the ground of whatever lies below. */
+  /** If this is false, the card has no background and can't be pressed. Only its border and its content remain. */
   flTouchable?: boolean;
-  /** A bar on the right edge, or with `flAllBorder` the whole outline. */
+  /** The colour of a bar at the right edge. With `flAllBorder` it is the colour of the whole border. */
   borderColor?: string;
   flAllBorder?: boolean;
   borderWidth?: number;
@@ -22,9 +22,12 @@ interface Props {
   flResetarEspacamento?: boolean;
   mainContainerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Keeps a slot at the right end, which spins while `isFetching`. */
+  /**
+   * Keeps a place free at the right end of the card. It shows a loading indicator while `isFetching` is true, and
+   * otherwise `icone`.
+   */
   flExibirIconeTouch?: boolean;
-  /** Stands in that slot while nothing spins there. */
+  /** The icon for the place that `flExibirIconeTouch` keeps free. */
   icone?: string;
   childContainerStyle?: StyleProp<ViewStyle>;
   iconeContainerStyle?: StyleProp<ViewStyle>;
@@ -32,7 +35,7 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** One row of a list: a card with an outline and, as a status, a colour border. */
+/** One row of a list: a card with a border. A coloured border can show the row's status. */
 export function SharedContainerListagemComponent({flTouchable = true, ...props}: Props) {
   if (flTouchable) return <FullCard {...props} />;
   return (

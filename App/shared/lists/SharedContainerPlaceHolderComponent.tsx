@@ -10,7 +10,7 @@ interface Props {
   borderRadius?: number;
 }
 
-/** One block of any size that loads. */
+/** The loading placeholder for one block of any size. */
 export function SharedContainerPlaceHolderComponent({
   height = '100%',
   width = '100%',

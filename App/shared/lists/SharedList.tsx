@@ -17,20 +17,28 @@ type FlashListProps<T> = ComponentProps<typeof FlashList<T>>;
 
 interface Props<T>
   extends ContentLook, Pick<FlashListProps<T>, 'onScroll' | 'onScrollBeginDrag' | 'onEndReachedThreshold'> {
-  /** Pulling the list down loads it again; one that comes page by page loads the next when its end comes into sight. */
+  /**
+   * The list and the state of its load. Pulling the list down loads it again. If it loads page by page, the next page
+   * is loaded when the student scrolls to the end.
+   */
   load: LoadState<readonly T[]>;
-  /** The rows that a filter leaves of it. */
+  /** The rows that are shown, if the screen filters the list. By default all of them. */
   rows?: readonly T[];
   renderRow: (item: T, index: number) => ReactElement | null;
-  /** Tells the rows apart; without it they are told apart by their place. */
+  /** Returns a key that identifies a row. If it is missing, a row is identified by its position. */
   keyOf?: (item: T, index: number) => string;
   header?: ReactElement;
   footer?: ReactElement;
 }
 
 /**
- * A screen's long list, which only draws what is in sight, in the frame of `ScreenFrame` and with the looks of
- * `LoadedContent`.
+ * A long list that fills a screen and renders only the rows in view. The screen uses it in place of `ScreenFrame`,
+ * and needs no `LoadedContent`:
+ *
+ * 1. During the first load the list shows `placeholder`.
+ * 2. If a load fails, it shows a message with a button that loads again. Rows that are already there stay below the
+ *    message.
+ * 3. If there are no rows, it shows `empty`.
  */
 export function SharedList<T>({
   load,
@@ -78,7 +86,8 @@ export function SharedList<T>({
           onRefresh={() => void load.fetch()}
         />
       }
-      // A page that failed is asked for by its button: the list would ask again and again.
+      // If the next page couldn't be loaded, only the button below the list loads it again. Otherwise the list would
+      // repeat the request for as long as its end is in view.
       onEndReached={() => {
         if (!load.hasFetchMoreFailed) void load.fetchMore?.();
       }}

@@ -2,7 +2,7 @@ import {LoadingArea} from './LoadingArea';
 import {LoadingBlock} from './LoadingBlock';
 import {repeat} from './repeat';
 
-/** A list of cards that loads. */
+/** The loading placeholder for a list of cards. */
 export function SharedListagemPlaceHolderComponent({qtItens = 1, height = 80}) {
   return (
     <LoadingArea>

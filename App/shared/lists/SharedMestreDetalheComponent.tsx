@@ -11,13 +11,16 @@ import {InWindow} from '../sheets/InWindow';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface SharedMestreDetalheHandle<P = object> {
-  /** Shows the detail; these properties win over `propsComponenteDetalhe`. */
+  /** Shows the detail. `dados` are properties for it, and override those in `propsComponenteDetalhe`. */
   exibirDetalhe: (dados?: Partial<P> | null) => void;
   exibirMestre: () => void;
 }
 
 interface BackRowProps {
-  /** Usually calls `exibirMestre`: the back row does not leave the detail by itself. */
+  /**
+   * Called when the student presses the back row or the phone's back button. It must call `exibirMestre`, because the
+   * back row doesn't close the detail by itself.
+   */
   onVoltar?: () => void;
   dsLabelVoltar?: string;
   flEsconderVoltar?: boolean;
@@ -25,14 +28,16 @@ interface BackRowProps {
 
 interface Props<P> {
   ref?: Ref<SharedMestreDetalheHandle<P>>;
-  /** The master. It is removed while the detail shows. */
+  /** The list. It is unmounted while the detail is shown. */
   children?: ReactNode;
   componenteDetalhe: ComponentType<P>;
   propsComponenteDetalhe?: Partial<P> & BackRowProps;
   styleHeader?: StyleProp<ViewStyle>;
 }
 
-/** Shows a list, or in its place the detail of one of its rows under a back row. */
+/**
+ * Shows a list, or in its place the detail of one of its rows. Above the detail is a row that leads back to the list.
+ */
 export function SharedMestreDetalheComponent<P extends object>({
   ref,
   children,
@@ -40,7 +45,7 @@ export function SharedMestreDetalheComponent<P extends object>({
   propsComponenteDetalhe,
   styleHeader,
 }: Props<P>) {
-  // The detail keeps the properties that it was opened with.
+  // The detail keeps the properties that it had when it opened, even if `propsComponenteDetalhe` changes later.
   const [detailProps, setDetailProps] = useState<P | null>(null);
   useImperativeHandle(ref, () => ({
     exibirDetalhe: dados => setDetailProps({...propsComponenteDetalhe, ...dados} as P),
@@ -58,7 +63,10 @@ export function SharedMestreDetalheComponent<P extends object>({
   );
 }
 
-/** This row and the phone's back button do the same, and a detail can hold both: see `useHoldBack`. */
+/**
+ * The row that leads from the detail back to the list. A press on it does the same as the phone's back button, so a
+ * detail can stop both with `useHoldBack`.
+ */
 function BackRow({onVoltar, dsLabelVoltar, style}: BackRowProps & {style?: StyleProp<ViewStyle>}) {
   useHoldBack(() => {
     onVoltar?.();

@@ -5,7 +5,10 @@ import {useTemaService} from '../../theme/useTemaService';
 
 type Props = Pick<ComponentProps<typeof RefreshControl>, 'refreshing' | 'onRefresh' | 'style' | 'children'>;
 
-/** Pulling a list or a screen down loads it again: the `refreshControl` of any scrolling view. */
+/**
+ * Lets the student load a list or a screen again by pulling it down. Pass it as `refreshControl` to any scrolling
+ * view.
+ */
 export function SharedRefreshControl(props: Props) {
   const {colors} = useTemaService();
   return (

@@ -6,7 +6,10 @@ import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorCompone
 import type {SharedRefreshControl as Phone} from './SharedRefreshControl';
 import {usePullDown} from './usePullDown';
 
-/** The browser has no such control: here it stands around the scrolling view and watches it. */
+/**
+ * The browser has no such control. So this component surrounds the scrolling view and notices itself when the student
+ * pulls it down.
+ */
 export function SharedRefreshControl({refreshing, onRefresh, style, children}: ComponentProps<typeof Phone>) {
   const {colors} = useTemaService();
   const area = useRef<HostInstance>(null);

@@ -5,12 +5,12 @@ import {SharedRetanguloPlaceHolderComponent} from './SharedRetanguloPlaceHolderC
 
 interface Props {
   flFetching?: boolean;
-  /** Puts the placeholder into a box with a margin. */
+  /** Gives the placeholder a margin. */
   flUsarContainer?: boolean;
   children?: ReactNode;
 }
 
-/** A field, or its placeholder while its options load. */
+/** Shows a field, or a placeholder while the field's options are loading. */
 export function SharedRenderizarInputOuLoadingComponent({flFetching, flUsarContainer, children}: Props) {
   if (!flFetching) return children;
   return (

@@ -17,7 +17,7 @@ const LINES = [
   {height: 20, marginTop: 20, width: '100%'},
 ] as const;
 
-/** An introduction with a list of points that loads. */
+/** The loading placeholder for an introduction with a list of points. */
 export function SharedTextoIntroPlaceHolderComponent({qtItens = 1}) {
   return (
     <LoadingArea>

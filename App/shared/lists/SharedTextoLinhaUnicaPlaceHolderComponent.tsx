@@ -10,7 +10,7 @@ interface Props {
   width?: DimensionValue;
 }
 
-/** Single lines of text that load. */
+/** The loading placeholder for single lines of text. */
 export function SharedTextoLinhaUnicaPlaceHolderComponent({qtItens = 1, width = '50%'}: Props) {
   return (
     <LoadingArea>

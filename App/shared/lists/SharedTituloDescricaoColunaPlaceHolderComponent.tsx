@@ -3,7 +3,7 @@ import {LoadingArea} from './LoadingArea';
 import {LoadingBlock} from './LoadingBlock';
 import {repeat} from './repeat';
 
-/** Titles with a short text under each that load. */
+/** The loading placeholder for titles with a short text below each. */
 export function SharedTituloDescricaoColunaPlaceHolderComponent({qtItens = 1}) {
   return (
     <LoadingArea>

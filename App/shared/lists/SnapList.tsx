@@ -7,17 +7,20 @@ interface Props<T> {
   items: readonly T[];
   keyOf: (item: T) => string;
   card: (item: T) => ReactElement;
-  /** Of a card. */
+  /** The width of one card. */
   cardWidth: number;
-  /** Between two cards. */
+  /** The space between two cards. */
   gap: number;
-  /** At both ends of the list. */
+  /** The space at both ends of the list. */
   margin?: number;
-  /** Position of the card that is shown first. */
+  /** The position of the card that is shown first. */
   firstIndex?: number;
 }
 
-/** A few cards side by side; whoever moves them finds one at the beginning of the line, never a half one. */
+/**
+ * A few cards side by side that scroll sideways. After a swipe the list always stops with the beginning of a card at
+ * its left edge, never in the middle of a card.
+ */
 export function SnapList<T>({items, keyOf, card, cardWidth, gap, margin = 16, firstIndex = 0}: Props<T>) {
   const step = cardWidth + gap;
   const {ref, list: listStyle, item: itemStyle} = useSnap({step, margin, firstIndex});

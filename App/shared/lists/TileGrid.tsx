@@ -3,18 +3,21 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useTileColumns} from '../../theme/useTileColumns';
 
-// They grow to fill the row.
+// The width of a tile by the number of columns. The tiles then grow until they fill their row.
 const WIDTHS = {2: '45%', 3: '30%'} as const;
 
 interface Props<T> {
   items: readonly T[];
   keyOf: (item: T) => string;
-  /** Draws one tile, which grows from this width. */
+  /** Renders one tile. The tile needs `width` as its `flexBasis`, and grows from there to fill the row. */
   tile: (item: T, width: `${number}%`) => ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tiles in rows; those of the last one are as wide as the others. */
+/**
+ * Shows tiles in rows. If the last row isn't full, invisible tiles fill it, so that its tiles are as wide as the
+ * others.
+ */
 export function TileGrid<T>({items, keyOf, tile, style}: Props<T>) {
   const columns = useTileColumns();
   const width = WIDTHS[columns];

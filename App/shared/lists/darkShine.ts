@@ -1,2 +1,2 @@
-/** The darker shine of the placeholders that stand for boxes and fields. */
+/** A darker light strip, for the loading placeholders of boxes and fields. */
 export const DARK_SHINE = {shine: '#999', seconds: 1} as const;

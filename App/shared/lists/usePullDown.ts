@@ -1,13 +1,17 @@
 import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
-// A pull moves half as far as the finger, and counts from here on.
+// The list moves this far for each point that the finger moves. Once it has moved by `FAR` points, letting go loads
+// it again.
 const RESISTANCE = 0.5;
 const FAR = 48;
 
 const heightOf = (event: MouseEvent | TouchEvent) =>
   'touches' in event ? (event.touches[0]?.clientY ?? 0) : event.clientY;
 
-/** How far the scrolling view within `area` is pulled down past its top, by finger or mouse. */
+/**
+ * Returns how far the student has pulled the scrolling view in `area` down beyond its top, with finger or mouse.
+ * Calls `onPulled` if the student has pulled it far enough when letting go.
+ */
 export function usePullDown(area: RefObject<unknown>, onPulled: () => void): number {
   const [pulled, setPulled] = useState(0);
   const finish = useEffectEvent(() => {

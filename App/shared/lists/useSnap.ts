@@ -2,11 +2,11 @@ import {type RefObject, useRef} from 'react';
 import type {ScrollViewInstance, ViewStyle} from 'react-native';
 
 export interface SnapSizes {
-  /** From the beginning of one card to that of the next. */
+  /** The distance from the beginning of one card to the beginning of the next. */
   step: number;
-  /** Before the first card. */
+  /** The space before the first card. */
   margin: number;
-  /** The card that is shown first. */
+  /** The position of the card that is shown first. */
   firstIndex: number;
 }
 
@@ -16,5 +16,5 @@ interface Snap {
   item?: ViewStyle;
 }
 
-/** The phone's lists snap by themselves. */
+/** Does nothing, because on a phone the scrolling view itself stops at the beginning of a card. */
 export const useSnap = (_sizes: SnapSizes): Snap => ({ref: useRef(null)});

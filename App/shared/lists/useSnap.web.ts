@@ -3,12 +3,15 @@ import type {ScrollViewInstance, ViewStyle} from 'react-native';
 
 import type {SnapSizes} from './useSnap';
 
-// A shorter way of the mouse is a click.
+// If the mouse has moved fewer points than this, it was a click and not a drag.
 const MIN_DRAG = 5;
-// The next card comes once the list has moved by this part of a card.
+// The list goes on to the next card if it was dragged by at least this part of a card.
 const TURN_AT = 0.2;
 
-/** In the browser the cards snap by style sheet, for finger and keyboard, and the mouse drags them from here. */
+/**
+ * Makes the list stop at the beginning of a card in the browser. For finger and keyboard a CSS property does that. A
+ * browser's list can't be dragged with the mouse, so the code here moves it.
+ */
 export function useSnap({step, margin, firstIndex}: SnapSizes) {
   const ref = useRef<ScrollViewInstance>(null);
   useEffect(() => {
@@ -27,7 +30,8 @@ export function useSnap({step, margin, firstIndex}: SnapSizes) {
       list.scroll({left: target, behavior: 'smooth'});
       release();
     };
-    // The style sheet would cut the movement short.
+    // Turns CSS snapping on again as soon as the list has reached its target. Any earlier, the snapping would
+    // interrupt the movement.
     const release = () => {
       if (!grabbed && Math.abs(target - list.scrollLeft) < 1) list.style.scrollSnapType = '';
     };
@@ -61,7 +65,8 @@ export function useSnap({step, margin, firstIndex}: SnapSizes) {
       },
       {signal},
     );
-    // Whoever drags a card doesn't press it; a press by the keyboard has no `detail`.
+    // The click that ends a drag must not press the card under the mouse. A press with the keyboard, whose `detail`
+    // is 0, always counts.
     list.addEventListener('click', event => hasDragged && event.detail && event.stopPropagation(), {
       capture: true,
       signal,

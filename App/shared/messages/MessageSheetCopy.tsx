@@ -9,7 +9,7 @@ interface MessageSheetCopyProps extends MessageSheetProps {
   register: (copy: SheetRef) => () => void;
 }
 
-/** The message sheet as it lies in a bottom sheet, ready for messages as long as that one is open. */
+/** A second message sheet, within a bottom sheet. Messages can open in it as long as that bottom sheet is open. */
 export function MessageSheetCopy({register, ...props}: MessageSheetCopyProps) {
   const sheet = useRef<BottomSheetRef>(null);
   const bottomSheetOpen = useContext(SheetWindowOpen);

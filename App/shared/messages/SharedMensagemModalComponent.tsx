@@ -9,15 +9,15 @@ import type {MensagemModal} from './useSharedMensagemModalProvider';
 
 interface Props {
   mensagem: MensagemModal;
-  /** Replaces the whole record. */
+  /** Replaces the whole message, not only the given fields. */
   setMensagem: (mensagem: MensagemModal) => void;
 }
 
-/** A long message scrolls; its buttons stay in reach. */
+/** The content of the message sheet. If the text is long, it scrolls, and the buttons stay visible. */
 export function SharedMensagemModalComponent({mensagem, setMensagem}: Props) {
   const isAnswered = useRef(false);
 
-  // The record goes first, so that the action can set the next message.
+  // The message is removed before its action runs, because the action may show the next message.
   const answer = (action?: () => void) => () => {
     if (isAnswered.current) return;
     if (!mensagem.flIgnorarFecharAutomaticamente) {

@@ -2,7 +2,7 @@ import {createContext, type ReactElement, useContext} from 'react';
 
 export interface MensagemModal {
   flExibir?: boolean;
-  /** Opens inside the topmost open bottom sheet, and goes away with it. */
+  /** Opens the message within the topmost open bottom sheet. When that sheet closes, the message closes, too. */
   flBottomSheet?: boolean;
   dsTitulo?: string;
   dsMensagem?: string;
@@ -11,17 +11,20 @@ export interface MensagemModal {
   flExibirBotaoSecundario?: boolean;
   dsBotaoSecundario?: string | null;
   onBotaoSecundarioPress?: () => void;
-  /** The buttons leave the message open. */
+  /** Keeps the message open when the student presses one of its buttons. */
   flIgnorarFecharAutomaticamente?: boolean;
-  /** Runs when the student drags the message down or taps outside it. */
+  /** Called when the student drags the message down or taps outside it. */
   onClose?: () => void;
 }
 
 interface SharedMensagemModalContextValue {
   mensagem: MensagemModal;
-  /** A message to show starts from a blank record; anything else changes the current one. */
+  /**
+   * With `flExibir: true` this shows a new message, which takes over nothing from the one before. Otherwise it
+   * changes the given fields of the current message.
+   */
   setMensagem: (mensagem: MensagemModal) => void;
-  /** Shows a message that asks nothing: its one button closes it. */
+  /** Shows a message with a single button, which only closes it. */
   notify: (dsTitulo: string, dsMensagem?: string) => void;
   renderModalMensagemParaBottomSheet: ReactElement;
   renderMensagemBottomSheet: ReactElement;

@@ -11,12 +11,12 @@ import {AVISO_HEIGHT, DOTS_HEIGHT, MURAL_MARGIN} from './muralSizes';
 const ImageViewer = lazy(() => import('../html/ImageViewer'));
 
 interface Props<T> {
-  /** Loads the items and draws each: another one for the home screen than for a subject. */
+  /** A hook that loads the notices and renders each of them. The home screen passes another one than the subjects. */
   selector: MuralSelector<T>;
   disciplina?: {cdShortname?: string};
 }
 
-/** Pictures that turn by themselves. Without any the board takes no room. */
+/** The notice board: pictures that turn by themselves. If there are no notices, it takes no space. */
 export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Props<T>) {
   const {state, customRenderItem, dsUrlModalAberto, setDsUrlModalAberto} = useSelector(
     disciplina?.cdShortname,
@@ -26,7 +26,8 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
     return (
       <>
         <MuralAvisosPlaceHolderComponent />
-        {/* What stands below may move up once it has gone. */}
+        {/* Blocks touches for a moment when the placeholder disappears, because the content below may then move
+            up. */}
         <Appeared />
       </>
     );

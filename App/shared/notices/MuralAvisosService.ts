@@ -1,14 +1,14 @@
 import {MainApi, type MainApiClient} from '../../api/main/MainApi';
 import {once} from '../../api/once';
 
-/** The notices of a subject's board and of the home screen's. */
+/** Fetches the notices of the home screen and of the subjects. */
 export class MuralAvisosService {
   private readonly api: MainApiClient = MainApi.create();
 
   buscarMuralAvisosDisciplinas = this.api.getMuralAvisosBannerPaginaDisciplina;
   buscarMuralAvisosCurso = this.api.getMuralAvisosPaginaInicial;
   buscarNovoMuralAvisosCurso = this.api.getNovoMuralAvisosPaginaInicial;
-  /** The body is the picture's address. */
+  /** The answer contains the address of the picture, not the picture itself. */
   buscarImagemPelaHash = (hash: string) => this.api.getArquivo(hash);
 }
 

@@ -8,9 +8,9 @@ import {AVISO_HEIGHT} from './muralSizes';
 
 interface Props {
   dsUrl?: string | null;
-  /** What the touch does or shows. */
+  /** What the picture shows, or what a press on it does. Screen readers read this text. */
   dsAviso: string;
-  /** Stands in the place of a picture that is missing or fails; `dsAviso` by default. */
+  /** Shown if the picture is missing or can't be loaded. If there is no title, `dsAviso` is shown. */
   dsTitulo?: string | null;
   onPress: () => void;
 }

@@ -1,17 +1,20 @@
 import type {ReactElement} from 'react';
 
 export interface MuralState<T> {
-  /** Nothing after a failure. */
+  /** The notices. Null if they couldn't be loaded. */
   data: readonly T[] | null;
-  /** Until the first load has ended. */
+  /** True until the first load has ended. */
   fetching: boolean;
 }
 
-/** The hook that loads the items of one notice board and draws each. The home screen has no short name. */
+/**
+ * A hook that loads the notices of one board and renders each of them. `cdShortname` names the subject; the home
+ * screen passes none.
+ */
 export type MuralSelector<T> = (cdShortname?: string) => {
   state: MuralState<T>;
   customRenderItem: (item: T) => ReactElement | null;
-  /** The picture shown full screen. */
+  /** The address of the picture that is open over the whole screen. */
   dsUrlModalAberto?: string;
   setDsUrlModalAberto?: (dsUrl: string | undefined) => void;
 };

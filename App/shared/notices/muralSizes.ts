@@ -1,6 +1,8 @@
 import {verticalScale} from '../../theme/moderateScale';
 
-/** The board's measures: its placeholder takes the same room. */
+/**
+ * The sizes of the notice board. Its loading placeholder uses them as well, so that the content below stays in place.
+ */
 export const AVISO_HEIGHT = verticalScale(200);
 export const MURAL_MARGIN = 10;
 export const DOTS_HEIGHT = 34;

@@ -7,18 +7,21 @@ import {type AlertState, initialState, type ScreenState} from './screenState';
 
 export interface BaseState extends ScreenState {
   isRefreshing: boolean;
-  /** The OK action of `generateModalCustomOnPress`. */
+  /** What the OK button does in an alert of `generateModalCustomOnPress`. */
   onPressModal?: () => void;
   questionarioAtual?: unknown;
 }
 
 export interface BaseProps {
   navigation?: {setParams(params: {modal: null}): void; isFocused?(): boolean};
-  /** An alert in the parameters shows when the screen opens. */
+  /** If the route's parameters contain an alert, the screen shows it when it opens. */
   route?: {params?: {modal?: Partial<AlertState> | null}};
 }
 
-/** What the older class screens share. A new screen is a function and takes `useBaseComponent`. */
+/**
+ * The base class of the older screens, which are classes. It offers alerts, questions and downloads. A new screen is
+ * a function and uses `useBaseComponent`.
+ */
 export class BaseComponent<P = object, S = object> extends BrValidationComponent<
   P & BaseProps,
   S & BaseState
@@ -44,15 +47,15 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
   constructor(props: P & BaseProps) {
     super(props);
     const initial: BaseState = {...initialState, isRefreshing: false};
-    // A subclass adds its own keys in its constructor.
+    // Sets only the fields of this class. A subclass adds its own fields in its constructor.
     this.state = {...this.state, ...initial};
   }
 
-  /** Shows a message over any other; the action runs once it is there. */
+  /** Shows an alert even if another one is open. `action` runs as soon as the alert has been rendered. */
   appAlertCallback = (msg: string, title = 'ATENÇÃO', showModal = true, action?: () => void) =>
     this.change({modal: {showModal, title, msg}}, action);
 
-  /** Shows the last message again, and keeps the questionnaire for the screen. */
+  /** Shows the text of the last alert again, and stores the questionnaire in the state, where the screen reads it. */
   appAlertQuiz = (title = 'ATENÇÃO', showModal = true, questionarioAtual?: unknown) =>
     this.change(({modal}) => ({modal: {...modal, showModal, title}, questionarioAtual}));
 
@@ -66,7 +69,7 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
     <ScreenQuestion {...this.state.confirmation} onAnswer={this.operations.answer} />
   );
 
-  /** Toasts are drawn over the whole app. */
+  /** Renders nothing, because toasts appear over the whole app. */
   generateToast = () => null;
 
   emptyData = (texto: string) => <NoData texto={texto} />;
@@ -78,7 +81,9 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
     textProps?: SemConteudoProps['textProps'],
   ) => <SemConteudoComponent texto={texto} exibirIcone={exibirIcone} textProps={textProps} />;
 
-  /** `setState` for the keys of this class, whatever a subclass adds to them. */
+  /**
+   * Calls `setState` for the fields of this class. The cast is needed because a subclass may add fields to the state.
+   */
   private change(
     change: Partial<BaseState> | ((state: Readonly<BaseState>) => Partial<BaseState> | null),
     action?: () => void,

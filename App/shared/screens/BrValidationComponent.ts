@@ -7,7 +7,7 @@ interface Rules {
   required?: true;
   numbers?: true;
   email?: true;
-  /** The pattern, "DD/MM/YYYY" for instance. */
+  /** The date's format, such as "DD/MM/YYYY". */
   date?: string;
   minlength?: number;
   maxlength?: number;
@@ -36,9 +36,9 @@ const rules: Record<keyof Rules, Rule> = {
   },
 };
 
-/** Checks values of the screen's state by rules for each of them. */
+/** Checks fields of the screen's state against rules. */
 export class BrValidationComponent<P = object, S = object> extends Component<P, S> {
-  /** The messages of the fields that break a rule, by field. */
+  /** Returns the error messages by the name of the field. Fields without an error are left out. */
   validate(fields: {[Field in keyof S]?: Rules}): {[Field in keyof S]?: string[]} {
     const errors: {[Field in keyof S]?: string[]} = {};
     for (const field in fields) {

@@ -10,13 +10,21 @@ import {SharedTextoBody1Component} from '../texts/SharedTextoBody1Component';
 
 interface Props {
   children: ReactNode;
-  /** Around a whole screen: the text stands in its middle and offers the way back. */
+  /**
+   * Whether this surrounds a whole screen. The error message then stands in the middle of the screen, with a button
+   * that leads back.
+   */
   isScreen?: boolean;
-  /** Runs before another try, which would otherwise meet the same answers again. */
+  /**
+   * Called before the content is rendered again. It should discard the loaded data, which may have caused the error.
+   */
   onReload?: () => void;
 }
 
-/** Keeps what fails while it is drawn from taking everything around it along. */
+/**
+ * Shows an error message in place of its content if the content fails to render. Without it, everything around the
+ * content would disappear, too.
+ */
 export class ErrorBoundary extends Component<Props, {flErro: boolean}> {
   state = {flErro: false};
 

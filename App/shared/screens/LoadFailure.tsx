@@ -3,18 +3,18 @@ import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh'
 import type {LoadState} from './LoadState';
 
 export interface FailureTexts {
-  /** Where the answer itself doesn't say why the load failed. */
+  /** Shown if the server's answer doesn't say why the load failed. */
   defaultFailureText?: string;
   buttonText?: string;
 }
 
 interface Props extends FailureTexts {
   load: LoadState<unknown>;
-  /** On a ground of its own. */
+  /** The colour of the text, for a screen with a background colour of its own. */
   textColor?: string;
 }
 
-/** Why a load failed, with a button that tries again; nothing while it hasn't. */
+/** Tells why a load has failed, with a button that loads again. If the load hasn't failed, it renders nothing. */
 export function LoadFailure({
   load: {hasFailed, failureText, fetch},
   defaultFailureText = 'Ocorreu um problema ao carregar os dados',
@@ -30,7 +30,7 @@ export function LoadFailure({
         textColor={textColor}
         onRefresh={() => void fetch()}
       />
-      {/* What was loaded comes where the button stood. */}
+      {/* Blocks touches for a moment when the button disappears, because the loaded content takes its place. */}
       <Appeared />
     </>
   );

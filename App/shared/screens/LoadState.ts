@@ -1,14 +1,17 @@
 import type {Load} from '../../core/hooks/useLoad';
 
-/** What `useLoad` and `useLoadPages` give; a screen with a state of its own makes the same record. */
+/**
+ * The state of a load, as `useLoad` and `useLoadPages` return it. A screen that loads in another way builds the same
+ * record, so that the shared components can show it.
+ */
 export interface LoadState<T> extends Pick<Load<T>, 'data' | 'flFetching' | 'hasFailed' | 'failureText'> {
   fetch: () => Promise<unknown>;
-  /** Of a list that loads page by page. */
+  /** Loads the next page. Only lists that load page by page have it. */
   fetchMore?: () => Promise<unknown>;
   isFetchingMore?: boolean;
   hasFetchMoreFailed?: boolean;
 }
 
-/** A list without rows counts as nothing, like an answer without a body. */
+/** Tells whether something was loaded. An empty list doesn't count, nor does an answer without content. */
 export const hasContent = <T>(data: T): data is NonNullable<T> =>
   Array.isArray(data) ? data.length > 0 : data !== undefined && data !== null;

@@ -6,9 +6,9 @@ import {type FailureTexts, LoadFailure} from './LoadFailure';
 import {hasContent, type LoadState} from './LoadState';
 
 export interface ContentLook extends FailureTexts {
-  /** The placeholder of the first load. */
+  /** Shown during the first load. */
   placeholder?: ReactElement;
-  /** What stands where the server has nothing: a text, or a look of its own. */
+  /** Shown if the server has nothing to show: a text, or an element. */
   empty?: string | ReactElement;
 }
 
@@ -18,8 +18,13 @@ interface Props<T> extends ContentLook {
 }
 
 /**
- * Shows what was loaded, or that it loads, has failed or is empty. What was there once stays during a further load,
- * and under the message when that one fails.
+ * Shows the state of a load:
+ *
+ * 1. During the first load it shows `placeholder`.
+ * 2. If the load has failed, it shows a message with a button that loads again.
+ * 3. If the server has nothing, it shows `empty`.
+ * 4. Otherwise it renders the loaded data with `children`. The data stay visible while they are loaded again. If that
+ *    fails, the message stands above them.
  */
 export function LoadedContent<T>({load, placeholder, empty, children, ...texts}: Props<T>) {
   const {data, flFetching, hasFailed} = load;

@@ -16,22 +16,26 @@ import {useMenuSpace} from './menuSpace';
 import {readableWidth} from './readableWidth';
 
 interface Props {
-  /** Scrolls the screen. */
+  /** Gives access to the scrolling view, such as to scroll to its end. */
   ref?: Ref<ScrollViewInstance>;
   children: ReactNode;
-  /** What pulling the screen down loads again. */
+  /** The loads that start again when the student pulls the screen down. */
   loads?: readonly LoadState<unknown>[];
-  /** The ground; without it that of the appearance. */
+  /** The background colour. If it is missing, that of the current appearance. */
   fundo?: string;
-  /** Style of the content. */
+  /** The style of the content. */
   style?: StyleProp<ViewStyle>;
-  /** The content brings grounds of its own, which reach from edge to edge on a tablet too. */
+  /**
+   * Lets the content fill the whole width and removes the margins. Set this if parts of the content have background
+   * colours that reach from edge to edge. Otherwise the content stays narrow enough to be read easily on a tablet.
+   */
   isFullWidth?: boolean;
 }
 
 /**
- * The frame of a screen that scrolls. The window ends above the keyboard, and the phone keeps the focused field in
- * sight. A long list is a frame of its own: `SharedList`.
+ * The frame of a screen that scrolls. It sets the background, the margins and the space for the menu button, and
+ * loads the screen's data again when the student pulls it down. While the keyboard is open, the frame ends above it,
+ * and the phone scrolls to the focused field. A screen with a long list uses `SharedList` instead.
  */
 export function ScreenFrame({ref, children, loads = [], fundo, style, isFullWidth = false}: Props) {
   const {colors} = useTemaService();

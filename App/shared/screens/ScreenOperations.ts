@@ -13,19 +13,23 @@ type Change = Partial<ScreenState> | ((state: Readonly<ScreenState>) => Partial<
 
 interface ScreenPort {
   change: (change: Change) => void;
-  /** The screen is there and on top. */
+  /** Tells whether the screen is open and visible. */
   isOnTop: () => boolean;
-  /** Takes the alert out of the route's parameters. */
+  /** Removes the alert from the route's parameters. */
   forgetParameter: () => void;
 }
 
 const noop = () => {};
 
-/** One alert and one question at a time, and downloads with a mark for each item: for `BaseComponent` and its hook. */
+/**
+ * The alerts, questions and downloads of one screen. At most one alert and one question are open at a time. The state
+ * also lists the items that are being downloaded, so that the screen can mark them. `BaseComponent` and
+ * `useBaseComponent` use this class.
+ */
 export class ScreenOperations {
   constructor(private readonly screen: ScreenPort) {}
 
-  /** Shows a message, unless another one is on screen. */
+  /** Shows an alert, unless another one is already open. */
   appAlert = (msg?: string | null, title = 'ATENÇÃO', showModal = true) => {
     if (!msg) return;
     this.screen.change(({alertsModals, modal}) =>
@@ -40,11 +44,13 @@ export class ScreenOperations {
     this.screen.change(({modal}) => ({modal: {...modal, showModal: false}, alertsModals: []}));
   };
 
-  /** Asks a question, which keeps nothing of the one before. */
+  /**
+   * Asks the student a question. Options that aren't given get their default values, not those of the last question.
+   */
   appConfirmation = ({titulo: title = '', ...options}: QuestionOptions) =>
     this.screen.change({confirmation: {...initialQuestion, title, ...options, show: true}});
 
-  /** Hidden first, so that the action can ask the next question. */
+  /** Closes the question before its action runs, because the action may ask the next question. */
   answer = (action = noop) => {
     this.screen.change(({confirmation}) => ({confirmation: {...confirmation, show: false}}));
     action();
@@ -55,7 +61,7 @@ export class ScreenOperations {
       async permission => (await permissions.check(permission)) || requestSinglePermission(permission),
     );
 
-  /** Downloads what the address serves as a file and opens it; any other address opens outside the app. */
+  /** Downloads a file and opens it. If the address serves no file, it is opened outside the app. */
   download = async (
     dsUrl: string | null | undefined,
     extension: string,

@@ -1,6 +1,6 @@
 import Svg, {Path, type SvgProps} from 'react-native-svg';
 
-/** Gusts of wind that blow leaves about: nothing here. */
+/** The drawing on a screen that has nothing to show: wind that blows leaves about. */
 export function SvgComponent(props: SvgProps) {
   return (
     <Svg width={73} height={73} viewBox="0 0 73 73" fill="#BBBFC1" {...props}>

@@ -4,10 +4,13 @@ import {useContext} from 'react';
 import {isMenuAllowed} from '../../core/navigation/isMenuAllowed';
 import {InWindow} from '../sheets/InWindow';
 
-/** How far the floating menu button reaches up from the screen's edge, with a gap above it. */
+/** How far the floating menu button reaches up from the lower edge of the screen, with a gap above it. */
 export const MENU_BUTTON_HEIGHT = 80;
 
-/** The room that a scrolling content leaves at its end, so that the menu button never lies over the last line. */
+/**
+ * Returns the space that a scrolling screen leaves at its end, so that the menu button doesn't cover the last line.
+ * It is 0 if the screen has no menu button.
+ */
 export function useMenuSpace(): number {
   const route = useContext(NavigationRouteContext);
   const isInWindow = useContext(InWindow);

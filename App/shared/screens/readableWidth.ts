@@ -1,2 +1,2 @@
-/** Lines and cards any wider than this are hard to read on a tablet. */
+/** A style that limits the width of content on a tablet, because wider lines and cards are hard to read. */
 export const readableWidth = {width: '100%', maxWidth: 840, alignSelf: 'center'} as const;

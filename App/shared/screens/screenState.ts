@@ -18,16 +18,16 @@ export interface QuestionState {
 }
 
 export interface QuestionOptions extends Partial<Omit<QuestionState, 'show'>> {
-  /** Stands in for `title`. */
+  /** Used if `title` is missing. */
   titulo?: string;
 }
 
 export interface ScreenState {
-  /** Items whose download runs. */
+  /** The IDs of the items that are being downloaded. */
   idsItensClicado: IdItem[];
   modal: AlertState;
   confirmation: QuestionState;
-  /** The message on screen; while there is one, `appAlert` shows no other. */
+  /** The text of the open alert. While there is one, `appAlert` shows no other. */
   alertsModals: string[];
 }
 

@@ -7,8 +7,9 @@ import {ScreenOperations} from './ScreenOperations';
 import {type AlertState, initialState} from './screenState';
 
 /**
- * What `BaseComponent` gives to class screens, for functions. The screen draws `dialogs`: its alert, which the route's
- * parameters may bring along, and its question.
+ * Gives a screen that is a function the same alerts, questions and downloads as `BaseComponent` gives to class
+ * screens. The screen must render `dialogs`, which contains its alert and its question. The route's parameters can
+ * contain an alert for it, too.
  */
 export function useBaseComponent() {
   const navigation = useContext(NavigationContext);

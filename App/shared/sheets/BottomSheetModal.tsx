@@ -11,15 +11,22 @@ export interface BottomSheetRef {
 
 interface BottomSheetModalProps extends SheetLook {
   ref?: Ref<BottomSheetRef>;
-  /** Runs at once, and only when the student drags the sheet down, taps outside it or goes back. */
+  /**
+   * Called as soon as the student closes the sheet: by dragging it down, by tapping outside it or by going back. Not
+   * called if the code closes it.
+   */
   onDismiss?: () => void;
-  /** Runs after every closing, whoever asked for it. */
+  /** Called whenever the sheet has closed, whether the student or the code closed it. */
   onClose?: () => void;
 }
 
 /**
- * A sheet that rises over everything drawn so far. Its content exists only while it is open. Another screen that opens
- * closes it: the phone would keep its window above that one.
+ * A sheet that slides up over the screen and over everything that is already open above it. All sheets of the app are
+ * built on this component.
+ *
+ * 1. `open` and `close` of its ref open and close the sheet. The student can close it, too.
+ * 2. The content is mounted only while the sheet is open, so it starts anew each time.
+ * 3. When another screen opens, the sheet closes. Otherwise the phone would show it above the new screen.
  */
 export function BottomSheetModal({ref, onDismiss, onClose, ...look}: BottomSheetModalProps) {
   const {phase, opening, open, close} = useSheetPhase(onClose);

@@ -5,12 +5,15 @@ import {useTemaService} from '../../theme/useTemaService';
 import {overlayBackdrop, OverlayWindow} from './OverlayWindow';
 
 interface Props {
-  /** The phone's back button; without it only what stands on the card leads on. */
+  /**
+   * Called when the student presses the phone's back button. If it is missing, only the buttons on the card close the
+   * window.
+   */
   onBack?: () => void;
   children: ReactNode;
 }
 
-/** A card in the middle, over the screen and its open sheets. */
+/** A card in the middle of the window, above the screen and its open sheets. */
 export function CardWindow({onBack, children}: Props) {
   const {colors} = useTemaService();
   return (

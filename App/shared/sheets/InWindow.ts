@@ -1,4 +1,4 @@
 import {createContext} from 'react';
 
-/** True within a sheet or another window, which lies above all screens and the menu button. */
+/** Whether a component is within a sheet or another window. These lie above all screens and above the menu button. */
 export const InWindow = createContext(false);

@@ -14,21 +14,31 @@ import {InWindow} from './InWindow';
 
 interface OverlayWindowProps {
   children: ReactNode;
-  /** The phone's back button, which otherwise does nothing here. */
+  /**
+   * Called when the student presses the phone's back button. If it is missing, the back button does nothing while
+   * this window is open.
+   */
   onBack?: () => void;
-  /** How the whole window comes and goes; none when its content moves itself. */
+  /** How the whole window appears and disappears. Use "none" if the content has an animation of its own. */
   animationType?: 'none' | 'fade';
-  /** The content draws `HeldPane` itself, over less than the whole window. */
+  /**
+   * Whether the content renders `HeldPane` itself, to block touches only on a part of the window. Otherwise the whole
+   * window is blocked.
+   */
   hasOwnPane?: boolean;
 }
 
-/** For whoever draws the ground behind the window's content. */
+/** The colour behind the content of a window. The content has to draw it itself. */
 export const overlayBackdrop = Colors.blackOpacity50;
 
 /**
- * A window of its own over all that was drawn before it, screens and open sheets alike. Its content keeps the
- * contexts of the place that draws it, ends above the keyboard and lies under the phone's own bars as well: what is
- * to be read or pressed keeps clear of them by `useSafeareaService`.
+ * A window above everything that was rendered before it: screens as well as open sheets. Sheets, cards and enlarged
+ * pictures open in such a window.
+ *
+ * 1. The content keeps the React contexts of the place that renders the window.
+ * 2. It ends above the keyboard.
+ * 3. It reaches behind the phone's status and navigation bars. `useSafeareaService` tells how far texts and buttons
+ *    must stay away from them.
  */
 export function OverlayWindow({children, onBack, animationType, hasOwnPane}: OverlayWindowProps) {
   const {bottom} = useSafeareaService();
@@ -37,7 +47,8 @@ export function OverlayWindow({children, onBack, animationType, hasOwnPane}: Ove
     return true;
   }, true);
   return (
-    // The phone tells its topmost window alone; whatever is open within that one is asked first.
+    // The phone reports its back button only to the topmost window. `backButton.press` passes it on to what was
+    // opened last within that window.
     <Modal transparent animationType={animationType} onRequestClose={() => void backButton.press()}>
       <GestureHandlerRootView style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>

@@ -9,21 +9,22 @@ interface SharedAnimatedBottomSheetProps {
   isOpen: boolean;
   backdropOnPress: () => void;
   children: ReactNode;
-  /** Without effect: the sheet is as high as its parent. */
+  /** Has no effect. The sheet is as high as its parent. */
   height?: number;
 }
 
-// The panel's lower edge lies this far below the parent's, so that the spring shows no gap.
+// How far the sheet reaches below the lower edge of its parent. Without that, a gap would appear there when the sheet
+// bounces during its animation.
 const BELOW = 22;
 
-/** A sheet drawn in place, over the view that holds it. */
+/** A sheet that covers only its parent view, not the whole screen. */
 export function SharedAnimatedBottomSheet({
   isOpen,
   backdropOnPress,
   children,
 }: SharedAnimatedBottomSheetProps) {
   const {colors} = useTemaService();
-  // The outer view stays, so that both can leave with their animation.
+  // The outer view is always mounted. Otherwise the sheet and its backdrop couldn't disappear with an animation.
   return (
     <View pointerEvents="box-none" style={styles.parent}>
       {isOpen && (
@@ -40,7 +41,7 @@ export function SharedAnimatedBottomSheet({
           <Pressable
             role="button"
             aria-label="Dispensar"
-            // TalkBack would begin with it.
+            // Otherwise the screen reader TalkBack would begin with this area, and not with the sheet's content.
             importantForAccessibility="no"
             onPress={backdropOnPress}
             style={styles.press}
@@ -56,7 +57,8 @@ const fill = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as con
 const styles = StyleSheet.create({
   parent: {...fill, overflow: 'hidden'},
   press: {flex: 1},
-  // Behind the panel but after it: the keyboard comes to the content first.
+  // The backdrop lies behind the panel but is rendered after it, so that the Tab key reaches the panel's content
+  // first.
   backdrop: {...fill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.45)'},
   panel: {
     ...fill,

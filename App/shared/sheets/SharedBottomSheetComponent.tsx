@@ -14,16 +14,16 @@ import type {SheetAnimation} from './useSheetMotion';
 
 export type {BottomSheetRef};
 
-/** What every content gets beside its own props. */
+/** The properties that the sheet's content gets in addition to its own. */
 export interface BottomSheetContentProps {
-  /** Toasts shown through it show inside the sheet. */
+  /** Shows toasts within this sheet. */
   toastRef: ToastRef;
   rbSheetRef: React.RefObject<BottomSheetRef | null>;
 }
 
-/** Given, it replaces the default record whole. */
+/** How the sheet looks and how it closes. If the caller passes such an object, none of the default values remain. */
 export interface BottomSheetBehavior {
-  /** Runs whenever the sheet has closed. */
+  /** Called whenever the sheet has closed, whether the student or the code closed it. */
   onClose?: () => void;
   closeOnDragDown?: boolean;
   flBackdropFechar?: boolean;
@@ -31,7 +31,7 @@ export interface BottomSheetBehavior {
   animationType?: SheetAnimation;
   flExibirBotaoFechar?: boolean;
   padding?: number;
-  /** The ground; without it that of the appearance. */
+  /** The background colour. If it is missing, that of the current appearance. */
   fundo?: string;
 }
 
@@ -40,11 +40,17 @@ interface SharedBottomSheetComponentProps<Props extends object> {
   component: ComponentType<NoInfer<Props> & BottomSheetContentProps>;
   componentProps?: Props;
   bottomSheetProps?: BottomSheetBehavior;
-  /** Part of the screen's height, 0 to 1. */
+  /** The largest height of the sheet, as a part of the screen's height from 0 to 1. */
   maxHeight?: number;
-  /** As high from the start, so that what loads or changes in the sheet moves nothing under the finger. */
+  /**
+   * Gives the sheet its largest height from the start. Otherwise its content would move under the student's finger
+   * whenever something loads or changes.
+   */
   hasFixedHeight?: boolean;
-  /** False for a content that scrolls itself, as a long list does; it then shrinks to the sheet's height. */
+  /**
+   * Set this to false if the content scrolls by itself, as a long list does. The content then becomes no higher than
+   * the sheet.
+   */
   canScroll?: boolean;
 }
 

@@ -5,7 +5,7 @@ import {Appeared} from '../../core/touch/Appeared';
 import type {ToastRef} from '../toasts/toast';
 import {BottomSheetOption} from './BottomSheetOption';
 
-/** What an option's secondary view gets. */
+/** The properties of an option's `componente`, which opens in place of the list of options. */
 export interface SecondaryViewProps {
   cdShortName?: string;
   onVoltarClick: () => void;
@@ -19,7 +19,10 @@ export interface OpcaoBottomSheet {
   cdIcone: string;
   onPress?: () => void;
   flHidden?: boolean;
-  /** Hidden, but it may still come: a sheet that opens meanwhile keeps its place free, so that nothing moves then. */
+  /**
+   * The option is hidden now but may appear later. If the sheet opens before that, it keeps the option's place free,
+   * so that the other options don't move.
+   */
   isExpected?: boolean;
   componente?: ComponentType<SecondaryViewProps>;
 }
@@ -27,7 +30,7 @@ export interface OpcaoBottomSheet {
 interface Props {
   data?: OpcaoBottomSheet[];
   disciplina?: {cdShortname?: string};
-  /** The options open their secondary view in place of the list. */
+  /** Whether a press on an option opens its `componente` in place of the list. */
   flPossuiTelaSecundaria?: boolean;
   toastRef?: ToastRef;
 }

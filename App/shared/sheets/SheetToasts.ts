@@ -4,7 +4,10 @@ import type {ToastRef} from '../toasts/toast';
 import {addSheetHost} from '../toasts/topHost';
 import {SheetWindowOpen} from './SheetWindowOpen';
 
-/** Offers the sheet's toast host to whoever has none, for as long as the sheet is open. */
+/**
+ * While the sheet is open, `topHost` returns the sheet's toast host. Otherwise toasts would be hidden behind the
+ * sheet.
+ */
 export function SheetToasts({host}: {host: ToastRef}) {
   const isOpen = useContext(SheetWindowOpen);
   useEffect(() => (isOpen ? addSheetHost(host) : undefined), [isOpen, host]);

@@ -14,7 +14,7 @@ import {type SheetAnimation, useSheetMotion} from './useSheetMotion';
 
 export interface SheetLook {
   children: ReactNode;
-  /** Drawn over the sheet, as wide and high as the window; it takes no touch. */
+  /** Rendered above the sheet, over the whole window. It ignores touches. */
   overlay?: ReactNode;
   closeOnDragDown?: boolean;
   closeOnPressOutside?: boolean;
@@ -74,7 +74,8 @@ function Backdrop({onPress}: {onPress: () => void}) {
     <Pressable
       role="button"
       aria-label="Dispensar"
-      // TalkBack would begin with it. There the phone's way back closes the sheet.
+      // Otherwise the screen reader TalkBack would begin with this area, and not with the sheet's content. With
+      // TalkBack the student closes the sheet with the phone's back gesture.
       importantForAccessibility="no"
       disabled={isShut}
       onPress={onPress}
@@ -86,12 +87,13 @@ function Backdrop({onPress}: {onPress: () => void}) {
 const styles = StyleSheet.create({
   fill: {flex: 1},
   window: {flex: 1, justifyContent: 'flex-end'},
-  // On a tablet it stays as wide as a hand reaches.
+  // On a tablet the sheet doesn't fill the whole width, so that the student's hands can reach all of it.
   panel: {flexShrink: 1, alignSelf: 'center', width: '100%', maxWidth: 640, overflow: 'hidden'},
   overlay: {position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1},
   handleArea: {alignItems: 'center', paddingVertical: 14},
   handle: {width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.silverChalice2},
-  // Drawn behind the panel but after it, so that the keyboard comes to the content first.
+  // The backdrop lies behind the panel but is rendered after it, so that the Tab key reaches the panel's content
+  // first.
   backdrop: {
     position: 'absolute',
     top: 0,

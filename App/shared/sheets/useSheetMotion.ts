@@ -14,14 +14,15 @@ interface SheetMotion {
   onDismiss: () => void;
 }
 
-// A sheet goes when it was pulled this far down, or flung this fast (points a second).
+// The sheet closes if the student has dragged it down by this part of its height, or flicks it down faster than this
+// (points per second).
 const FAR = 0.35;
 const FAST = 900;
 
-/** Moves the sheet in, out and along with the finger that drags its upper edge. */
+/** Animates the sheet when it opens and closes, and lets the student drag it by its upper edge. */
 export function useSheetMotion({animationType, closing, onDismiss}: SheetMotion) {
   const height = useSharedValue(useWindowDimensions().height);
-  // 0 open, 1 out of sight.
+  // The sheet's position: 0 is open, 1 is out of sight.
   const away = useSharedValue(1);
   const fades = animationType === 'fade';
   const duration = animationType === 'none' ? 0 : SLIDE_MS;

@@ -4,8 +4,8 @@ import {useOnTop} from '../../core/hooks/useOnTop';
 import {SheetWindowOpen} from './SheetWindowOpen';
 
 /**
- * Tells whether the sheet around the caller is still open, and its screen on top. A late answer opens something or
- * raises an alert only then.
+ * Returns a function that tells whether the sheet around the component is still open and its screen visible. Check it
+ * after each `await`, before opening something or showing an alert.
  */
 export function useSheetOnTop(): () => boolean {
   const isOnTop = useOnTop();

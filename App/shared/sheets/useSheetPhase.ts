@@ -4,10 +4,14 @@ export const SLIDE_MS = 250;
 
 type Phase = 'closed' | 'open' | 'closing';
 
-/** A sheet's way from open to closed. `opening` counts the openings, so that each starts afresh. */
+/**
+ * Stores whether a sheet is open, closing or closed. `opening` counts how often it was opened. As the sheet's `key`
+ * it makes the content start anew each time.
+ */
 export function useSheetPhase(onClose?: () => void) {
   const [shown, setShown] = useState<{phase: Phase; opening: number}>({phase: 'closed', opening: 0});
-  // Commands can follow each other before React has drawn the first one.
+  // The same phase as in the state, but always up to date: `open` and `close` can be called several times before
+  // React renders.
   const phase = useRef<Phase>('closed');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latestOnClose = useRef(onClose);
@@ -28,11 +32,11 @@ export function useSheetPhase(onClose?: () => void) {
     if (phase.current === 'closing') finish();
     if (phase.current === 'closed') change('open');
   };
-  /** Answers whether this call is the one that closes the sheet. */
+  /** Starts to close the sheet. Returns false if it isn't open, for instance because it is already closing. */
   const close = () => {
     if (phase.current !== 'open') return false;
     change('closing');
-    // Not ended with the component: the owner hears of the closing also when it leaves the screen meanwhile.
+    // The timer isn't cleared when the component unmounts, because `onClose` must be called in that case, too.
     timer.current = setTimeout(finish, SLIDE_MS);
     return true;
   };

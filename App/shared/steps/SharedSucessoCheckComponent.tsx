@@ -5,9 +5,9 @@ import {moderateScale} from '../../theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 
 interface Props {
-  /** Design diameter of the outer circle. */
+  /** The diameter of the outer circle on a phone of average size. On larger screens it grows. */
   tamanho?: number;
-  /** "#" and six digits: two more for the opacity are put behind them. */
+  /** The colour, as "#" and six digits. Two digits for the opacity are added to it. */
   cor?: string;
 }
 

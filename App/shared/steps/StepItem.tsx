@@ -13,12 +13,15 @@ export interface Step {
   descricao: string;
   icone: string;
   tipoIcone?: string;
-  /** The name of a colour of the scheme, or a colour. */
+  /** A colour, or the name of a colour of the theme. */
   cor?: string;
   link?: {texto: string; onPress: () => void};
 }
 
-/** The scheme's `primary` is its ground for white texts; drawn on a dark ground itself it can't be seen. */
+/**
+ * Returns the colour of a step's icon. In place of `primary` it returns `onSurface`: `primary` is a background for
+ * white texts, and an icon in this colour would be invisible in the dark appearance.
+ */
 function iconColor(cor = 'primary', colors: TemaCores) {
   if (cor === 'primary') return colors.onSurface;
   const named = colors[cor as keyof TemaCores];
@@ -60,13 +63,13 @@ const styles = StyleSheet.create({
   step: {flexDirection: 'row'},
   track: {width: 44, alignItems: 'center', marginRight: 12},
   circle: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
-  // Reaches the next circle, however long the text beside it.
+  // The line between two steps grows until it reaches the next circle, even if the text beside it is long.
   connector: {width: 1, minHeight: 16, flexGrow: 1},
   texts: {flex: 1, paddingBottom: 20},
   name: {fontWeight: 'bold', marginBottom: 2},
-  // Rules stand here: larger and darker than a caption.
+  // The description is larger and darker than a caption, because it can contain rules that the student has to know.
   description: Fonts.size.set(12),
-  // Reaches into the space below the step.
+  // The area in which the link can be pressed extends into the space below the step.
   linkArea: {marginBottom: -16},
   link: {...Fonts.size.set(12), fontWeight: 'bold'},
 });

@@ -6,7 +6,7 @@ import {Colors} from '../../theme/Colors';
 import {useTemaService} from '../../theme/useTemaService';
 
 interface Props extends ComponentProps<typeof ScrollView> {
-  /** The outer margin; without one, or with an empty text, 10. */
+  /** The outer margin. If it is missing or an empty text, it is 10. */
   margin?: DimensionValue | '';
 }
 

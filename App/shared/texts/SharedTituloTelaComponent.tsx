@@ -5,7 +5,7 @@ import {SharedTextoH4Component} from './SharedTextoH4Component';
 
 interface Props {
   dsTitulo: string;
-  /** For the ear, where the title alone doesn't say enough. */
+  /** What screen readers read in place of the title, if the title alone isn't clear enough. */
   spokenTitle?: string;
   dsSubtitulo?: string;
   /** Leaves a space below the block. */

@@ -9,11 +9,14 @@ import {useTemaService} from '../../theme/useTemaService';
 interface TextProps extends Omit<ComponentProps<typeof Text>, 'style' | 'variant' | 'theme'> {
   textAlign?: TextStyle['textAlign'];
   fontFamily?: string;
-  /** On a ground of the theme: a shade of it that can be read in this appearance. */
+  /**
+   * The colour of the text, for a background of the theme. The text gets a shade of this colour that can be read in
+   * the current appearance.
+   */
   cor?: string;
-  /** In the grey of captions. */
+  /** Shows the text in the grey of captions. */
   isCaption?: boolean;
-  /** Wins over the text's own style; a size given here is not scaled. */
+  /** Overrides the text's own style. A font size given here isn't adapted to the size of the screen. */
   style?: StyleProp<TextStyle>;
 }
 
@@ -25,7 +28,7 @@ interface TextDesign {
   isCaption?: boolean;
 }
 
-/** Makes one member of the type scale from its design values. */
+/** Creates the component for one kind of text, such as H1 or caption, from the values of the design. */
 export function createText(
   name: string,
   {fontSize, fontWeight = 'normal', isCaption: isCaptionByDesign, ...base}: TextDesign,

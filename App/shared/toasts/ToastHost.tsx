@@ -16,7 +16,7 @@ interface Item {
   config?: ToastConfig | PlainToastConfig;
 }
 
-/** Shows its toasts over the view that holds it: draw it as that view's last child. */
+/** Shows toasts over the view that contains it. Render it as the last child of that view. */
 export function ToastHost({ref, renderTypes}: ToastHostProps) {
   const [items, setItems] = useState<Item[]>([]);
   const lastId = useRef(0);

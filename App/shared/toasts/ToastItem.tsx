@@ -27,7 +27,8 @@ export function ToastItem({id, message, config, renderTypes, onHide}: ToastItemP
   const faded = useAnimatedStyle(() => ({opacity: opacity.get()}));
 
   useEffect(() => {
-    // On a phone without animations it would be at its end, out of sight, at once.
+    // The animation runs even if the student has turned off the phone's animations. Otherwise the toast would jump to
+    // the end of its animation, where it is invisible.
     const reduceMotion = ReduceMotion.Never;
     const fade = {duration: animationDuration, reduceMotion};
     const hide = withDelay(duration - animationDuration, withTiming(0, fade), reduceMotion);

@@ -7,7 +7,7 @@ interface ShowOptions {
   dsTitulo?: string;
   dsSubtitulo?: string;
   config: ConfigMaker;
-  /** A view's holder, or the app-wide `toast`. */
+  /** Where the toast appears: a ref to a toast host, or `toast` for the whole app. */
   ref?: ToastRef | ToastHostRef | null;
   duration?: number;
 }
@@ -34,12 +34,12 @@ export const ToastUtil = {
   getWarningConfig: configOf('warning'),
   renderTypes,
 
-  /** Shows nothing when `ref` holds no host: a caller without one passes `toast`. */
+  /** Shows a toast in the host that `ref` names. If there is no such host, nothing is shown. */
   mostrar({dsTitulo, dsSubtitulo = '', config, ref, duration}: ShowOptions) {
     try {
       hostOf(ref)?.show(dsSubtitulo, config(dsTitulo, duration));
     } catch {
-      // A notice that cannot be drawn must not break what it reports on.
+      // The error is ignored, because a toast that can't be shown must not stop the action that it reports on.
     }
   },
 

@@ -9,7 +9,7 @@ export interface ToastConfig {
   data: {title: string};
 }
 
-/** A toast without a kind: a line of text. */
+/** The settings of a toast without a type, which shows a plain line of text. */
 export interface PlainToastConfig {
   duration: number;
   type?: undefined;
@@ -20,10 +20,10 @@ export interface ToastHostRef {
   show: (message: string, config?: ToastConfig | PlainToastConfig) => void;
 }
 
-/** Holds a toast host once that host has been drawn. */
+/** A ref to a toast host. It is null until the host has mounted. */
 export type ToastRef = RefObject<ToastHostRef | null>;
 
-/** The host above the navigator; null while it is not drawn. */
+/** The toast host of the whole app, which lies above all screens. Null while it isn't mounted. */
 export let toast: ToastHostRef | null = null;
 
 export function registerToast(host: ToastHostRef | null) {

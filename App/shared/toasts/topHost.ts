@@ -2,10 +2,13 @@ import {toast, type ToastHostRef, type ToastRef} from './toast';
 
 const sheetHosts: ToastRef[] = [];
 
-/** Where a toast can be read now: on the topmost open sheet, without one over the screens. */
+/**
+ * Returns the toast host whose toasts are visible now: that of the topmost open sheet, or that of the whole app if no
+ * sheet is open.
+ */
 export const topHost = (): ToastHostRef | null => sheetHosts.at(-1)?.current ?? toast;
 
-/** A sheet opens; the function given back tells that it closes. */
+/** Adds the toast host of a sheet that opens. Call the returned function when the sheet closes. */
 export function addSheetHost(host: ToastRef): () => void {
   sheetHosts.push(host);
   return () => void sheetHosts.splice(sheetHosts.indexOf(host), 1);

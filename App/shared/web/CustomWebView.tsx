@@ -17,11 +17,11 @@ interface Props extends Pick<
   | 'onReload'
 > {
   shouldStartLoadWithRequestHandler?: WebFrameProps['onShouldStartLoadWithRequest'];
-  /** Gets the view's handle, and null when the view goes. */
+  /** Gets the handle of the web view, and null when the web view unmounts. */
   onRef?: Ref<WebFrameHandle>;
 }
 
-/** A page that fills its place: an address, or a page that the screen builds. */
+/** A web page that fills its parent. It is loaded from an address, or the screen passes its HTML. */
 export function CustomWebView({style, onRef, shouldStartLoadWithRequestHandler, ...props}: Props) {
   return (
     <WebPage

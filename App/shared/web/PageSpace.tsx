@@ -7,8 +7,9 @@ interface Props {
 }
 
 /**
- * Room for a web page inside a scrolling screen, which gives it no height of its own. A sheet that doesn't scroll keeps
- * it within its own height: on a phone whatever scrolls around a page would keep that from scrolling.
+ * Gives a web page a height within a scrolling screen, where it would otherwise have none. In a sheet, the sheet
+ * itself must not scroll: on a phone the student couldn't scroll the page then. There the page becomes no higher than
+ * the sheet.
  */
 export function PageSpace({children, style}: Props) {
   const {height} = useWindowDimensions();

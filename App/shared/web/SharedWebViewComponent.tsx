@@ -5,13 +5,19 @@ import {WebPage} from './WebPage';
 
 interface Props extends Pick<WebFrameProps, 'onMessage' | 'onError' | 'nestedScrollEnabled' | 'style'> {
   dsUrl: string;
-  /** An empty one posts. */
+  /** The HTTP method. An empty text counts as "POST". */
   method?: string;
-  /** Runs in the page once it has loaded; `ReactNativeWebView.postMessage` answers to `onMessage`. */
+  /**
+   * A script that runs in the page once the page has loaded. What it passes to `ReactNativeWebView.postMessage`
+   * arrives in `onMessage`.
+   */
   injectedJs?: string;
 }
 
-/** An address in a tall view, with a way to load it again when it failed. A sheet around it has `canScroll` off. */
+/**
+ * A tall web page. If it can't be loaded, a button loads it again. A sheet that contains it needs
+ * `canScroll={false}`.
+ */
 export function SharedWebViewComponent({
   dsUrl,
   method = 'GET',

@@ -6,18 +6,23 @@ import {PageSpace} from './PageSpace';
 import {WebPage} from './WebPage';
 
 interface Props {
-  /** A ready page; it wins over the address. */
+  /** The HTML of the page. If it is given, nothing is loaded from `dsUrl`. */
   cdHtml?: string;
-  /** Where the form is posted to. */
+  /** The address that the form is posted to. */
   dsUrl?: string;
   params?: Record<string, unknown>;
-  /** Shows the page at once, without the fields of a form. */
+  /**
+   * Shows the page at once and posts no fields. Otherwise a loading indicator is shown until `params` has a field.
+   */
   byPassEncode?: boolean;
-  /** Before a page that failed is loaded again. */
+  /** Called before a page that couldn't be loaded is loaded again. */
   onReload?: () => void;
 }
 
-/** The page that answers a posted form, or a ready one. A sheet around it has `canScroll` off. */
+/**
+ * Posts a form and shows the page that the server answers with, or shows a page whose HTML is given. A sheet that
+ * contains it needs `canScroll={false}`.
+ */
 export function SharedWebviewFormData({
   cdHtml,
   dsUrl = '',

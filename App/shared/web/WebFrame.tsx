@@ -7,7 +7,7 @@ import type {WebFrameProps} from './webFrameTypes';
 
 const PAGE_SCHEMES = ['http', 'https', 'about', 'blob'];
 
-/** A web page in the app: only the settings that all of them share. */
+/** A web page in the app, with the settings that all web pages share. */
 export function WebFrame({
   ref,
   script,
@@ -33,7 +33,8 @@ export function WebFrame({
       key={load}
       {...props}
       ref={view}
-      // The view would hand all other addresses to the phone by itself, whatever their scheme.
+      // Accepts all addresses, so that `onShouldStartLoadWithRequest` below can check each of them. The web view
+      // would pass all others to other apps without a check.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => {
         if (onShouldStartLoadWithRequest?.({url}) === false) return false;
@@ -47,10 +48,12 @@ export function WebFrame({
       onLoadEnd={() => onLoadEnd?.()}
       onError={() => onError?.()}
       onHttpError={() => failsOnHttpError && onError?.()}
-      // Android ends pages in the background, and their view stays white for good. Whoever can offer to load it again
-      // does so: by itself it would post its form once more. One that crashed would do so again.
+      // Android ends pages in the background, and then the web view stays white. If there is an `onError`, it is
+      // called, so that the student can load the page again. The page doesn't load again by itself then, because that
+      // could post its form a second time. Without `onError` it does, unless it has crashed: it would only crash
+      // again.
       onRenderProcessGone={({nativeEvent: {didCrash}}) => {
-        // Its load has ended, too, as before each error.
+        // `onLoadEnd` is called before each `onError`.
         onLoadEnd?.();
         if (onError) onError();
         else if (!didCrash) setLoad(count => count + 1);

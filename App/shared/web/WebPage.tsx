@@ -11,11 +11,11 @@ import type {WebFrameProps} from './webFrameTypes';
 
 interface Props extends WebFrameProps {
   spinnerColor?: ColorValue;
-  /** Before a page that failed is loaded again. */
+  /** Called before a page that couldn't be loaded is loaded again. */
   onReload?: () => void;
 }
 
-/** A page in a frame that shows that it loads, and offers to load it again when it failed. */
+/** A web page with a loading indicator. If it can't be loaded, a button loads it again. */
 export function WebPage({spinnerColor, onReload, style, ...props}: Props) {
   const {source, onLoadEnd, onError} = props;
   const {colors} = useTemaService();
@@ -25,7 +25,8 @@ export function WebPage({spinnerColor, onReload, style, ...props}: Props) {
 
   if (failedAddress === address || schemeOf(address) === 'javascript') {
     return (
-      // Its place may have a ground for the page alone, on which nobody would read this.
+      // The message gets the app's background colour. `style` may contain a colour that suits only the page, on which
+      // the message couldn't be read.
       <View style={[style, styles.center, {backgroundColor: colors.background}]}>
         <SemConteudoComponentRefresh
           texto="Não foi possível carregar o conteúdo"
@@ -63,10 +64,11 @@ export function WebPage({spinnerColor, onReload, style, ...props}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Android can crash while it moves a web view whose parent is opaque, with its screen or its sheet.
+  // Android can crash while a web view moves together with its screen or sheet. That doesn't happen if the parent is
+  // slightly transparent.
   frame: {opacity: 0.99},
   page: {flex: 1},
-  // Pages count on it, in the dark appearance too.
+  // Web pages expect a white background, in the dark appearance, too.
   paper: {backgroundColor: Colors.white},
   center: {justifyContent: 'center', alignItems: 'center', pointerEvents: 'box-none'},
 });

@@ -4,8 +4,9 @@ import {ALLOW, SANDBOX_OUTSIDE} from './sandbox';
 import type {WebFrameProps} from './webFrameTypes';
 
 /**
- * An address of others within a page of the app's own. As the web view's own page it would have the app's permissions,
- * and videos refuse to play for want of a referrer.
+ * Shows a page of another site in an iframe, within a page of the app's own. If the web view loaded the address
+ * directly, the other site would have the app's permissions. Besides, videos refuse to play without a referrer, which
+ * only the surrounding page provides.
  */
 export const embeddedPage = (address: string): WebFrameProps['source'] => ({
   html: `<!doctype html>

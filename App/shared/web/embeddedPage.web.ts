@@ -1,4 +1,4 @@
 import type {WebFrameProps} from './webFrameTypes';
 
-/** In a browser the app's page stands around each frame already. */
+/** In the browser the app's page already surrounds each frame, so the address needs no page of its own around it. */
 export const embeddedPage = (address: string): WebFrameProps['source'] => ({uri: address});

@@ -1,8 +1,8 @@
 /**
- * What a page of others may do in a frame: it gets no camera, microphone or position, and leads nobody away. Without
- * "allow-same-origin" it has an origin of its own, and reaches neither the page around it nor that one's storage.
+ * What a web page may do in a frame. It can't use the camera, the microphone or the position, and it can't replace
+ * the page around the frame. Without "allow-same-origin" it also can't read that page or its storage.
  */
 export const SANDBOX = 'allow-scripts allow-forms allow-modals';
-/** For a page of another site, which needs its own storage. */
+/** For a page of another site. Such a page needs "allow-same-origin" to use its own storage. */
 export const SANDBOX_OUTSIDE = `${SANDBOX} allow-same-origin`;
 export const ALLOW = 'autoplay; encrypted-media; fullscreen; picture-in-picture';

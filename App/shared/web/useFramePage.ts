@@ -7,12 +7,16 @@ type Page = {src: string} | {srcDoc: string};
 
 const LOCAL = ['localhost', '127.0.0.1', globalThis.location?.hostname];
 
-/** Another site keeps its own origin, and with it its storage; that of this page it can't reach. */
+/**
+ * Tells whether an address belongs to another site. A page of another site can't read the storage of the app's page,
+ * so it may keep its own.
+ */
 export const isOutside = (address: string) => !LOCAL.includes(new URL(address, location.href).hostname);
 
 /**
- * What a frame loads. Pages of the local server are fetched, which tells of a failure and lets a script join them;
- * other sites allow neither.
+ * Returns what a frame loads, or null while a page is being fetched. A page of the local server is fetched first, so
+ * that a failure is noticed and `script` can be added. Other sites allow neither, so the frame loads their pages
+ * directly.
  */
 export function useFramePage({
   source,

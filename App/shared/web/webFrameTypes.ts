@@ -12,23 +12,32 @@ export interface WebFrameProps {
   ref?: Ref<WebFrameHandle>;
   source: WebFrameSource;
   style?: StyleProp<ViewStyle>;
-  /** Runs in the page once it has loaded. */
+  /** A script that runs in the page once the page has loaded. */
   script?: string;
-  /** What the page posts with `ReactNativeWebView.postMessage`. */
+  /** Gets the texts that the page sends with `ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** The page could not be loaded, or is gone. Without it a page that Android has ended is loaded anew. */
+  /**
+   * Called if the page couldn't be loaded or Android has ended it. If this is missing, a page that Android has ended
+   * is loaded again by itself.
+   */
   onError?: () => void;
   onNavigationStateChange?: (navigation: {url: string; loading: boolean}) => void;
-  /** False keeps the view where it is. */
+  /** Called before the page opens another address. If it returns false, the address isn't opened. */
   onShouldStartLoadWithRequest?: (request: {url: string}) => boolean;
-  /** An answer such as 404 or 500 counts as a page that could not be loaded. */
+  /** Whether an answer such as 404 or 500 counts as a failure and calls `onError`. */
   failsOnHttpError?: boolean;
-  /** Leaves out what an https page loads over plain http. */
+  /** Blocks what an https page loads over http. */
   blocksMixedContent?: boolean;
-  /** On a phone a page within a scrolling screen would not scroll by itself. */
+  /**
+   * Lets the student scroll the page even if it stands in a scrolling screen. On a phone it couldn't be scrolled
+   * otherwise.
+   */
   nestedScrollEnabled?: boolean;
-  /** Sound and video may begin without a touch; browsers decide that by themselves. */
+  /**
+   * Lets sound and video start without a touch. In the browser it has no effect, because the browser decides that
+   * itself.
+   */
   playsWithoutTouch?: boolean;
 }
