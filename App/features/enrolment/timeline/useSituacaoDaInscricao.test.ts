@@ -52,9 +52,18 @@ test('a read that fails after everything is read anew takes no step away', async
   expect(result.current.flPossuiErro).toBe(false);
 });
 
+test('an exam that fails to load again after it was taken takes no step away', async () => {
+  const {result} = await renderHook(() => useSituacaoDaInscricao(inscricao));
+  await waitFor(() => expect(result.current.flFetching).toBe(false), {timeout: 5000});
+  await server.control.fault('getDadosVestibular', {status: 500});
+  await act(() => result.current.onAtualizarDadosVestibular());
+  expect((await server.control.received('getDadosVestibular')).map(({status}) => status)).toEqual([200, 500]);
+  expect(result.current.flPossuiErro).toBe(false);
+});
+
 const naProva = {flVestibularPendente: true};
 test.each<[...Parameters<typeof tiramAsEtapas>, boolean]>([
-  [{vestibular: 'tarde'}, naProva, [], true],
+  [{vestibular: 'cedo'}, naProva, [], true],
   [{aluno: 'cedo'}, {}, [], true],
   [{aluno: 'tarde'}, {}, [], false],
   [{campanhas: 'cedo'}, naProva, undefined, true],

@@ -115,7 +115,11 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     fetchAll,
     /** Reloads in the background. If a visible load is still running, this one replaces it and is visible too. */
     refresh: () => ler(!flFetching),
-    onAtualizarDadosVestibular: atualizarVestibular,
+    /**
+     * Loads the exam's data again, in the background like `refresh`. If it fails, the steps stay visible: an error in
+     * their place would cost the applicant the files chosen there.
+     */
+    onAtualizarDadosVestibular: () => atualizarVestibular(undefined, !flFetching),
     onEnviado: (passo: PassoFeito) => acrescentar(ditoAoCandidato.contar(passo, cdCandidato)),
     onAlterarAproveitamento: (flAproveitamento: boolean) =>
       acrescentar({
