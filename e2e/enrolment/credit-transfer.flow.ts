@@ -204,6 +204,9 @@ test('picked files outlast a look at the course, the card page and another uploa
   await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
   await todasLidas(() => botao(page, 'OK').click());
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
+  // The reload counted above may have begun before the upload. Until the app has loaded the new request once, it would
+  // take the refusal for an older one.
+  await todasLidas(() => sairEVoltar(page));
   await control.set('', 'aproveitamentos', {880201: {situacao: 'INDEFERIDO'}});
   await sairEVoltar(page);
   await expect(page.getByText('Aproveitamento indeferido.')).toBeVisible();
