@@ -5,14 +5,14 @@ import {useAvaApi} from '../../../../api/ava/AvaApi';
 import {useLoad} from '../../../../core/hooks/useLoad';
 import {dataOf} from '../../../../core/http/dataOf';
 import {captureSession} from '../../../../core/session/captureSession';
-import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
 import type {ToastRef} from '../../../../shared/toasts/toast';
 import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
 import {topHost} from '../../../../shared/toasts/topHost';
-import {aliadosDoAluno, comOsFeitos, foiRemovido, foiSalvo} from './aliadosDoAluno';
-import {isRemovido, salvarAliado} from './conferirNoServidor';
+import {aliadosDoAluno, comOsFeitos, foiSalvo} from './aliadosDoAluno';
+import {salvarAliado} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';
 import * as regras from './listaDeAliados';
+import {useRemocaoDeAliado} from './useRemocaoDeAliado';
 
 let ultimo = 0;
 /** Gives the next number. Allies and save requests are numbered in one common sequence. */
@@ -23,7 +23,6 @@ const {get: agora, change} = aliadosDoAluno;
 /** The student's allies. The list shows a change at once and is corrected when the server answers. */
 export function useAliadosComponentState(toastRef: ToastRef) {
   const api = useAvaApi();
-  const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useContext(NavigationContext);
   const {lista, formulario} = useSyncExternalStore(aliadosDoAluno.listen, aliadosDoAluno.get);
   // Empties the form when the section closes. If the server refuses a save after that, the ally is put back into the
@@ -103,37 +102,6 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     if (aliado) change({formulario: {marca: listado.marca, aliado}});
   };
 
-  const remover = async ({marca, salvo}: regras.AliadoListado) => {
-    const id = salvo?.ID_PLANO_DE_ESTUDO_ALIADOS;
-    if (!id) return;
-    const {formulario: emUso} = agora();
-    change({
-      lista: regras.remover(agora().lista, marca),
-      // Empties the form if it holds the removed ally. Otherwise the student could save it from there, which would
-      // create it again.
-      formulario: emUso.marca === marca ? NOVO : emUso,
-    });
-    const isCurrent = captureSession();
-    const {ok} = await api.deleteAliadosProjetoDeVida(id);
-    const flRemovido = ok || (await isRemovido(api, id));
-    if (!isCurrent()) return;
-    if (flRemovido) foiRemovido(id);
-    const concluir = flRemovido ? regras.confirmarRemocao : regras.desfazerRemocao;
-    change({lista: concluir(agora().lista, marca)});
-  };
-
-  const onRemoverPress = (listado: regras.AliadoListado) =>
-    setMensagem({
-      flExibir: true,
-      flBottomSheet: true,
-      dsTitulo: 'ATENÇÃO!',
-      dsMensagem: 'Deseja remover o aliado?.',
-      dsBotaoPrimario: 'Cancelar',
-      flExibirBotaoSecundario: true,
-      dsBotaoSecundario: 'Excluir',
-      onBotaoSecundarioPress: () => void remover(listado),
-    });
-
   return {
     carga,
     aliados: regras.visiveis(lista),
@@ -142,6 +110,6 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     onChangeValor,
     onSalvarPress,
     onEditarPress,
-    onRemoverPress,
+    onRemoverPress: useRemocaoDeAliado(),
   };
 }
