@@ -276,10 +276,8 @@ test('a silent answer holds its question for 20 seconds, and is told as lost whe
   await expect(redacao).toHaveValue('Três páginas');
 });
 
-test('"Responder" waits for the file that is on its way, and then for the next question', async ({
-  page,
-  server,
-}) => {
+/** Opens a question, picks a file for it and presses "Responder". The server doesn't finish the upload until its release. */
+async function responderDuranteUpload(page: Page, server: LocalServer) {
   await abrir(page, 503);
   await questao(page, 4).click();
   await server.control.fault('responderQuestaoAnexo', {hold: true});
@@ -292,6 +290,26 @@ test('"Responder" waits for the file that is on its way, and then for the next q
   const botao = page.getByRole('button', {name: 'Responder'});
   await botao.click();
   await expect(botao).toHaveAttribute('aria-busy', 'true');
+  return botao;
+}
+
+test('a file that the student gives up during its upload answers no question', async ({page, server}) => {
+  await responderDuranteUpload(page, server);
+  await page.getByRole('button', {name: 'Próxima questão'}).click();
+  await page.getByRole('button', {name: 'Não'}).click();
+  await titulo(page, 1);
+  await server.control.release();
+  await page.getByRole('radio').first().click();
+  await responder(page);
+  await titulo(page, 2);
+  expect(await respostas(server)).toMatchObject([{idQuestao: 5031, anexo: null}]);
+});
+
+test('"Responder" waits for the file that is on its way, and then for the next question', async ({
+  page,
+  server,
+}) => {
+  const botao = await responderDuranteUpload(page, server);
   expect(await respostas(server)).toEqual([]);
   await server.control.fault('listarQuestoes', {delay: 1000});
   await server.control.release();
