@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-/** Shows an example of a component below a title. */
 export function Exemplo({titulo, children}: {titulo: string; children: ReactNode}) {
   return (
     <View style={{gap: 8}}>

@@ -33,8 +33,8 @@ export default function GalleryScreen() {
           onPress={() => go({dark: !dark})}
         />
       </Appbar.Header>
-      {/* There is no loading indicator, because on a slow computer its animation would keep the page from
-          appearing. */}
+      {/* Shows nothing while the page's code is loading. On a slow computer, the animation of a loading indicator
+          would take all the processor's time, and the page would never be rendered. */}
       {open ? (
         <Suspense>
           <open.Page />

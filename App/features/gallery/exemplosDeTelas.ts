@@ -18,7 +18,7 @@ const topico = (id: number, dsTema: string, mais: Partial<Topico> = {}, flRespos
   cdShortname: 'CALC1_51_2026',
 });
 
-/** Gives an open charge of the student who is signed in, if possible one that is paid by credit card. */
+/** Gives a fee that the signed-in student still has to pay, if possible one that is paid by credit card. */
 async function cobrancaAberta() {
   const abertas = dataOf(await MainApi.create().getCobrancasEmAberto()) ?? [];
   return {cobranca: abertas.find(({tipoPagamento}) => tipoPagamento === 7) ?? abertas[0]};
@@ -64,8 +64,8 @@ const aulaPratica = (idOfertaAgendamento: number, nmOferta: string) => ({
 });
 
 /**
- * Example parameters for screens that can't open without any. The gallery's page of screens lists each example under
- * its title.
+ * Example parameters for the screens that can't open without parameters. The gallery's page "routes" lists each
+ * example under its title.
  */
 export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = {
   AcordoOnlineWrapperScreen: {

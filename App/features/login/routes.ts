@@ -13,7 +13,10 @@ declare global {
       RegrasAcessoScreen: {regrasAcesso: RegraAtiva[]};
       QuizNpsScreen: {regraAcessoAtiva: RegraAtiva};
       CpaScreen: {regraAcessoAtiva: RegraAtiva};
-      /** `modal` is an alert that the base class of this screen can show. */
+      /**
+       * `modal` is an alert that the screen shows. `BaseComponent`, the base class of the screen, reads this
+       * parameter.
+       */
       ContratoScreen: {modal?: null} | undefined;
       /**
        * `perfis` has the accounts to choose from during a login. If there are no parameters, the student wants to

@@ -17,7 +17,9 @@ const pronto = (percent: number): ArquivoAnexo => ({
   extension: 'pdf',
 });
 
-/** An example form that keeps the list of files and uploads each file as soon as it is picked. */
+/**
+ * An example form with `AnexoComponent`. It stores the list of files and uploads each file as soon as it is picked.
+ */
 function Formulario({layout, inicial}: {layout: number; inicial?: ArquivoAnexo}) {
   const {postArquivoGeral} = useMainApi();
   const [arquivos, setArquivos] = useState<ArquivoAnexo[]>(inicial ? [inicial] : []);

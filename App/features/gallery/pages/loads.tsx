@@ -13,7 +13,10 @@ import {respostaLenta} from '../respostaLenta';
 const NOTAS = ['Cálculo I: 8,5', 'Física: 7,0'];
 const RECUSADA: LoadAnswer<string[]> = {ok: false, failureText: 'A prova ainda não foi liberada.'};
 
-/** A load that gives the next of these answers each time. After the last one, it repeats it. */
+/**
+ * Simulates a screen's request. Each time the screen loads, it gets the next of these answers; after the last answer,
+ * it gets that one again.
+ */
 function useRespostas(...respostas: LoadAnswer<string[]>[]) {
   const cargas = useRef(0);
   return useLoad(() => respostaLenta(respostas[Math.min(cargas.current++, respostas.length - 1)]));

@@ -21,7 +21,9 @@ const Inicio = tela('Início', 'Acordo', abrirAcordo('AcordoOnlinePreScreen'));
 const Dividas = tela('Dívidas', 'Negociar', abrirAcordo('AcordoOnlineScreen'));
 const Proposta = tela('Proposta', 'Dívidas', abrirAcordo('AcordoOnlinePreScreen'));
 
-/** Several screens with a navigation stack of their own, shown below the app bar of the main stack. */
+/**
+ * Shows several screens that have a navigation stack of their own. The app bar above them belongs to the outer stack.
+ */
 const Acordo = () => (
   <ScreenStack
     routes={{

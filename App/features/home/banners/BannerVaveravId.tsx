@@ -5,14 +5,17 @@ import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 
 interface Props {
-  /** The subjects because of which the banner is shown. There is at least one. */
+  /**
+   * The student's active subjects with "VAVERAV-ID" in their names. The banner is shown only if there is at least
+   * one.
+   */
   disciplinasPreparese: readonly Disciplina[];
   larguraItem: number;
 }
 
 /**
- * The banner that opens the "Vaverav-id" environment. If the student's list of subjects doesn't contain it, the first
- * of `disciplinasPreparese` opens instead.
+ * The banner that opens the learning environment "Vaverav-id". If the student's list of environments doesn't contain
+ * it, the banner opens the first of `disciplinasPreparese` instead.
  */
 export function BannerVaveravId({disciplinasPreparese, larguraItem}: Props) {
   const {outrosAmbientes} = useDisciplinasState();

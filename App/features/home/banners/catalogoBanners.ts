@@ -4,7 +4,6 @@ type Aparencia = Pick<BannerPromovidoProps, 'titulo' | 'subtitulo' | 'cdICone' |
 
 const amarelo = ['#EEFC0D', '#E6D200', '#FCD00D', '#F2B10C', '#F2B10C'];
 
-/** The texts, picture and colours of each promoted banner. */
 export const catalogoBanners = {
   compromissos: {
     titulo: 'Meus Compromissos',

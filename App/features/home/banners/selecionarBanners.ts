@@ -5,13 +5,16 @@ import type {UserState} from '../../../core/profile/useUserState';
 interface Aluno {
   user: Pick<UserState, 'inicializado' | 'isFetchinngTipoAluno' | 'isBlackList' | 'isColaborador'>;
   disciplinas: readonly Disciplina[] | undefined;
-  /** Tell whether the university has switched on each of its two referral programmes. */
+  /**
+   * Whether the university has switched on its older referral programme (`flPalvinco`) and the newer one
+   * (`flPalvincoNovo`).
+   */
   flPalvinco: boolean;
   flPalvincoNovo: boolean;
   permissoes: Permissoes | undefined;
 }
 
-/** Decides which promoted banners the student sees, and gives the subjects that some of them lead to. */
+/** Decides which promoted banners the student sees. Also gives the subjects that some of the banners open. */
 export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}: Aluno) {
   const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const comNome = (...trechos: string[]) =>
@@ -32,7 +35,8 @@ export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo
       flPalvinco &&
       permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO'),
     isExibirPalvincoNovo: temTipoAluno && flPalvincoNovo && permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO'),
-    // There are no banners for the next three, but they count for the width of the others.
+    // No banner belongs to the next three flags. `quantidadeBanners` counts them even so, and the width of all
+    // banners depends on that number.
     isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
     isExibirPresenca: permitido('EXIBIR_PRESENCA'),
     isExibirEstagio: permitido('MENU_LATERAL_ALUNO_ESTAGIO_ORIGATORIO_REMUNERADO'),

@@ -10,7 +10,7 @@ import {selecionarBanners} from './selecionarBanners';
 
 const NENHUMA: Disciplina[] = [];
 
-/** Loads everything that decides on the promoted banners, and selects them. */
+/** Loads the data that decide which promoted banners the student sees, and selects the banners. */
 export function useHomeBannersComponentState() {
   const {state: user} = useUserState();
   const {data: disciplinas, flFetching: fetchingDisciplinasNaoCurriculares} = useLoad(
@@ -22,8 +22,9 @@ export function useHomeBannersComponentState() {
   const {permissoes, flFetching: flFetchingPermissoes} = usePermissoes();
   const {flFetching: flFetchingControleServicos} = useLoad(refresh);
 
-  // The two values are read here because `useMemo` would run again with each refresh of the service switches if it
-  // depended on the whole list.
+  // Service switches are the server's list of features that the university has turned on or off. Only two of them
+  // matter here. If `useMemo` depended on the whole list, it would select the banners again each time the list is
+  // loaded.
   const flPalvinco = isActive('PALVINCO');
   const flPalvincoNovo = isActive('PALVINCO_NOVO');
   const banners = useMemo(

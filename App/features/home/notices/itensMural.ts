@@ -16,8 +16,8 @@ export interface ItemMural {
 export type FonteMural = 'banners' | 'avisos';
 
 /**
- * Loads the active banners. The address of each picture takes a request of its own, and banners without one are left
- * out.
+ * Loads the active banners, and then the address of each banner's picture with a request of its own. Banners whose
+ * picture has no address are left out.
  */
 async function buscarBanners(): Promise<LoadAnswer<ItemMural[]>> {
   const {ok, data} = await muralAvisosService().buscarNovoMuralAvisosCurso();

@@ -6,7 +6,8 @@ import {links} from '../../../core/platform/phone/links';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {useRegraAcessoService} from '../../login/public/useRegraAcessoService';
 
-// The host is read with a regular expression, because React Native's `URL` class is incomplete.
+// The host name of the students' web portal. It is read with a regular expression, because React Native's `URL` class
+// is incomplete.
 const [, hostPortal] = /^\w+:\/\/([^/:?#]+)/.exec(EnvironmentConfig.baseURLWeb) ?? [];
 
 const levaAoPortal = (dsLink: string) => dsLink.includes(hostPortal) && !dsLink.includes('/cpa/redirect');
@@ -15,9 +16,9 @@ const levaAoPortal = (dsLink: string) => dsLink.includes(hostPortal) && !dsLink.
 const ESPERA_DO_OUTRO_APP = 1000;
 
 /**
- * Opens the link of a notice outside the app. A link to the students' web portal isn't opened, because the app
- * replaces that portal. Instead the student sees the tasks that they must do first (`regras de acesso`), if there are
- * any.
+ * Opens the link of a notice outside the app. Links to the students' web portal are an exception: students are meant
+ * to use the app instead of that portal. After a tap on such a link, the app only checks whether there are tasks that
+ * the student must do first (`regras de acesso`), and shows them.
  */
 export function useAbrirLinkMural(): (dsLink: string | null | undefined) => void {
   const isOnTop = useOnTop();

@@ -11,15 +11,15 @@ import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 
 /**
- * Decides by the service switches where the notices come from. The list only has to contain "BANNER", whether that is
- * switched on or off. Undefined if the list is empty or missing.
+ * Tells from which of two lists on the server the notices are loaded. If the service switches have an entry "BANNER",
+ * even one that is switched off, it is the list of banners. Gives undefined if there are no service switches.
  */
 function fonteDosServicos(servicos: readonly ControleServico[] | null | undefined): FonteMural | undefined {
   if (!servicos?.length) return undefined;
   return servicos.some(({nmServico}) => nmServico === 'BANNER') ? 'banners' : 'avisos';
 }
 
-/** Loads the notices of the home screen, from the source that the service switches decide on. */
+/** Loads the notices of the home screen. `fonteDosServicos` tells where they come from. */
 export const useMuralAvisosHomeComponentState: MuralSelector<ItemMural> = () => {
   const {servicos, refresh: atualizar} = useServicos();
   const abrirLink = useAbrirLinkMural();
@@ -36,7 +36,7 @@ export const useMuralAvisosHomeComponentState: MuralSelector<ItemMural> = () => 
     return servicos ? carregar(servicos) : atualizar().then(({data}) => carregar(data));
   });
 
-  // Loads the notices again only once a day, because each of them takes a request of its own.
+  // Loads the notices again at most once a day, because the picture of each notice takes a request of its own.
   const reler = () => (flFetching || dateUtil().isToday(lidosEm.current) ? undefined : refresh());
   useReloadAfterSave({fetch: reler, refresh: reler});
 

@@ -9,11 +9,13 @@ import {Colors} from '../../../theme/Colors';
 
 interface Props {
   titulo: string;
-  /** From 0 to 100. */
+  /** The length of the progress bar, from 0 to 100. */
   percent: number;
   cor: string;
   corTrilho?: string;
-  /** Shows a placeholder of the same size instead of the card, because its figures are still loading. */
+  /**
+   * Whether the card's figures are still loading. A placeholder of the same size is then shown instead of the card.
+   */
   flCarregando: boolean;
   children: ReactNode;
 }

@@ -33,8 +33,8 @@ export function BannerPromovidoComponent({
 }: BannerPromovidoProps) {
   if (Array.isArray(visible) ? !visible.length : !visible) return null;
   const icone = medidasDoIcone(cdICone);
-  // The texts stand beside the picture. On a narrow card the picture may reach under them, so that they keep more
-  // than half of the width.
+  // Keeps the texts from covering the picture on their right. On a narrow banner this margin is limited to 40% of the
+  // width, so that enough room is left for the texts. They then cover a part of the picture.
   const marginRight = Math.min(icone.lado + icone.right, larguraItem * 0.4);
   return (
     <TouchableDebounce
@@ -56,7 +56,10 @@ export function BannerPromovidoComponent({
   );
 }
 
-/** `memo` saves drawing the picture again each time one of the lists behind the banners is loaded. */
+/**
+ * The banner's picture. Because of `memo`, it isn't rendered again when the banner is, which happens often while the
+ * home screen loads its data.
+ */
 const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone'>) {
   const {Imagem} = iconesBanner[cdICone];
   const {lado, top, right} = medidasDoIcone(cdICone);
@@ -67,7 +70,10 @@ const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone
   );
 });
 
-/** The size and position of the picture. It reaches beyond the card, which cuts off the rest. */
+/**
+ * Gives the size and the position of a banner's picture. The picture is larger than the banner, which cuts off what
+ * lies outside.
+ */
 function medidasDoIcone(cdICone: CodigoIcone) {
   const {tamanho, tamanhoTablet, abaixo, direita} = iconesBanner[cdICone];
   return {

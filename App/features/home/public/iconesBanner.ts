@@ -17,7 +17,10 @@ interface IconeBanner {
   /** The side of the square in which the picture is drawn. */
   tamanho: number;
   tamanhoTablet: number;
-  /** How far the picture is moved down and to the right. What reaches beyond the card is cut off. */
+  /**
+   * How far the picture is moved down (`abaixo`) and to the right (`direita`), in points. The banner cuts off what
+   * lies outside.
+   */
   abaixo: number;
   direita: number;
 }
@@ -37,7 +40,6 @@ const figura = (Imagem: Imagem): IconeBanner => ({
   direita: -30,
 });
 
-/** The pictures of the banners, by their code. */
 export const iconesBanner = {
   SGC: ilustracao(LivroRoxo),
   PREPARESE: ilustracao(PessoaLendo),

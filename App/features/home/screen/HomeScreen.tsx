@@ -23,7 +23,8 @@ import {SharedGridCategoriasDisciplinasComponent} from '../subjects/SharedGridCa
 import {useHomeScreenState} from './useHomeScreenState';
 
 /**
- * The first screen that a signed-in student sees. Its parts share the answers of requests that several of them need.
+ * The first screen that a signed-in student sees. If several parts of the screen need the same data, `SharedRequests`
+ * loads them only once.
  */
 export default function HomeScreen() {
   return (

@@ -11,12 +11,13 @@ import {usePerguntaAoSair} from './usePerguntaAoSair';
 const {useLogOpening} = screenEvents('HomeScreen');
 
 /**
- * Does in the background what is due each time the home screen opens, and tells which of the optional banners to
- * show.
+ * Starts the background work that is due each time the home screen opens, such as registering the phone for
+ * notifications. Also tells which of the optional banners are shown.
  */
 export function useHomeScreenState() {
   const toastRef = useRef<ToastHostRef>(null);
-  // This also loads the service switches again, which the parts of the screen read from the context.
+  // `useMenuService` also loads the service switches again, which tell what features the university has turned on.
+  // The parts of this screen read them from the context.
   const {flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} = useMenuService();
 
   usePerguntaAoSair();

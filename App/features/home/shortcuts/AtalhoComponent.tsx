@@ -13,7 +13,10 @@ import {type MedidasAtalhos, tamanhoAtalho} from './medidas';
 interface Props {
   menu: MenuItem;
   medidas: MedidasAtalhos;
-  /** The number of open charges. Only the shortcut to the finance screen has one, the others have 0. */
+  /**
+   * The number of fees that the student still has to pay. It is shown on the shortcut to the finance screen. All
+   * other shortcuts get 0.
+   */
   nrCobrancas: number;
 }
 

@@ -8,8 +8,8 @@ export type AtalhosHome = readonly MenuItem[];
 const chave = (cdUsuario: string) => `menu_${cdUsuario}`;
 
 /**
- * The order for a student who hasn't made their own: first the entries that have a default position on the home
- * screen, then all others.
+ * Sorts the shortcuts for a student who hasn't changed their order: first the entries that have a default position on
+ * the home screen, then all others.
  */
 export function menusPadrao(catalogo: AtalhosHome): AtalhosHome {
   const posicao = ({flPosicaoHomeDefault}: MenuItem) => flPosicaoHomeDefault ?? Infinity;
@@ -17,7 +17,8 @@ export function menusPadrao(catalogo: AtalhosHome): AtalhosHome {
 }
 
 /**
- * Sorts the catalogue of menu entries in the student's own order. Entries that this order doesn't contain come last.
+ * Sorts the menu entries of `catalogo` in the order that the student has chosen (`ordem`). Entries that `ordem`
+ * doesn't contain come last.
  */
 export function ordenarAtalhos(ordem: AtalhosHome, catalogo: AtalhosHome): AtalhosHome {
   if (!ordem.length) return menusPadrao(catalogo);
@@ -36,13 +37,19 @@ export function mover(atalhos: AtalhosHome, de: number, para: number): AtalhosHo
 
 export interface OrdemGuardada {
   ordem: AtalhosHome;
-  /** False if an order is stored but can't be read. It is then kept until the student makes a new one. */
+  /**
+   * False if the phone has stored an order that can't be read. The unreadable order is overwritten only when the
+   * student changes the order again.
+   */
   flLegivel: boolean;
 }
 
 const isAtalho = ({id, title}: MenuItem) => typeof id === 'string' && typeof title === 'string';
 
-/** Reads the order that the student has made. An empty list means that there is none. */
+/**
+ * Reads the order of the shortcuts that the student has chosen. The list is empty if the student has never changed
+ * the order.
+ */
 export async function lerOrdem(cdUsuario: string): Promise<LoadAnswer<OrdemGuardada>> {
   const texto = await keyValue.get(chave(cdUsuario));
   const lista = parseStoredList<MenuItem>(texto);
@@ -51,6 +58,6 @@ export async function lerOrdem(cdUsuario: string): Promise<LoadAnswer<OrdemGuard
 }
 
 export function guardarOrdem(cdUsuario: string, ordem: AtalhosHome): void {
-  // Without the student's code the order would be stored for nobody in particular and shown to others.
+  // Without `cdUsuario` the order would be stored under a name that belongs to no student, and others could get it.
   if (cdUsuario) keyValue.set(chave(cdUsuario), JSON.stringify(ordem)).catch(() => undefined);
 }

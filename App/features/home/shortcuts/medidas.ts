@@ -14,7 +14,7 @@ export function medirAtalhos() {
     isTablet,
     porLinha: isTablet ? 6 : 5,
     diametro: moderateScale(isTablet ? lado / 11 : lado / 6),
-    // With larger letters the word "Laboratórios" wouldn't fit on one line.
+    // The font size. If it were larger, the word "Laboratórios" wouldn't fit on one line of a shortcut.
     letra: moderateScale(lado < 360 ? 7 : 9),
     icone: moderateScale(isTablet ? 25 : 20),
   };

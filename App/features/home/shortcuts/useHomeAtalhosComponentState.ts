@@ -26,9 +26,10 @@ export function useHomeAtalhosComponentState() {
   const ordem = guardada.data?.ordem;
   const atalhos = useMemo(() => ordenarAtalhos(ordem ?? [], catalogo), [ordem, catalogo]);
 
-  // The order is stored only under two conditions. The catalogue must be complete, because the student's order would
-  // otherwise lose the missing entries. And the stored order must have been read, because the one on the screen may
-  // be older.
+  // If the menu has gained or lost entries, stores the order of the shortcuts again. Two conditions must be met:
+  //
+  // 1. All menu entries have been loaded. Otherwise the student's order would lose the missing ones.
+  // 2. The stored order has been read. Otherwise the order on the screen may be older and would overwrite it.
   const flLida = !guardada.flFetching && !guardada.hasFailed && guardada.data?.flLegivel === true;
   const flGuardar = isCatalogComplete && !flEditando && flLida;
   useEffect(() => {

@@ -11,7 +11,7 @@ export interface EdicaoAtalhos {
   isCatalogComplete: boolean;
 }
 
-/** The order of the shortcuts while the student is changing it. Each change is stored at once. */
+/** Gives the order of the shortcuts while the student is changing it. Each change is stored at once. */
 export function useHomeAtalhosEdicaoState({
   cdUsuario,
   ordemAnterior,
@@ -36,8 +36,8 @@ export function useHomeAtalhosEdicaoState({
     },
     onRestaurarPadraoPress: () => {
       setEditada([]);
-      // An empty order counts as none. If the catalogue isn't complete yet, the home screen stores the default order
-      // later.
+      // Stores the default order. If some menu entries haven't been loaded yet, stores an empty order instead. The
+      // home screen takes that for "no order" and stores the default order as soon as all entries are loaded.
       guardarOrdem(cdUsuario, isCatalogComplete ? padrao : []);
     },
   };

@@ -2,7 +2,7 @@ import {useMainApi} from '../../../api/main/MainApi';
 import {useLoad} from '../../../core/hooks/useLoad';
 import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
 
-/** The student's open charges, without those that are overdue. */
+/** Gives the fees that the student still has to pay, without those that are overdue. */
 export function useHomeCobrancasAbertoState() {
   const carga = useLoad(useMainApi().getCobrancasEmAberto);
   useReloadAfterSave(carga);

@@ -18,7 +18,7 @@ interface Props {
   onPress: (categoria: CategoriaDisciplinas) => void;
 }
 
-/** The tile of a category. A tab at its upper edge shows the number of subjects. */
+/** The tile of one category of subjects. A label at its upper edge tells how many subjects the category has. */
 export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasComponent({
   categoria,
   quantidade,
@@ -57,7 +57,7 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
 });
 
 const styles = ScaledSheet.create({
-  // With larger texts a tile grows, and the other tiles of its row grow with it.
+  // The size is a minimum, so that a tile can grow with large texts. The other tiles of its row then grow, too.
   bloco: {flexGrow: 1, minHeight: '110@ms', borderRadius: 5},
   conteudo: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 4, paddingTop: 0},
   aba: {

@@ -20,7 +20,10 @@ interface Props {
   carga: LoadState<unknown>;
 }
 
-/** The subjects of one category, in its sheet. */
+/**
+ * Lists the subjects of one category, with a search field. It is the content of the sheet that opens from the
+ * category's tile.
+ */
 export function DadosListagemDisciplinasComponent(props: Props & BottomSheetContentProps) {
   const {tipo, data, carga} = props;
   if (data.length) return <Lista {...props} />;

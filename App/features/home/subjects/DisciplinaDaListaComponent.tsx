@@ -21,7 +21,7 @@ import {
 interface Props {
   entrada: EntradaDisciplina;
   tipo: CategoriaDisciplinas;
-  /** The student has tapped this subject, and it is being loaded. */
+  /** Whether the student has tapped this subject and it is still being loaded. */
   flBuscando: boolean;
   onPress: (disciplina: Partial<Disciplina>) => void;
 }

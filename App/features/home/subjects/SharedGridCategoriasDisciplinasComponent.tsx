@@ -52,7 +52,8 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
   );
 }
 
-// A third is rounded down, because three tiles must never be wider than the row.
+// The width of a tile, by the number of columns. 33.33% is a little less than a third, because three tiles that are
+// wider than the row wouldn't fit side by side.
 const LARGURAS = {2: '50%', 3: '33.33%'} as const;
 
 const styles = StyleSheet.create({

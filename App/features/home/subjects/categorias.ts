@@ -33,7 +33,10 @@ const sempre = [
 const sub = categoria('Praxa Sub e Provas Online', 'SUB', 'book-open-variant', Colors.redRibbon);
 const qualificacao = categoria('Curso de Qualificação', 'QUALI', 'bookmark-check', Colors.bloodOrange);
 
-/** The tiles in the order in which they are shown. Only few students have subjects in the first two categories. */
+/**
+ * Gives the tiles in the order in which they are shown. The tiles of `qualificacao` and `sub` are left out if the
+ * student has no such subjects.
+ */
 export const montarCategorias = (flSub: boolean, flQualificacao: boolean): CategoriaDisciplinas[] => [
   ...(flQualificacao ? [qualificacao] : []),
   ...(flSub ? [sub] : []),

@@ -5,7 +5,7 @@ import {isNotNullOrEmpty} from '../../../core/texts/values';
 import {Colors} from '../../../theme/Colors';
 import type {CodigoCategoria} from './categorias';
 
-/** A row in the list of any category. */
+/** One row in a list of subjects. The server sends the lists of the categories in different forms. */
 export type EntradaDisciplina = Disciplina | ItemDisciplina | DisciplinaPendente;
 
 /** Gives the subject of a row. In some lists the row is the subject itself, in others it contains the subject. */
@@ -13,7 +13,7 @@ export function disciplinaDaEntrada(
   entrada: EntradaDisciplina,
   cdItem: CodigoCategoria,
 ): Partial<Disciplina> {
-  // In the list of pending subjects, `disciplina` is only a code.
+  // In the list of pending subjects, the field `disciplina` contains only the subject's code.
   const interna = cdItem !== 'PENDENTES' && 'disciplina' in entrada ? entrada.disciplina : undefined;
   return interna && typeof interna === 'object' ? interna : (entrada as Partial<Disciplina>);
 }

@@ -32,7 +32,8 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
   const cargaDe = ({cdItem}: CategoriaDisciplinas) => (cdItem === 'PENDENTES' ? pendentes : disciplinas);
 
   /**
-   * The number of subjects for the tile. If the list couldn't be loaded, a text says so instead of "0 disciplinas".
+   * Gives the text on a category's tile, which tells the number of subjects. If the list of subjects couldn't be
+   * loaded, the text says so instead of "0 disciplinas".
    */
   const dsQuantidade = (categoria: CategoriaDisciplinas): string => {
     const quantidade = listas[categoria.cdItem]?.length ?? 0;
@@ -40,8 +41,8 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
   };
 
   /**
-   * The content of the open sheet. It is taken from the current lists, so that a list which is still loading appears
-   * as soon as it has arrived.
+   * The subjects in the open sheet. They are taken from the current lists, so that subjects which are still loading
+   * appear in the sheet as soon as they have arrived.
    */
   const disciplinasSelecionadas = categoriaAberta && {
     tipo: categoriaAberta,

@@ -1,20 +1,20 @@
 import type {GlobalContextValue} from '../../../core/session/GlobalContextProvider';
 import type {Aguardar} from './acompanharSessao';
 
-/** The functions with which a login gives its results to the global context. */
+/** The functions of the global context to which a login passes the data of the signed-in student. */
 export type ContextoDoLogin = Pick<GlobalContextValue, 'setUserDetail' | 'setUltimoUsuario' | 'setTipoAluno'>;
 
-/** The data of one running login. Its steps hand them to each other. */
+/** The data of a login that is running. Each step of the login gets this object. */
 export interface Login {
   /** The login name as the caller passed it. */
   nome: string;
   senha: string;
   contexto: ContextoDoLogin;
-  /** Waits for a promise. Throws if the student has left this login meanwhile, so that the login stops. */
+  /** Waits for a promise. If the student has left this login meanwhile, it throws an error, which ends the login. */
   aguardar: Aguardar;
   /**
-   * True if the server has refused the login. If the usage log answers after that, the phone no longer stores the
-   * answer.
+   * True if the login was refused because the app doesn't serve this kind of user. The id that the usage log gives
+   * this login is then no longer stored on the phone.
    */
   flRecusado: boolean;
 }

@@ -10,7 +10,7 @@ interface ContaCrm {
 
 const base = {baseURL: EnvironmentConfig.salesforceBaseUrl, timeout: 30000};
 
-/** The client of the university's CRM. */
+/** Sends requests to the university's CRM, which knows each student by an `accountId`. */
 export const SalesforceApi = {
   postToken: () =>
     sendRequest({

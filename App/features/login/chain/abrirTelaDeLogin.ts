@@ -3,8 +3,8 @@ import {captureSession} from '../../../core/session/captureSession';
 import {session} from '../../../core/session/session';
 
 /**
- * Waits until the stored session is emptied, then opens the login screen and closes all others. Does nothing if
- * another login has begun meanwhile.
+ * Waits until `limpeza` has deleted the stored session, then closes all screens and opens the login screen. Does
+ * nothing if another login has begun meanwhile.
  */
 async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
   const isCurrent = captureSession();
@@ -19,14 +19,14 @@ async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
 export const sairDoLogin = (): Promise<void> => abrirDepoisDe(session.signOut());
 
 /**
- * Opens the login screen after a login that has failed, but that the server may not have refused. The next start of
- * the app tries this login again.
+ * Opens the login screen after a login that has failed. If the server hasn't refused that login, for instance because
+ * there was no connection, the next start of the app tries it again.
  */
 export const desistirDoLogin = (): Promise<void> => abrirDepoisDe(session.clear());
 
 /**
- * Opens the login screen if the student leaves the list of courses during a change of course. The next start of the
- * app signs the student in again.
+ * Opens the login screen if the student wanted to change to another course, but leaves the list of courses without
+ * choosing one. The next start of the app signs the student in again.
  */
 export function desistirDaTroca(): Promise<void> {
   session.raise();

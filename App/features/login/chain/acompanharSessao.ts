@@ -1,13 +1,16 @@
 import {captureSession} from '../../../core/session/captureSession';
 
-/** Thrown if another login has begun or the student has left this one. Whoever catches it stops without a message. */
+/**
+ * Thrown if the student has signed out or started another login. The code that catches this error stops and shows no
+ * message.
+ */
 export class SessaoTrocada extends Error {}
 
 export type Aguardar = <T>(answer: Promise<T>) => Promise<T>;
 
 /**
- * Gives a function that waits for a promise, and throws `SessaoTrocada` if another login has begun meanwhile or the
- * student has signed out. A function with many waits uses it for each of them.
+ * Returns a function that waits for a promise like `await`, but throws `SessaoTrocada` if the student has meanwhile
+ * signed out or started another login. Code with several requests in a row waits for each of them with this function.
  */
 export function acompanharSessao(): Aguardar {
   const isCurrent = captureSession();

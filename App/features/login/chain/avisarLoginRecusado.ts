@@ -6,8 +6,9 @@ import {session} from '../../../core/session/session';
 const RECUSADO = 'Seu login não é mais aceito. Se você alterou a senha, entre com a nova.';
 
 /**
- * From now on shows a message if the server refuses the stored password, for instance after a change of password on
- * another device. No screen could load anything after that.
+ * From now on, tells the student if the server no longer accepts the stored password, for instance because the
+ * student has changed it on another device. Without this message the student would only see screens that fail to
+ * load.
  */
 export function avisarLoginRecusado(): void {
   const isCurrent = captureSession();

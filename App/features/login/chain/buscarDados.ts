@@ -31,8 +31,9 @@ export async function buscarDadosCursosUsuario(
 }
 
 /**
- * Requests the user's record and the access rules at once, while the app still finds out whether the person has to
- * choose an account first. In that case `flSemEscolha` gives false, and neither answer is used.
+ * Requests the user's record and the access rules early, to save time. At that moment the app doesn't know yet
+ * whether the person has to choose one of several accounts first. If so, `flSemEscolha` resolves with false, and the
+ * answers aren't used.
  */
 export const pedirUsuarioERegras = (flSemEscolha: Promise<boolean>) => ({
   usuario: authApi.getUserDetails(flSemEscolha),
@@ -50,7 +51,7 @@ export async function lerUserDetail(
   throw new Error(resposta.status === undefined ? mensagensDeFalha.semServico : mensagensDeFalha.usuario);
 }
 
-/** Gives the access rules that apply now. */
+/** Gives the access rules that apply now. They tell what the student must or should do before using the app. */
 export async function regrasPendentes(
   {nome, aguardar}: Login,
   log: LoginLog,
@@ -64,7 +65,8 @@ export async function regrasPendentes(
 }
 
 /**
- * Gets the kind of student. The home screen needs it to choose the banners, and shows none while the kind is unknown.
+ * Loads which kind of student this is. The home screen chooses some of its banners by it, and doesn't show them
+ * before it is known.
  */
 export async function buscarTipoAluno({aguardar, contexto}: Login): Promise<void> {
   const {ok, data} = await aguardar(api.getTipoAluno());

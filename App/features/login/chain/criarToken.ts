@@ -6,7 +6,7 @@ import {loginNameOf} from '../../../core/texts/loginNameOf';
 import type {Login} from './Login';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
-/** Replaces the previous login by a new one and gets its token, which all further requests need. */
+/** Starts a new login in place of the previous one and gets its token, which all further requests need. */
 export async function criarToken({
   nome,
   senha,
@@ -17,8 +17,8 @@ export async function criarToken({
   // with this login.
   void session.openLogin(username);
   void session.tryCredentials(username, senha);
-  // Empties the stored session without waiting for the end. The storage works through its calls in order, so the new
-  // token, which is stored later, isn't deleted.
+  // Deletes the stored data of the previous session, without waiting until that is done. The storage does its tasks
+  // one after the other, so the new token, which is stored later, isn't deleted.
   void session.clear();
 
   const resposta = await aguardar(authApi.createToken({username, password: senha}));

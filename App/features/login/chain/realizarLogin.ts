@@ -98,8 +98,8 @@ function abrirSelecaoDePerfil(contas: PerfilUsuario[]): void {
 }
 
 /**
- * Gets a token of the microservice gateway, which accepts a person's accounts but not the CPF. The login goes on
- * without this token if there is none.
+ * Gets a token for the server of the microservices. That server knows a person by the code of their account, and not
+ * by the CPF. If there is no token, the login goes on without it.
  */
 function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | undefined): void {
   const conta = String(cdUsuario ?? '');
@@ -119,8 +119,8 @@ function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void
 }
 
 /**
- * Remembers that the server has accepted the password. It counts for all login names of the person: the CPF and each
- * account.
+ * Stores that the server has accepted the password. The password is the same for all login names of the person, which
+ * are the CPF and the code of each account.
  */
 function aceitarSenha({nome}: Login, contas: PerfilUsuario[], usuario?: UserDetail): Promise<void> {
   const logins: (Codigo | undefined)[] = [nome, usuario?.cpf, ...contas.map(({cdUsuario}) => cdUsuario)];
@@ -141,8 +141,8 @@ function guardarUsuario({contexto}: Login, usuario: UserDetail): void {
 }
 
 /**
- * Connects push and marketing messages with the student, and loads the kind of student. The next screen is already
- * open and doesn't wait for this.
+ * Registers the student with the services that send push and marketing messages, and loads the kind of student. All
+ * this happens in the background, after the next screen has opened.
  */
 function vincularAluno(login: Login): void {
   push.login(login.nome);

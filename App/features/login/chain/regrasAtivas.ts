@@ -2,7 +2,7 @@ import type {Regra, RegraAcesso} from '../../../api/main/acessoTypes';
 import {parseStored} from '../../../core/session/parseStored';
 import {buscarRegraMapeada} from '../public/regrasMapeadas';
 
-/** An entry that contains its rule. The app shows only such entries. */
+/** An entry of the server's list that contains an access rule. Entries without a rule are ignored. */
 export type RegraAtiva = Required<RegraAcesso>;
 
 /**
@@ -50,8 +50,8 @@ function isNaJanelaSemanal(dsConfigPeriodo: string, agora: Date): boolean {
 }
 
 /**
- * The number of seconds since midnight. Gives NaN if there is no valid time, so that every comparison with it is
- * false.
+ * Gives the number of seconds since midnight. If the time is missing or invalid, it gives NaN, and every comparison
+ * with NaN is false.
  */
 function segundoDoDia(horario: Date | string | number | null | undefined): number {
   const date = new Date(horario ?? NaN);

@@ -16,13 +16,13 @@ function dispositivoAcesso(): string {
   return `${isTablet ? 'TABLET' : 'CELULAR'}${isEmulator ? ' (EMULADOR ANDROID)' : ''}`;
 }
 
-/** Records in the usage log that a user has entered the app. If the answer has no `id`, that has failed. */
+/** Records in the usage log that a user has entered the app. Recording has failed if the answer has no `id`. */
 export function registrarAcesso(cdUsuario: string, token: string): Promise<CreatedSession | undefined> {
   const sessao = logUtil.sessaoBuilder().usuario(cdUsuario).formaAcesso('MOBILE APP').token(token);
   return logUtil.criarSessao(sessao.dispositivoAcesso(dispositivoAcesso()).build());
 }
 
-/** The entries that the phone stores after an access was recorded in the usage log. */
+/** Gives the keys and values that the phone stores after the usage log has recorded that the user entered the app. */
 export const entradasDaSessao = (sessao: CreatedSession) =>
   [
     ['idSessao', String(sessao.id)],
@@ -30,8 +30,8 @@ export const entradasDaSessao = (sessao: CreatedSession) =>
   ] as const;
 
 /**
- * Records the login in the usage log. Gives the id of the new row, or undefined if there is none; the login goes on
- * in both cases.
+ * Records the login in the usage log. Gives the id of the log's new row, or undefined if recording has failed. The
+ * login goes on in both cases.
  */
 export async function salvarSessao(login: Login, token: string): Promise<number | undefined> {
   try {

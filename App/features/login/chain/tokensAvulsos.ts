@@ -6,7 +6,10 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {loginNameOf} from '../../../core/texts/loginNameOf';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
-/** Gets a token. Gives undefined if that fails or if the session has changed meanwhile. */
+/**
+ * Requests a token. Gives undefined if the request fails, or if the student has signed out or started another login
+ * meanwhile.
+ */
 async function pedirToken(
   username: string,
   password: string,
@@ -17,8 +20,8 @@ async function pedirToken(
 }
 
 /**
- * Signs the app in with the service account for the recruitment of new students, because applicants have no account.
- * Gives undefined if that fails. If `flSalvar` is false, the tokens aren't stored but only returned.
+ * Gets tokens for an applicant. Applicants have no account, so the app signs in with an account of its own that only
+ * serves applications. Gives undefined if that fails. If `flSalvar` is false, the tokens are returned but not stored.
  */
 export async function realizarLoginCaptacao(
   flSalvar = true,

@@ -10,7 +10,7 @@ const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
 
 /**
  * Records in the usage log that an applicant has entered the app. This doesn't sign the applicant in. Calls
- * `callback` when the phone has stored the record.
+ * `callback` as soon as the phone has stored the id of the log's new row.
  */
 export async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
   const isCurrent = captureSession();

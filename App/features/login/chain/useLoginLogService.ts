@@ -4,9 +4,9 @@ import {postEvent} from '../../../core/log/postEvent';
 export type LoginLog = ReturnType<typeof loginLog>;
 
 /**
- * Gives the functions that write one login's usage events. Each event waits until the usage log has created a row for
- * this login, and carries that row's id. The id stored on the phone isn't used, because it may already belong to
- * another login.
+ * Returns the functions that write the events of one login to the usage log. The usage log creates a row for each
+ * login, and each event must carry the id of that row. So the events are sent only when `idSessao` has resolved. The
+ * id stored on the phone isn't used, because it may already belong to another login.
  */
 export function loginLog(idSessao: Promise<number | undefined>) {
   const registrar = (preencher: (evento: EventBuilder) => EventBuilder) =>
@@ -21,7 +21,7 @@ export function loginLog(idSessao: Promise<number | undefined>) {
 const log = loginLog(Promise.resolve(undefined));
 
 /**
- * Writes the same events for screens that aren't part of the login. They carry the row's id that is stored on the
+ * Writes the same events for screens that aren't part of the login. These events carry the id that is stored on the
  * phone.
  */
 export const useLoginLogService = () => log;

@@ -3,8 +3,8 @@ import {captureSession} from '../../../core/session/captureSession';
 import {SalesforceApi} from './SalesforceApi';
 
 /**
- * Connects this phone with the student's record in the CRM, so that marketing messages for the student arrive here.
- * Never rejects.
+ * Looks up the student in the CRM and tells the marketing service that the student uses this phone. Marketing
+ * messages for the student then arrive here. Never rejects.
  */
 export async function vincularContato(matricula: string): Promise<void> {
   if (!matricula) return;

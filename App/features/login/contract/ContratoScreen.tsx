@@ -69,8 +69,8 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
       aceito: 'S',
     });
     if (!isCurrent()) return;
-    // Deletes the access rule that asks for this contract, but only if the server has saved the acceptance. Without
-    // the rule the student wouldn't be asked again.
+    // The access rule is what makes the app ask for this contract. It is deleted only if the server has saved that
+    // the student accepts the contract. Otherwise the student would never be asked again.
     if (ok) void MainApi.create().deleteContrato().then(announceSave);
     if (this.props.navigation.isFocused()) reset('SplashScreen');
   };

@@ -6,7 +6,10 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {useTemaService} from '../../../theme/useTemaService';
 import {useCpaScreenState} from './useCpaScreenState';
 
-/** Tells the student that the institutional evaluation (CPA) is opening, which is a page of the web portal. */
+/**
+ * Tells the student that the browser is about to open. The institutional evaluation (CPA) is a page of the web
+ * portal.
+ */
 export default function CpaScreen({route}: ScreenProps<'CpaScreen'>) {
   const {flMostrarCPA} = useCpaScreenState(route.params.regraAcessoAtiva.regra.cdRegra);
   const {colors} = useTemaService();

@@ -7,7 +7,7 @@ export interface Senha {
   flGuardada: boolean;
 }
 
-/** How many characters two texts have in common at their beginning and at their end. */
+/** Counts the characters that two texts have in common at their beginning and at their end. */
 function emComum(texto: string, outro: string): number {
   const menor = Math.min(texto.length, outro.length);
   let inicio = 0;
@@ -18,14 +18,15 @@ function emComum(texto: string, outro: string): number {
 }
 
 /**
- * Tells whether the field's text has to stay hidden after a change, because it would show the stored password to
- * somebody who doesn't know it.
+ * Tells whether the text of the password field must stay hidden after a change. It must if it would show the stored
+ * password to somebody who doesn't know it.
  */
 export function isSenhaGuardada(texto: string, antes: Senha, guardada = ''): boolean {
-  // The stored password is always selected as a whole, so a change replaces all of it. But a very fast second change
-  // can hit its middle. The text stays hidden while more than half of the password is left.
+  // While the field contains the stored password, all of its text is selected, so the first letter typed replaces the
+  // whole password. But somebody who moves the cursor and types very fast can change only a part of it. So the text
+  // stays hidden while more than half of the stored password is left.
   if (antes.flGuardada) return emComum(texto, guardada) * 2 > guardada.length;
-  // Somebody who types the password letter by letter knows it, and may see it. If it appears all at once, for
-  // instance because a change was undone, it stays hidden.
+  // Somebody who types the stored password letter by letter knows it, and may see it. If the whole password appears
+  // at once, for instance because the student has undone a change, it stays hidden.
   return texto === guardada && texto.length - emComum(texto, antes.texto) > 1;
 }

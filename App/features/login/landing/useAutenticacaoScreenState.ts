@@ -13,7 +13,8 @@ import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext'
 import {saudacao} from './saudacao';
 import {useEntrar} from './useEntrar';
 
-// How long to wait before a sheet opens again, in milliseconds. Its closing animation has to end first.
+// How long to wait before the login sheet or the sheet for applicants opens again, in milliseconds. The sheet's
+// closing animation has to end first.
 const ESPERA_LOGIN = 300;
 const ESPERA_INSCRICAO = 1000;
 
@@ -42,7 +43,8 @@ export function useAutenticacaoScreenState() {
     inscricaoRef,
     entrar: useEntrar(),
     onEntrarPress: () => {
-      // Stops a login that is still running. The next start of the app still tries that login again.
+      // If a login is still running, stops it, because the student wants to sign in anew. If the app is closed now,
+      // its next start still tries the stopped login again.
       session.raise();
       void limparSessao();
       limparContext();

@@ -7,8 +7,9 @@ import {useLoginService} from '../chain/useLoginService';
 const FALHA = 'Não foi possível realizar o login, por favor, tente novamente.';
 
 /**
- * Signs in from the login sheet. The login goes on if the student closes the sheet, because it belongs to the screen
- * below. Resolves with true if the student is signed in.
+ * Returns the function with which the login sheet signs the student in. The login goes on if the student closes the
+ * sheet, because this hook belongs to the screen below the sheet. The function resolves with true if the student is
+ * signed in.
  */
 export function useEntrar() {
   const {realizarLogin} = useLoginService();

@@ -13,8 +13,8 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
 
-  // Keeps the stored password selected as a whole, wherever the student puts the cursor, so that the first change
-  // replaces all of it.
+  // While the field contains the stored password, all of its text stays selected, wherever the student puts the
+  // cursor. So the first letter typed replaces the whole password.
   const [, marcarDeNovo] = useReducer((vezes: number) => vezes + 1, 0);
   const selecao = flGuardada ? {start: 0, end: senha.length} : undefined;
 

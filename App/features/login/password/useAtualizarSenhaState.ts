@@ -24,8 +24,8 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
   const {send, flEnviando: isFetching} = useSend(useTrocaDeSenha());
-  // Keeps the student on this screen while the password is being changed. This doesn't apply if the login asks for
-  // the change, because then the student can always sign out instead.
+  // Keeps the student on this screen while the password is being changed. If the login has opened this screen, the
+  // student isn't kept, because the button "Sair" must always work.
   const tellIfAway = useHoldScreen(isFetching && isEsconderDetalhes);
 
   const [senhaAtual, setSenhaAtual] = useState('');

@@ -19,9 +19,9 @@ interface Troca {
 }
 
 interface FimDaTroca {
-  /** The message for the student. Missing if the password was changed. */
+  /** The message for the student if the password wasn't changed. */
   erro?: string;
-  /** The details for the usage log. */
+  /** The details that are written to the usage log. */
   retorno?: string;
 }
 
@@ -38,9 +38,10 @@ const isAceita = ({ok, data}: ApiResponse<string[]>) => ok && data?.[0] !== 'SEN
 /**
  * Changes the password and signs in with the new one. Rejects if the session has ended meanwhile.
  *
- * If the server accepts the new password, the phone stores it at once, even if the student has just signed out. If
- * the server's answer gets lost, the app asks for a token with the new password, which shows whether the change was
- * made.
+ * - If the server accepts the new password, the phone stores it in place of the old one. This happens even if the
+ *   student has just signed out, because the login screen fills in the stored password next time.
+ * - If the server's answer gets lost, the app requests a token with the new password. If it gets one, the password
+ *   was changed.
  */
 export function useTrocaDeSenha() {
   const {postAlterarSenhaFlag} = useAvaApi();
@@ -57,15 +58,15 @@ export function useTrocaDeSenha() {
       await esperar(ANTES_DA_TROCA);
       const resposta = await postAlterarSenhaFlag(troca);
       if (!isAceita(resposta)) {
-        // The student has signed in with this password. If the server now calls it wrong, the change has probably
-        // been made already, and its answer got lost.
+        // The student has signed in with `senhaAtual`. If the server now calls this password wrong, it has probably
+        // changed the password already, and its answer got lost.
         const flTalvezFeita = senhaAtual === password && isCurrent();
         const tentar = async () => {
           const {ok, data} = await requestToken(username ?? '', senhaNova);
           return ok && Boolean(data?.token);
         };
-        // After a clear refusal the app doesn't wait and ask for a token once more, because the token service has no
-        // new password to learn of.
+        // Tries the new password a second time after some seconds, because the server that creates tokens may learn
+        // of it late. If the server has clearly refused the change, there is no new password, and no second try.
         const flRecusada = !resposta.ok && isDecided(resposta);
         const tentarDepois = () => !flRecusada && pause(ANTES_DO_LOGIN).then(tentar);
         const flFeita = flTalvezFeita && ((await tentar()) || (await tentarDepois()));
@@ -79,8 +80,8 @@ export function useTrocaDeSenha() {
     }
 
     const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
-    // The token service learns of a new password late and may still refuse it. The server has accepted the password,
-    // so the student stays signed in with the current token.
+    // `WRONG_LOGIN` isn't reported as an error. The new password is accepted, but the server that creates tokens may
+    // learn of it late. The student stays signed in with the current token.
     if (login.outcome === 'failed' && login.error !== WRONG_LOGIN) return {erro: login.error};
     return {};
   };

@@ -7,7 +7,10 @@ import {filtrarPerfisComPermissao} from '../../../core/profile/currentProfile';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 import {useLoginService} from '../chain/useLoginService';
 
-/** The accounts to choose from: those that the login has found, or else those of the signed-in person's CPF. */
+/**
+ * Gives the accounts that the person can choose from. During a login these are `perfis`. Otherwise they are loaded by
+ * the CPF of the signed-in student.
+ */
 export function useContas(perfis: PerfilUsuario[] | undefined) {
   const {userDetail} = useGlobalContextService();
   const {buscarListaUsuariosPorCpf} = useLoginService();

@@ -24,7 +24,8 @@ export function useEscolherConta() {
 
   const {send, flEnviando} = useSend(async ({cdUsuario}: PerfilUsuario) => {
     if (!cdUsuario) return;
-    // Removes every way back to the screens below, because they belong to the previous account.
+    // The screens below belong to the previous account. From now on neither the back button nor the menu leads to
+    // them.
     setFlEscolheu(true);
     setFlExibirMenu(false);
     setFlagsControleServico(null);

@@ -8,7 +8,10 @@ interface RegraMapeada {
   cdUrlRegraWeb?: string;
 }
 
-/** The access rules that the app can handle. All others are left to the web portal. */
+/**
+ * The access rules that the app can handle. The app ignores all others, which students can only fulfil in the web
+ * portal.
+ */
 export const RegrasAcessoMapeadas = [
   {cdRegra: 'ATUALIZAR_CADASTRO', cdTelaRedicionada: 'AtualizarDadosScreen'},
   {cdRegra: 'CPA', cdTelaRedicionada: 'CpaScreen'},

@@ -25,8 +25,8 @@ export function useQuizNpsScreenState(regra: Regra) {
     const {end} = await sendOnce({
       key: `pesquisa ${regra.cdRegra}`,
       send: () => salvarNps(respostas),
-      // Finds out whether the answer has arrived. The server removes the survey's access rule as soon as the student
-      // has answered.
+      // If the server's reply was lost, finds out whether the student's answers have arrived. The server removes the
+      // access rule that asks for this survey as soon as it has the answers.
       async findRecords() {
         const pendentes = gerenciarRegrasAtivas(dataOf(await buscarRegrasAcesso()));
         return pendentes && !pendentes.some(({regra: {cdRegra}}) => cdRegra === regra.cdRegra);
@@ -39,7 +39,7 @@ export function useQuizNpsScreenState(regra: Regra) {
   useHoldScreen(loading);
   const pesquisa = lerPesquisa(regra);
 
-  // Ignores a second tap, which can still reach this screen while it is closing. It would send the answer or sign in
+  // Ignores a second tap, which can still reach this screen while it is closing. It would send the student's answers
   // a second time.
   const onContinuarPress = async () => {
     if (!isOnTop()) return;
