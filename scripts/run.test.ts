@@ -12,10 +12,10 @@ import {
 import os from 'os';
 import path from 'path';
 
-/** Takes a second, and writes down its process id first. */
+/** Stands in for npm: writes down its process id, and installs only once the file `go` exists. */
 const npm = `#!/bin/sh
 echo $$ >> installs
-sleep 1
+while [ ! -e go ]; do sleep 0.05; done
 mkdir -p node_modules/.bin
 ln -s '${path.resolve('node_modules/.bin/node')}' node_modules/.bin/node
 echo '{"packages": {}}' > node_modules/.package-lock.json
@@ -46,14 +46,20 @@ function runHello() {
 const installs = () =>
   existsSync(`${folder}/installs`) ? readFileSync(`${folder}/installs`, 'utf8').trim().split('\n') : [];
 
+const finishInstalling = () => writeFileSync(`${folder}/go`, '');
+
+/** Starts the script twice. Resolves when the first one is installing and the second one has said that it waits. */
 async function startTwo() {
   const first = runHello();
   while (!installs().length) await new Promise(resolve => setTimeout(resolve, 20));
-  return [first, runHello()];
+  const second = runHello();
+  await new Promise(resolve => second.child.stdout.once('data', resolve));
+  return [first, second];
 }
 
 test('a second first start waits until the packages are there', async () => {
   const [first, second] = await startTwo();
+  finishInstalling();
   expect(await first.output).toMatch(/^Installing.*\nstarted undefined\n$/);
   expect(await second.output).toMatch(/^Waiting.*\nstarted undefined\n$/);
   expect(installs()).toHaveLength(1);
@@ -61,10 +67,9 @@ test('a second first start waits until the packages are there', async () => {
 
 test('if the first one is killed, the second one installs', async () => {
   const [first, second] = await startTwo();
-  second.child.stdout.once('data', () => {
-    process.kill(Number(installs()[0]), 'SIGKILL');
-    first.child.kill('SIGKILL');
-  });
+  process.kill(Number(installs()[0]), 'SIGKILL');
+  first.child.kill('SIGKILL');
+  finishInstalling();
   expect(await second.output).toMatch(/^Waiting.*\nInstalling.*\nstarted undefined\n$/);
   expect(installs()).toHaveLength(2);
 });
