@@ -91,6 +91,8 @@ test('allies who share an address stay apart, and a refused change gives nothing
   await page.getByLabel('E-mail', {exact: true}).fill('lucia.duarte@exemplo.com');
   await botao(page, 'Salvar').click();
   await expect(page.getByText('lucia.duarte@exemplo.com')).toHaveCount(2);
+  // The list shows the change before the request has reached the server, and the request must not meet the failure below.
+  await expect.poll(() => server.control.received('postAliadosProjetoDeVida')).toHaveLength(2);
 
   await server.control.fault('postAliadosProjetoDeVida', {status: 500});
   await botao(page, 'Editar Caio Duarte').click();
