@@ -9,7 +9,7 @@ import type {PagamentoSimulado} from './sums/parcelamento';
 interface Props {
   colunas: [string, string, string];
   pagamentos: PagamentoSimulado[];
-  /** Shows payments of R$ 0,00 as well. */
+  /** Whether payments of R$ 0,00 are shown as well. */
   flComZerados?: boolean;
 }
 
@@ -30,8 +30,8 @@ export const TabelaDePagamentos = ({colunas, pagamentos, flComZerados = false}: 
 );
 
 /**
- * The width that a date needs at normal text size. If large text makes a row too wide, whole cells move to the next
- * line instead of breaking in the middle.
+ * The width of a table cell at normal text size, which is enough for a date. If large text makes a row too wide,
+ * whole cells move to the next line instead of breaking in the middle.
  */
 const LARGURA_DA_CELULA = 80;
 

@@ -17,8 +17,8 @@ interface Props {
 }
 
 /**
- * The content of one tab, "à vista" or "parcelado". `children` is the part that differs, the parts that both tabs
- * share follow below it.
+ * The frame of both tabs of the online agreement, "à vista" (one payment) and "parcelado" (instalments). `children`
+ * is the content that only one tab has. Below it follows the content that both tabs share.
  */
 export function AcordoAba({acordo, children}: Props) {
   const {divida} = useAcordoOnlineContextService();

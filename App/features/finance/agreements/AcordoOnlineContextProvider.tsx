@@ -25,16 +25,20 @@ import {useGerarProposta} from './useGerarProposta';
 interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
   divida: LoadState<DadosRenegociacao>;
   /**
-   * Loads the debt data again. Unlike `divida.fetch`, it takes the university's switch `acordoOnline` into account.
+   * Loads the debt data again. If the university's switch `acordoOnline` is on, the request names the app as its
+   * origin. `divida.fetch` always names the web page.
    */
   atualizar: () => Promise<unknown>;
   abaAtiva: FormaDoAcordo;
-  /** Changes the tab, and clears the entry and instalments that were chosen on the tab before. */
+  /**
+   * Changes the tab. Clears the first payment and the number of instalments that the student chose on the tab before.
+   */
   mudarAba: (aba: FormaDoAcordo) => void;
   escolha: Escolha;
   escolher: Dispatch<SetStateAction<Escolha>>;
   /**
-   * The agreement that the university offers for this tab, with the student's choices. Undefined if it offers none.
+   * The agreement that the university offers on the tab `forma`, with the student's choices. Undefined if it offers
+   * none.
    */
   acordoDe: (forma: FormaDoAcordo) => Acordo | undefined;
 }

@@ -10,7 +10,10 @@ import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {descontoDaDivida, valoresDaDivida} from './valoresDaDivida';
 
 interface Props {
-  /** The discount for one payment, in per cent. If missing, no discount is shown. */
+  /**
+   * The discount that the university gives if the whole debt is paid at once, in per cent. If missing, no discount is
+   * shown.
+   */
   descontoAVista?: number;
 }
 

@@ -95,7 +95,8 @@ export default function FinanceiroAcordosGeradosScreen({
         component={SharedWebviewFormData}
         canScroll={false}
         componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
-        // Reloads the lists, because the web page doesn't report whether the student has paid.
+        // When the student closes the payment page, `announceSave` reloads the lists of charges and agreements,
+        // because that web page doesn't report whether the student has paid.
         bottomSheetProps={{flBorderRadius: true, onClose: announceSave}}
         maxHeight={0.9}
       />

@@ -22,7 +22,7 @@ async function buscar() {
 }
 
 interface Props {
-  /** Replaces the usual text if agreements await payment. */
+  /** Shown instead of the usual text if the student has agreements that await payment. */
   dsMensagemAlunoComBoletoPagar?: string;
 }
 

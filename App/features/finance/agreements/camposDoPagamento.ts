@@ -17,7 +17,10 @@ export type CamposDoPagamento = Record<
 export const codInscritoDe = ({codInscrito, cod_inscrito}: AcordoGerado) =>
   codInscrito || cod_inscrito || undefined;
 
-/** The slip number of the agreement's charge. The student's list of charges has the same number. */
+/**
+ * The number of the slip with which the agreement is paid. In the student's list of charges the agreement has the
+ * same number.
+ */
 export const numBoletoDe = ({numBoleto, nosso_numero}: AcordoGerado) =>
   numBoleto || nosso_numero || undefined;
 

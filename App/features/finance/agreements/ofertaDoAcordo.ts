@@ -10,27 +10,32 @@ export type FormaDoAcordo = typeof A_VISTA | typeof PARCELADO;
 
 type Condicoes = Contemplacao & Configuracao;
 
-/** What the university offers for one tab. Amounts are whole centavos unless stated otherwise. */
+/**
+ * What the university offers on one tab of the online agreement. Amounts are whole centavos unless stated otherwise.
+ */
 export interface Oferta {
   acao: AcaoInadimplentes;
   /**
-   * One payment or instalments. It is one payment on the tab for instalments, too, if the debt is lower than the
-   * lowest allowed instalment.
+   * Whether the debt is paid at once or in instalments. If the debt is lower than the lowest allowed instalment, this
+   * is `A_VISTA` on the tab for instalments, too.
    */
   forma: FormaDoAcordo;
   total: number;
-  /** The lowest allowed first payment, in reais, exactly as the university calculates it. */
+  /**
+   * The lowest allowed first payment in reais, not rounded, because the proposal is sent with the exact value.
+   * `entradaMinima` is the same amount in whole centavos.
+   */
   entrada: number;
   entradaMinima: number;
   entradaMaxima: number;
   parcelaMinima: number;
   quantidadeMaxima: number;
   diasAteVencer: number;
-  /** In per cent. */
+  /** The discount for paying the whole debt at once, in per cent. */
   descontoAVista: number;
 }
 
-/** Reads the university's offer for this tab from the debt data. Undefined if it offers no agreement. */
+/** Reads from the debt data what the university offers on the tab `aba`. Undefined if it offers no agreement. */
 export function ofertaDoAcordo(dados: DadosRenegociacao, aba: FormaDoAcordo): Oferta | undefined {
   const acao = recordsOf(dados.acoes).find(({has_aparece_norvel}) => has_aparece_norvel);
   const contemplacao = acao && dados.contemplacoes?.[acao.id]?.[TIPO_CONTEMPLACAO];

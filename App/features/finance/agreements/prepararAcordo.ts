@@ -4,15 +4,18 @@ import {centavos, emReais} from '../sums/centavos';
 import {opcoesDeParcelamento, type PagamentoSimulado, simularPagamentos} from '../sums/parcelamento';
 import {A_VISTA, type FormaDoAcordo, type Oferta, ofertaDoAcordo} from './ofertaDoAcordo';
 
-/** A number of instalments to choose, 0 for none, with the text that the student reads. */
+/**
+ * One entry of the menu in which the student chooses the number of instalments. `value` is 0 if the debt is paid at
+ * once or no instalments are allowed.
+ */
 export interface OpcaoDeParcelas {
   value: number;
   label: string;
 }
 
 /**
- * What the student has chosen for an agreement in instalments. While `entrada` is missing, the lowest allowed first
- * payment counts.
+ * What the student has chosen for an agreement in instalments. If `entrada` is missing, the lowest allowed first
+ * payment is proposed.
  */
 export interface Escolha {
   /** The first payment as the student has typed it, such as "200.00". Empty if the student has cleared the field. */
@@ -27,12 +30,14 @@ export interface Acordo {
   opcoes: OpcaoDeParcelas[];
   escolhida?: OpcaoDeParcelas;
   pagamentos: PagamentoSimulado[];
-  /** The student has chosen everything, and the university accepts the first payment. */
+  /**
+   * Whether the student has chosen everything that the agreement needs and the university accepts the first payment.
+   */
   flCompleto: boolean;
   proposta: PropostaRenegociacao;
 }
 
-/** Combines the university's offer for this tab with the student's choices. Undefined if there is no offer. */
+/** Combines the university's offer for the tab `aba` with the student's choices. Undefined if there is no offer. */
 export function prepararAcordo(
   dados: DadosRenegociacao,
   aba: FormaDoAcordo,
@@ -40,7 +45,7 @@ export function prepararAcordo(
 ): Acordo | undefined {
   const oferta = ofertaDoAcordo(dados, aba);
   if (!oferta) return undefined;
-  // A cleared field counts as R$ 0,00, not as the default amount.
+  // If the student has cleared the field, the first payment is R$ 0,00, not the lowest allowed amount.
   const entrada = escolha.entrada === '' ? '0.00' : (escolha.entrada ?? oferta.entrada);
   const emCentavos = centavos(entrada);
   const flEntradaAceita = emCentavos >= oferta.entradaMinima && emCentavos <= oferta.entradaMaxima;
@@ -76,8 +81,8 @@ export function prepararAcordo(
 }
 
 /**
- * The numbers of instalments to choose from. `entrada` is undefined if the university doesn't accept the first
- * payment. Then there are none.
+ * Lists the numbers of instalments from which the student can choose. `entrada` is undefined if the university
+ * doesn't accept the student's first payment. No instalments are allowed in that case.
  */
 function opcoesDe(oferta: Oferta, entrada: number | undefined): OpcaoDeParcelas[] {
   if (oferta.forma === A_VISTA) return [{value: 0, label: 'À Vista.'}];

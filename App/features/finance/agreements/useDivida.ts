@@ -9,14 +9,21 @@ import {createRenegociacaoService} from '../renegotiation/createRenegociacaoServ
 interface Estado {
   dados?: DadosRenegociacao;
   emCurso: number;
-  /** The requests that began when the agreement opened have all ended. */
+  /**
+   * Whether the requests that began when the agreement opened have all ended. Until then the screens show a
+   * placeholder.
+   */
   flAberta: boolean;
-  /** At least one of the requests that run at the same time has succeeded. */
+  /**
+   * Whether at least one of the latest requests that ran at the same time has succeeded. Loading has failed only if
+   * none has.
+   */
   flTrouxe: boolean;
 }
 
 /**
- * Loads what the student owes. Several screens request this data when they open, and the requests differ in `flApp`.
+ * Loads what the student owes. Several screens of the agreement request this data when they open. With `flApp` a
+ * request names the app as its origin, otherwise the web page.
  *
  * 1. All screens show the same data, from whichever request succeeds. An answer to an earlier request never replaces
  *    the answer to a later one.

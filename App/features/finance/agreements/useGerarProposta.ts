@@ -22,7 +22,8 @@ interface Opcoes {
 }
 
 /**
- * Makes an agreement. While one is being made, further attempts are ignored, no matter which sheet they come from.
+ * Sends the student's proposal, which makes the agreement. While one proposal is being sent, further ones are
+ * ignored, no matter on which sheet the student confirms them.
  */
 export function useGerarProposta({service, divida, codInscrito}: Opcoes) {
   const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);

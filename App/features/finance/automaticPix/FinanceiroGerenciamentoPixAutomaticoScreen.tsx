@@ -41,8 +41,8 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   const {buscarCofresPixAutomatico} = useKestraboniService();
   const {data, flFetching, hasFailed, fetch, refresh} = useLoad(
     async (flRenovarToken: boolean) => {
-      // If no new token can be had, the list is requested with the stored one. The server refuses the request if that
-      // token has expired.
+      // Requests a new token for the payment server. If that fails, the list is requested with the stored token,
+      // which may still be valid.
       if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
       return buscarCofresPixAutomatico(cdUsuario ?? '');
     },
@@ -52,7 +52,8 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
     if (cdUsuario) await fetch(true);
   }, [cdUsuario, fetch]);
   useFocusEffect(useCallback(() => void atualizar(), [atualizar]));
-  // Reloads the list once the server has accepted a change, since the student may return to this screen before that.
+  // Reloads the list once the server has accepted a change. The student may have returned to this screen before the
+  // server answered.
   useReloadAfterSave({fetch: atualizar, refresh});
 
   return (

@@ -41,7 +41,7 @@ export const bancoDaConta = ({bank, id_banco}: CofrePixAutomatico) => bank || id
 
 /**
  * Converts an account of the server's list for the registration screen. Some answers name the fields in English,
- * others in Portuguese. If an answer has both, the English ones count.
+ * others in Portuguese. If an answer has both, the English fields are used.
  */
 export function paraAtualizar(cofre: CofrePixAutomatico): ContaPixAutomatico {
   const cobranca = cofre.charge?.length ? cofre.charge : cofre.cobranca;

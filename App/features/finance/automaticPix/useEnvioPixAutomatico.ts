@@ -11,12 +11,14 @@ import {type Campos, type ContaPixAutomatico, isContaCadastrada, isGravada} from
 
 interface Options {
   item: ContaPixAutomatico;
-  /** What the form holds. */
   campos: Campos;
   aluno: Load<DadosGeraisECadastrais>;
 }
 
-/** Saves the bank account for the automatic Pix, or removes it. Both requests take effect only once. */
+/**
+ * Saves the bank account for automatic Pix, or removes it. Neither happens twice, even if the server's answer was
+ * lost and the student tries again.
+ */
 export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const service = useKestraboniService();

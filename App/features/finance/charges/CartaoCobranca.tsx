@@ -9,7 +9,7 @@ import {type CobrancaComStatus, nomeDoTipo, valorDaCobranca} from './cobranca';
 
 interface Props {
   cobranca: CobrancaComStatus;
-  /** A new slip is being issued for this charge. */
+  /** Whether a new slip is being issued for this charge. */
   flOcupado: boolean;
   onPress: () => void;
 }

@@ -33,8 +33,8 @@ interface Props {
   item: CobrancaComStatus;
   condicoes: Condicoes;
   /**
-   * Loads the lists again to find out whether the charge has just been paid. If it hasn't, `esquecer` is called,
-   * which removes the payment noted on the phone.
+   * Reloads the open charges and the payments to find out whether this charge has just been paid. If it hasn't,
+   * `esquecer` is called, which removes the payment noted on the phone.
    */
   conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => Promise<void>;
   onClose: () => void;

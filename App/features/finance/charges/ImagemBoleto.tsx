@@ -2,7 +2,7 @@ import Svg, {Path, Text} from 'react-native-svg';
 
 import type {ImagemProps} from '../../../Assets/Graphics/Imagem';
 
-// The left edge and the width of each bar.
+// The left edge and the width of each bar of the bar code.
 const BARRAS = [
   [1, 2],
   [4, 1],

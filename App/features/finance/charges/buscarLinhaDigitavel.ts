@@ -3,7 +3,10 @@ import type {LoadAnswer} from '../../../core/hooks/settle';
 import type {useFinanceiroService} from '../public/useFinanceiroService';
 import type {CobrancaComStatus} from './cobranca';
 
-/** The answer of any of the three back ends. Each has its own names for the payment line and the error message. */
+/**
+ * The answer to a request for the payment line, the digits with which a slip is paid. Each of the three back ends has
+ * its own names for the line and for the error message.
+ */
 interface Resposta {
   ipte?: string | null;
   line?: string | null;

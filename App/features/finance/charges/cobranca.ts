@@ -8,8 +8,8 @@ import type {StatusDaCobranca} from '../public/StatusCobranca';
 export interface CobrancaComStatus extends Cobranca {
   status: StatusDaCobranca;
   /**
-   * The charge is no longer in the list of open charges, but not among the payments either. Nobody knows why it was
-   * closed.
+   * Whether the charge has disappeared from the list of open charges without appearing among the payments. The app
+   * doesn't know why it was closed.
    */
   flEncerrada?: boolean;
 }
@@ -128,7 +128,7 @@ export function rotuloDoAcordo(cobranca: Cobranca): string {
 
 /**
  * What the card form needs to know about the charge. For an agreement, the kind of card and the number of instalments
- * were settled when it was made.
+ * were settled when the agreement was made.
  */
 export function pagamentoPorCartao(cobranca: Cobranca) {
   const tipo = tipoPagamento(cobranca);

@@ -1,8 +1,8 @@
 import {type CobrancaComStatus, isAcordo, isEmAberto, tipoPagamento} from './cobranca';
 
-/** The student's conditions that decide, together with the charge itself, which ways to pay are offered. */
+/** What decides, together with the charge itself, which ways to pay are offered to the student. */
 export interface Condicoes {
-  /** The sister institution manages the student's charges. */
+  /** Whether the sister institution manages the student's charges. */
   flLormi: boolean;
   flPermissaoPix: boolean;
   flNuPay: boolean;

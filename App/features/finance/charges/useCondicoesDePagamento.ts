@@ -16,7 +16,8 @@ import type {Condicoes} from './regrasDePagamento';
 const ESPERA_MS = 10_000;
 
 /**
- * Loads which ways to pay this student can use. A way isn't offered while its answer is missing or after a failure.
+ * Loads which ways to pay this student can use. A way to pay isn't offered while the answer about it is missing, nor
+ * if the request has failed.
  */
 export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {cdUsuario} = useGlobalContextService();

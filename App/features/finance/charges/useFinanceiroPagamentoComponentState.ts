@@ -23,7 +23,7 @@ export type Filtro = 'aVencer' | 'vencido' | 'pago';
 export interface ParametrosDasCobrancas {
   /** The slip number of a charge that opens as soon as the list has loaded. */
   cobrancaParaAbrir?: Codigo | null;
-  /** The student has just paid something, so the list has to be loaded again. */
+  /** Whether the student has just paid something, so that the list has to be loaded again. */
   flAtualizar?: boolean;
   /** Called when the student taps a charge or a filter. */
   onToque?: () => void;
@@ -38,8 +38,8 @@ export function useFinanceiroPagamentoComponentState({
   const {notify} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
-  // Increased to load the lists from scratch. The charges loaded before disappear at once, so that the student can't
-  // open one that has just been paid.
+  // The key of the lists of open charges and payments. Increasing it loads both from scratch. The charges loaded
+  // before disappear at once, so that the student can't open one that has just been paid.
   const [lista, setLista] = useState(0);
   const {abertas, extratos, conferirPagamento} = useListasDeCobrancas(lista);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
@@ -96,8 +96,9 @@ export function useFinanceiroPagamentoComponentState({
     handleItemClick(cobranca);
   });
   useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir, reemitindo]);
-  // If the loaded list lacks the charge to open, it is forgotten when the student leaves the app. Otherwise it might
-  // open by itself on another day.
+  // `cobrancaParaAbrir` names a charge that opens by itself as soon as the list contains it. If the list has loaded
+  // without that charge, the number is dropped when the student leaves the app. Otherwise the charge might open
+  // unexpectedly on another day.
   const flAusente = Boolean(cobrancaParaAbrir && abertas.data);
   useEffect(() => {
     const esquecer = () => navigation.setParams({cobrancaParaAbrir: undefined} as never);

@@ -9,8 +9,8 @@ import {session} from '../../../core/session/session';
 import {isSameId} from '../../../core/texts/isSameId';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
-// Both values below live outside the hook, because the list is mounted anew at each return to its tab. Inside it they
-// would be lost, and the same slip might be issued twice.
+// Both values below live outside the hook, because the list of charges is mounted anew at each return to its tab.
+// Inside the hook they would be lost, and the same slip might be issued twice.
 /** The number of the slip for which a new one is being issued. */
 const emCurso = createValue<{boleto?: Codigo}>({});
 /** The new slip number for each replaced one. A list loaded earlier may still show the replaced number. */

@@ -8,7 +8,7 @@ import {FinanceiroDescontoPorAntecipacaoSelecioneParcelasComponent} from './Fina
 
 export interface ConfirmacaoProps {
   forma: FormaPagamentoAntecipacao;
-  /** The price of the fees before the discount. */
+  /** The total of the monthly fees before the discount. */
   valorTotal: number;
   flEnviando: boolean;
   confirmar: (parcela: ParcelaAntecipacao) => void;

@@ -69,8 +69,8 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
           onFechar: () => confirmacaoRef.current?.close(),
         }}
       />
-      {/* Only the slip number is passed on. From that `FinanceiroPixComponent` knows that the sister institution
-          has the Pix code. */}
+      {/* `FinanceiroPixComponent` gets only the slip number. It therefore requests the Pix code from the sister
+          institution, which has created this charge. */}
       <SharedBottomSheetComponent
         ref={pixRef}
         component={FinanceiroPixComponent}

@@ -12,7 +12,7 @@ import type {ParcelaAntecipacao} from './antecipacao';
 import type {ConfirmacaoProps} from './ConfirmacaoDaForma';
 import {SeloDeDesconto} from './SeloDeDesconto';
 
-/** Lets the student choose the number of instalments for the price. */
+/** Lets the student choose in how many instalments to pay the fees. */
 export function FinanceiroDescontoPorAntecipacaoSelecioneParcelasComponent({
   forma,
   flEnviando,

@@ -8,14 +8,17 @@ import {centavos, emReais} from '../sums/centavos';
 export interface FormaPagamentoAntecipacao {
   paymentType: string;
   label: string;
-  /** In per cent. */
+  /** The discount in per cent. */
   desconto: number;
   parcelas: ParcelaAntecipacao[];
 }
 
-/** The price divided into `parcelNumber` instalments. */
+/** What the student pays if the total is divided into `parcelNumber` instalments. */
 export interface ParcelaAntecipacao {
-  /** The server's id of the price. It is the same for every number of instalments. */
+  /**
+   * The id that is sent to the server when the student accepts the offer. It is the same for every number of
+   * instalments.
+   */
   id: Codigo;
   parcelNumber: number;
   desconto: number;

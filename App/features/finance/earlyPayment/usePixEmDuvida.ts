@@ -14,7 +14,7 @@ import {useBuscaDoPagamento} from '../cards/payment/useBuscaDoPagamento';
 import {querPagarDeNovo} from '../public/pagamentoNoAparelho';
 
 const UM_DIA = 24 * 60 * 60 * 1000;
-/** Paying by scanning the code with another phone takes at least this long. */
+/** The shortest time in which a student can pay by scanning the Pix code with another phone. */
 const UM_MINUTO = 60 * 1000;
 
 interface TituloEmDuvida {
@@ -42,8 +42,8 @@ export function usePixEmDuvida(disponiveis: number) {
   const irAoFinanceiro = useWhenOnTop(() => reset('FinanceiroScreen'));
 
   /**
-   * Whether the remembered charge is paid although its fees are still on offer. The student is then told once that
-   * the payment succeeded. Gives undefined if the payments can't be read.
+   * Whether the remembered charge is paid, but its fees are still offered for early payment. The student is then told
+   * once that the payment succeeded. Gives undefined if the payments can't be read.
    */
   const conferir = async (): Promise<boolean | undefined> => {
     const isCurrent = captureSession();
@@ -51,8 +51,9 @@ export function usePixEmDuvida(disponiveis: number) {
     const titulo = emDuvida.read(TITULO);
     if (!titulo) return false;
     const flPago = await isPago(titulo);
-    // Fewer fees are on offer than when the charge was created, so the offer already takes the payment into account.
-    // The student has seen the payment in "Financeiro", and a message now would look like a second payment.
+    // Whether fewer fees are offered now than when the charge was created, because the paid ones are no longer
+    // included. The student has then already seen the payment in "Financeiro", and a message now would look like a
+    // second payment.
     const flSoAsOutras = disponiveis < titulo.disponiveis;
     if (flPago && isCurrent() && emDuvida.read(TITULO)?.boleto === titulo.boleto) {
       void emDuvida.forget(TITULO);

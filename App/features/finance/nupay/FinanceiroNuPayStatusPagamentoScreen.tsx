@@ -32,7 +32,8 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
   const concluir = useEffectEvent(async () => {
     if (fim === 'pago') announceSave();
-    // A payment without a code had already ended when this screen opened, and the phone's note of it is up to date.
+    // A payment without a code had already ended when this screen opened. What the phone has noted about it needs no
+    // change.
     if (!item || !data?.code) return;
     const noAparelho = await pagamentoNoAparelho(item);
     await (fim === 'falhou' ? noAparelho.esquecer(data) : noAparelho.anotar());

@@ -26,8 +26,8 @@ export const situacaoInicial = ({code, message}: RespostaDoPagamento = {}): Situ
   code ? {texto: 'Aguardando...'} : falha(message);
 
 /**
- * The status to show after the bank's answer. Undefined if the answer says nothing that the app knows, so that the
- * status shown stays.
+ * The status to show after the bank's answer. Undefined if the app doesn't know the status in the answer. The screen
+ * then keeps the status that it shows.
  */
 export function situacaoDoPagamento({status, message}: StatusNuPay = {}): SituacaoDoPagamento | undefined {
   switch (status) {

@@ -50,7 +50,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const take = useLatest();
   const condicoesRef = useRef<BottomSheetRef>(null);
   const [condicoes, setCondicoes] = useState<unknown>();
-  // What the button shows. Undefined until the student presses it.
+  // The phase of the authorisation and the text on the button. Undefined until the student presses the button.
   const [situacao, setSituacao] = useState<Situacao>();
 
   const registrarTexto = (texto: string) => void logEvent('ACESSO DETALHE', dadosDoEvento(item, texto));
@@ -118,8 +118,9 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   };
 
   /**
-   * Whether the student may continue. If a NuPay payment of this charge is still running, there is no question here,
-   * because the next step shows its status instead of paying again.
+   * Whether the student may continue. If they may already have paid this charge, `querPagar` asks them first. It
+   * isn't called while a NuPay payment of this charge is running, because the next step then shows the status of that
+   * payment instead of paying again.
    */
   const permitir = async () => (await pagamentoNoAparelho(item)).emCurso() !== undefined || querPagar(item);
   const onSolicitarAutorizacao = async () => {

@@ -32,8 +32,8 @@ export function useCondicoesPagamentoNuPayState({
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {realizarPagamento, excluirNuPay} = useFinanceiroService();
   const esquecerCancelado = useEsquecerCancelado();
-  // This state outlives the sheets. Otherwise the student could close and reopen them and pay twice while the first
-  // payment is being sent.
+  // `useOperation` keeps this state even after the sheets have closed. Otherwise the student could close and reopen
+  // them and pay twice while the first payment is being sent.
   const {isRunning: flPagando, once} = useOperation(`pagamento NuPay ${item.boleto}`);
   const isNoTopo = useSheetOnTop();
   const detalheRef = useRef<BottomSheetRef>(null);
@@ -51,8 +51,8 @@ export function useCondicoesPagamentoNuPayState({
       // The earlier payment is still running, so its status is shown instead of paying a second time.
       const emCurso = noAparelho.emCurso();
       if (emCurso) return emCurso;
-      // The earlier NuPay payment has failed, but the student may have paid in yet another way. The first step
-      // skipped this question because of the running payment.
+      // The earlier NuPay payment has failed, but the student may have paid in another way as well. The sheet before
+      // this one didn't ask about that, because the NuPay payment seemed to be running.
       if (!(await querPagar(item))) return undefined;
     }
     const esquecer = await noAparelho.iniciar();

@@ -9,7 +9,7 @@ export interface DadosPix {
   valorTotal?: number;
 }
 
-/** The loaded Pix code. An answer without a code counts as a failure. */
+/** Builds the result of loading a Pix code. An answer without a code counts as a failure. */
 const comCodigo = (qrCode: unknown, valor?: unknown): LoadAnswer<DadosPix> =>
   typeof qrCode === 'string' && qrCode
     ? {ok: true, data: {qrCode, valorTotal: lerValor(valor)}}

@@ -4,7 +4,7 @@ import {dialog} from '../../../core/platform/dialog';
 import {keptForStudent} from '../../../core/session/keptForStudent';
 import {isSameId} from '../../../core/texts/isSameId';
 
-/** The numbers of a charge under which a payment of it may be noted. */
+/** The numbers that identify a charge. A payment of the charge may be noted on the phone under either of them. */
 export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
 
 interface Pagamento {

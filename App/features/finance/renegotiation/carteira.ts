@@ -3,7 +3,7 @@ import {isRecord, recordsOf} from '../../../core/http/recordsOf';
 import {readAmount} from '../../../core/texts/formatCurrency';
 import type {Sigla} from './formasDePagamento';
 
-/** The server groups its offers (`contemplacoes`) by kind. The app negotiates only offers of this kind. */
+/** The kind of offer that the app negotiates. The server groups its offers (`contemplacoes`) by kind. */
 export const TIPO_CONTEMPLACAO = '2';
 
 type Valor = number | string | null;
@@ -31,8 +31,8 @@ export const numero = (valor: Valor | undefined): number =>
   (typeof valor === 'string' ? readAmount(valor) : valor) || 0;
 
 /**
- * Keeps only the entries of the map that are objects. Some answers mix them with single values, which belong to
- * another part of the app.
+ * Keeps only the entries of the map that are objects. Some answers mix them with single values, which only the online
+ * agreement (`ofertaDoAcordo`) reads.
  */
 export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
   isRecord(mapa)

@@ -14,8 +14,8 @@ export interface AcordoFeito {
   resposta?: RespostaProposta;
   atendimento?: Codigo | null;
   /**
-   * The agreement has just been made. Other agreements in the lists are therefore older, and must not be paid in its
-   * place.
+   * Whether the agreement has just been made. Other agreements in the lists are then older, and must not be paid in
+   * its place.
    */
   flNovo?: boolean;
 }

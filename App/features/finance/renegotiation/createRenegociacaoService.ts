@@ -7,7 +7,8 @@ const main = once(() => MainApi.create());
 const ava = once(() => AvaApi.create());
 
 /**
- * The requests with which a student negotiates debts. `flApp` is the value of the switch "ACORDO_ONLINE_FLAG_APP".
+ * The requests with which a student negotiates debts. With `flApp`, which is the value of the university's switch
+ * "ACORDO_ONLINE_FLAG_APP", they name the app as their origin, otherwise the web page.
  */
 export function createRenegociacaoService(flApp?: boolean) {
   const acordo = AcordoOnlineApi.create(flApp);

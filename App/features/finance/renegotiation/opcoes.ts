@@ -10,12 +10,12 @@ import {
 } from './carteira';
 import type {Sigla} from './formasDePagamento';
 
-/** One way to pay the debt, as a card of the list shows it. */
+/** One way to pay the debt, as the list of ways to pay shows it. */
 export interface OpcaoRenegociacao {
   index: number;
   letra: Sigla;
   titulo: string;
-  /** The amount is paid with two credit cards. */
+  /** Whether the amount is paid with two credit cards. */
   flDoisCartoes: boolean;
   valorOriginal: number;
   /** The amount after the discount. It isn't rounded, because the proposal is sent with the exact value. */
@@ -31,7 +31,7 @@ interface Permitidas {
   flDoisCartoes?: boolean;
 }
 
-/** All ways to pay, in the order in which their cards are shown. */
+/** All ways to pay, in the order in which the list shows them. */
 const MODELOS: Pick<OpcaoRenegociacao, 'index' | 'letra' | 'titulo' | 'flDoisCartoes'>[] = [
   {index: 1, letra: 'P', titulo: 'PIX', flDoisCartoes: false},
   {index: 7, letra: 'N', titulo: 'NuPay', flDoisCartoes: false},

@@ -11,8 +11,8 @@ export interface OpcaoDeParcelas {
 }
 
 /**
- * A slip in instalments with the first payment (`entrada`) and instalments that the student chooses. Amounts are
- * whole centavos.
+ * An agreement that the student would pay by slip in instalments. The student chooses the first payment (`entrada`)
+ * and the number of instalments (`parcelas`). Amounts are whole centavos.
  */
 export interface SimulacaoParcelamento {
   total: number;

@@ -10,7 +10,7 @@ interface Conferencia {
   /** The agreement's charge, as soon as it has appeared among the open charges. */
   cobranca: Cobranca | undefined;
   onPago: () => void;
-  /** Called instead of the check while the charge isn't known. It reloads the debt data. */
+  /** Reloads the debt data. It is called instead of the check while `cobranca` isn't known. */
   reler: () => void;
 }
 
@@ -24,7 +24,7 @@ export function useConferenciaDoAcordo(
   {cobranca, onPago, reler}: Conferencia,
 ) {
   const take = useLatest();
-  // A charge without any number can't be found in the list of open charges.
+  // Whether the charge has a number by which it can be found in the list of open charges.
   const flNumerada = cobranca && mesmaCobranca(cobranca, cobranca);
   /** Gives true if the charge is paid. */
   const conferir = async (): Promise<boolean> => {

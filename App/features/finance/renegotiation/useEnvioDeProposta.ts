@@ -23,7 +23,10 @@ export const ACORDO_GERADO = 'Seu acordo foi gerado. Para pagar, acesse Financei
  */
 type DesfechoDaProposta = Outcome<RespostaProposta, Codigo>;
 
-/** Whether the answer confirms the agreement. A successful but empty answer leaves that open. */
+/**
+ * Whether the answer confirms the agreement. If the answer is successful but empty, it isn't known whether the
+ * agreement was made.
+ */
 const isAceito = ({ok, data}: ApiResponse<RespostaProposta>) =>
   ok && Boolean(data?.marelva || data?.boleto?.length || data?.msg);
 
@@ -38,7 +41,7 @@ const mensagemDe = ({data}: ApiResponse) => (isRecord(data) ? (data as RespostaP
 export const falhaDaProposta = (answer?: ApiResponse): string =>
   String((answer && mensagemDe(answer)) || FALHA);
 
-/** The number of the agreement that awaits payment, in a list. The list is empty if there is none. */
+/** A list with the number of the agreement that awaits payment. The list is empty if there is no such agreement. */
 const aPagar = ({atendimento_boleto_a_pagar: atendimento}: DadosRenegociacao = {}) =>
   atendimento?.has ? [atendimento.id ?? ''] : [];
 
@@ -69,8 +72,8 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
      * for the new one.
      */
     enviar: async (proposta: PropostaRenegociacao, divida?: DadosRenegociacao): Promise<DesfechoDaProposta> =>
-      // Nothing was sent, because another proposal is being sent or the student has left. The outcome "incerto" shows
-      // no message.
+      // `send` gives undefined if it has sent nothing, because another proposal is being sent or the student has
+      // left. The outcome "incerto" then makes the screens show no message.
       (await send(proposta, divida)) ?? {end: 'incerto'},
     tellIfAway,
   };

@@ -93,8 +93,8 @@ export function useFinanceiroRenegociacaoComponentState() {
     setConfirmando(undefined);
     setFeito(novo);
     const {cobranca} = await localizar(novo);
-    // The charge's own way to pay counts. If the server's answer was lost, the charge found may belong to an earlier
-    // agreement with another way to pay.
+    // Uses the way to pay that the charge itself names, not the one that the student has just chosen. If the server's
+    // answer was lost, the charge found may belong to an earlier agreement with another way to pay.
     if (cobranca) setAcordo({forma: formaDaCobranca(cobranca) ?? forma, cobranca: comStatus(cobranca)});
   };
 

@@ -14,7 +14,7 @@ import {SvgComponent} from '../pix/SimboloPix';
 import {useKestraboniService} from '../public/useKestraboniService';
 
 interface AtalhosProps {
-  /** The list of services that the university has switched on is being reloaded. */
+  /** Whether the list of features that the university has switched on is being reloaded. */
   flCarregandoServicos: boolean;
 }
 

@@ -10,7 +10,7 @@ export interface Antecipacao {
   dadosCheckAntecipacao?: ChecagemAntecipacao;
   qtParcelas: number;
   vlTotal: number;
-  /** A request has failed, so `vlTotal` is 0 because it is unknown, and perhaps `qtParcelas` as well. */
+  /** Whether a request has failed. `vlTotal` is then 0 because it is unknown, and perhaps `qtParcelas` as well. */
   flErro: boolean;
 }
 

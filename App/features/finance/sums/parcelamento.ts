@@ -27,7 +27,7 @@ export interface PagamentoSimulado {
   /** The due date, such as "2026-03-16". */
   dt_vencimento: string;
   referencia: string;
-  /** In reais. */
+  /** The amount in reais. */
   vl_parcela: number;
 }
 

@@ -12,7 +12,7 @@ import {Linking} from 'react-native';
 
 import {type CheckoutProps, ControleContext, ERRO_DE_SESSAO} from './controle';
 
-/** Card settings that only the Android library reads, under its own names. */
+/** Card settings that only the payment provider's Android library reads. They have no effect on iOS. */
 const CARTAO_ANDROID: Configuration['card'] = {
   addressVisibility: 'full',
   allowedAddressCountryCodes: ['BR'],
@@ -21,16 +21,16 @@ const CARTAO_ANDROID: Configuration['card'] = {
 };
 
 /**
- * The payment provider's card form. The library's context can set up only one session, so each new session gets a new
- * context through its `key`.
+ * The payment provider's card form. While it is mounted, the provider's library can set up only one session. The
+ * `key` therefore mounts a new form for each session.
  */
 export const Checkout = (props: CheckoutProps) => (
   <SessaoDoCheckout key={props.configuracao.session.id} {...props} />
 );
 
 function SessaoDoCheckout({configuracao, metodos, children, ...eventos}: CheckoutProps) {
-  // The payment methods are passed only after the library has set up the session. With methods from the start, it
-  // would report itself ready too early.
+  // The payment methods are passed only after the library has set up the session. If they were passed from the start,
+  // the library would report that it is ready before the session is.
   const [flSessao, setFlSessao] = useState(false);
   const flIniciado = useRef(false);
   const flEncerrado = useRef(false);

@@ -29,7 +29,7 @@ const CAMPOS = {
 type Dados = Partial<Record<string, string>>;
 
 interface Props {
-  /** In centavos. */
+  /** The amount to pay, in centavos. */
   valor: number;
   enviar: (dados: Dados) => Promise<Desfecho>;
   onFim: (desfecho: Desfecho) => void;

@@ -13,7 +13,8 @@ export interface CheckoutProps {
   metodos?: MetodosPagamentoCartao;
   onResultado: (resultCode?: string) => void;
   /**
-   * Called when the payment fails. Without a code if the provider's answer was lost, so that the outcome is unknown.
+   * Called with an error code when the payment fails. The code is missing if the provider's answer was lost. In that
+   * case the card may have been charged.
    */
   onErro: (errorCode?: string) => void;
   /** Called if the provider rejects the session before the student has opened the form. */
@@ -38,14 +39,14 @@ export const CANCELADO = 'canceledByShopper';
 export const ERRO_DE_SESSAO = 'sessionError';
 export const SEM_RESPOSTA = 'networkError';
 /**
- * The form has closed without reporting an outcome. Android closes it when the student returns to the app by tapping
- * its icon.
+ * The code for a card form that has closed without reporting an outcome. Android closes the form when the student
+ * returns to the app by tapping its icon.
  */
 const SEM_DESFECHO = 'unknown';
 
 export const isAprovado = (resultCode = ''): boolean => ['Authorised', 'Received'].includes(resultCode);
 
-/** Whether this result or error code leaves open if the card was charged. */
+/** Whether the card may or may not have been charged, because this result or error code doesn't tell. */
 export const isIncerto = (codigo = ''): boolean =>
   ['', 'Pending', SEM_DESFECHO, SEM_RESPOSTA].includes(codigo);
 
@@ -53,8 +54,8 @@ export const PAGAMENTO_INCERTO =
   'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';
 
 /**
- * Adds a piece of advice to the message if Android has closed the form: how to return from the bank's app without
- * losing the form.
+ * Adds advice to the message if Android has closed the card form: after a confirmation in the bank's app, the student
+ * should return through the list of recent apps, because tapping this app's icon closes the form.
  */
 export const comConselho = (texto: string, codigo = ''): string =>
   codigo === SEM_DESFECHO

@@ -23,7 +23,10 @@ export interface OpcoesDoPagamento {
   numberOfParcels?: number;
   /** "CARTAO_CREDITO", "CARTAO_DEBITO", "C", "D", or the payment code of an agreement. */
   tipoPagamentoEscolhido?: Codigo;
-  /** Decides between credit and debit card instead of `tipoPagamentoEscolhido`, even if it is an empty text. */
+  /**
+   * Tells whether a credit or a debit card is used. If it is given, even as an empty text, `tipoPagamentoEscolhido`
+   * is ignored.
+   */
   paymentMethod?: string;
   /** The payment type to send. If missing, it follows from the kind of card. */
   tipoPagamento?: string;

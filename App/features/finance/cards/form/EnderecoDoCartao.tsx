@@ -129,7 +129,7 @@ export function EnderecoDoCartao({estado}: {estado: EstadoDoPagamento}) {
 }
 
 interface CampoProps {
-  /** The field's value or its options are still loading. */
+  /** Whether the field's value or its options are still loading. */
   flConsultando?: boolean;
   mensagem?: string;
   children: ReactNode;

@@ -12,7 +12,10 @@ export type Autorizacao = Extract<keyof NovoCartao, `autoriza${string}`>;
 export interface AutorizacaoOferecida {
   atributo: Autorizacao;
   textoDebAut: string;
-  /** One of the student's cards already pays this kind of charge automatically. */
+  /**
+   * Whether one of the student's cards already pays this kind of charge automatically. The checkbox is disabled in
+   * that case.
+   */
   possuiAutorizacaoDebAut: boolean;
 }
 
@@ -23,7 +26,7 @@ interface Dados {
   cobranca: Cobranca;
 }
 
-/** Removes the remark in parentheses from the server's text, because it doesn't apply to this form. */
+/** Removes the first remark in parentheses, such as "(exceto rematrícula)", from the server's text for a checkbox. */
 export const semRessalva = (texto: string): string => texto.replace(/\([^)]*\)/, '');
 
 /** The kinds of charge that the student can allow the card to pay automatically. */

@@ -33,7 +33,7 @@ export const digitosDoCep = (cep = ''): string => cep.replace(/\D/g, '');
 export const isCepCompleto = (cep?: string): boolean => digitosDoCep(cep).length === 8;
 
 /**
- * Whether the address can be looked up by its CEP, which only Brazilian addresses have. If no country is chosen yet,
- * it is looked up as well.
+ * Whether the address can be looked up by its CEP, the Brazilian postal code. If no country is chosen yet, Brazil is
+ * assumed.
  */
 export const flConsultaCep = ({pais}: Endereco): boolean => !pais || pais.trim().toLowerCase() === 'brasil';

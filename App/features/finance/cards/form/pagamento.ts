@@ -36,7 +36,7 @@ export interface DadosDoPagamento {
   cartao: NovoCartao;
   cartaoSalvo?: CartaoSalvoLyceum;
   endereco: Endereco;
-  /** The student has chosen the registered address as billing address. */
+  /** Whether the student has chosen the registered address as billing address. */
   flDadosDoAluno: boolean;
   email?: string;
   usuario: UserDetail | null;
@@ -76,8 +76,8 @@ export function montarPagamento(dados: DadosDoPagamento): PagamentoComCartao {
 }
 
 /**
- * The card's part of a payment with a saved card. It leaves out the consents to automatic payment, because the
- * student sees their checkboxes only with a new card.
+ * The fields of the payment request that describe a saved card. The consents to automatic payment are left out,
+ * because the student sees their checkboxes only for a new card.
  */
 const doCartaoSalvo = ({cartao, usuario}: DadosDoPagamento, salvo: CartaoSalvoLyceum) => ({
   numCartao: String(salvo.final_cartao ?? ''),
@@ -104,7 +104,7 @@ const doEndereco = ({endereco, flDadosDoAluno}: DadosDoPagamento) => ({
   complemento: endereco.complemento,
   enderecoNumero: endereco.numero,
   cep: digitosDoCep(endereco.cep),
-  // The server takes these fields from the registered address by itself.
+  // If the student uses the registered address, the server fills in these fields itself.
   ...(!flDadosDoAluno && {
     cidade: endereco.cidade,
     estado: endereco.uf,

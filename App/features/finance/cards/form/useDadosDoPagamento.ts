@@ -60,7 +60,8 @@ export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp
     flFetching:
       cargas.some(({flFetching}) => flFetching) ||
       responsavel.flFetching ||
-      // The amount has arrived, but the request for the address starts only after the next render.
+      // Loading also includes the moment after the amount has arrived, because the request for the address starts
+      // only after the next render.
       (totais.data !== undefined && !responsavel.data && !responsavel.hasFailed),
     flPossuiErro: cargas.some(({hasFailed}) => hasFailed),
     mensagemErro: totais.failureText ?? 'Ocorreu um erro ao buscar os detalhes do cartão.',

@@ -40,8 +40,8 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
   };
 
   /**
-   * Starts a new CEP look-up, or none, and discards the answer of a running one. That answer would overwrite what the
-   * student has entered since.
+   * Discards the answer of a CEP look-up that is still running, because that answer would overwrite what the student
+   * has entered since. `flConsultando` tells whether a new look-up begins.
    */
   const iniciarConsulta = (flConsultando: boolean) => {
     setFlConsultandoCep(flConsultando);
@@ -66,7 +66,10 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
     cidades: cidades.hasFailed ? [] : cidades.data,
     flConsultandoCidades: cidades.flFetching,
     flConsultandoCep,
-    /** The student has entered a complete CEP but chosen another country, so the CEP isn't looked up. */
+    /**
+     * Whether the student has entered a complete CEP but chosen a country other than Brazil, so that the CEP isn't
+     * looked up.
+     */
     flCepSemBrasil: !flDadosDoAluno && !flCep && isCepCompleto(digitado.cep),
     mudarCep: async (cep: string) => {
       preencher({cep});

@@ -4,7 +4,7 @@ import {type Endereco, isCepCompleto} from './endereco';
 export interface DadosAValidar {
   nome?: string;
   email?: string;
-  /** Receives the receipt if the student enters no other address. */
+  /** The student's registered e-mail address. The receipt is sent to it if the student enters no other address. */
   emailCadastrado?: string;
   endereco: Endereco;
   flDadosDoAluno: boolean;
@@ -27,7 +27,8 @@ export function validarPagamento({
   if (!temEntre(nome, 3, 100)) return {name: 'Campo Nome dever ter mais que 3 caracteres'};
   if (!isCepCompleto(cep)) return {cep: 'Por favor insira um CEP válido'};
   if (!numero) return {numero: 'Por favor insira um número válido'};
-  // For the registered address only the country is checked, because the server adds the state by itself.
+  // The registered address must have a country, any other address a state. The server adds the state of the
+  // registered address itself.
   if (flDadosDoAluno ? !temEntre(pais, 3, 20) : !uf) return {estado: 'Por favor insira um estado válido'};
   if (flDadosDoAluno ? !temEntre(cidade, 3, 40) : !cidade)
     return {cidade: 'Por favor insira um cidade válido'};

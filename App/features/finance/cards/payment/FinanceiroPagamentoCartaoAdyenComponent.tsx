@@ -64,8 +64,8 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
 }
 
 /**
- * Calls `permitir` before the card form opens, which may ask the student a question. The form takes a moment to
- * appear. Further taps until then are ignored, so that the question isn't asked twice.
+ * Calls `permitir` before the card form opens. That function may ask the student whether to pay again. Further taps
+ * are ignored until the form appears, so that the question isn't asked twice.
  */
 function FormularioComPergunta({permitir, children}: PropsWithChildren<{permitir: () => Promise<boolean>}>) {
   const {flPronto, iniciar} = useCheckoutCartao();

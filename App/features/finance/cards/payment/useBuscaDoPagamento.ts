@@ -9,11 +9,12 @@ import {isAcordo, mesmaCobranca} from '../../charges/cobranca';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import type {TituloDoCartao} from '../checkout/sessao';
 
-/** The longest search for a payment. After it the outcome counts as unknown. */
+/** The longest time in milliseconds that the app searches for a payment. After it the outcome counts as unknown. */
 const BUSCA_MAXIMA = 15_000;
 
-// Whether a charge of the server's lists is the one being paid. The contract system numbers agreements by itself
-// (`marelva`). That number is compared only for agreements, since another charge's slip may have the same one.
+// Tells whether a charge from the server's lists is the one that the student is paying. An agreement also has a
+// number of its own in the contract system, `marelva`. That number is compared only for agreements, because another
+// charge's slip may have the same number.
 const isEste =
   (titulo: TituloDoCartao) =>
   ({boleto, marelva}: Cobranca): boolean =>
@@ -37,8 +38,9 @@ export function useBuscaDoPagamento() {
 
   return {
     /**
-     * Call this before the payment. For an agreement it finds the open charge and remembers its numbers. The payment
-     * may know the agreement only by its number in the contract system, which the list of payments may lack.
+     * Call this before the payment. For an agreement it finds the open charge and remembers all its numbers. The
+     * payment may have only the agreement's number in the contract system, and the list of payments may lack that
+     * number.
      */
     lembrar: (titulo: TituloDoCartao) => {
       const acharAberta = async () => dataOf(await getCobrancasEmAberto())?.find(isEste(titulo));

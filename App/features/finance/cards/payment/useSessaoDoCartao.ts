@@ -22,8 +22,9 @@ export interface ParametrosDaSessao extends OpcoesDoPagamento {
 const VALIDADE_MS = 50 * 60 * 1000;
 
 /**
- * Opens the session with the payment provider in which one charge is paid by card. While `isEmUso` gives true, the
- * session isn't replaced, however old it is: the card form is open, or the charge may be paid already.
+ * Opens the session with the payment provider in which one charge is paid by card. A session that has become too old
+ * is replaced, except while `isEmUso` gives true. That means that the card form is open or that the charge may
+ * already be paid.
  */
 export function useSessaoDoCartao(
   {obj, numberOfParcels, onSemSessao, ...opcoes}: ParametrosDaSessao,
@@ -41,7 +42,8 @@ export function useSessaoDoCartao(
   } = useLoad(
     async () => {
       if (!obj || !numberOfParcels) return {ok: true};
-      // Without a number the payment couldn't be assigned: the card would be charged, but the charge would stay open.
+      // Without the number of a charge the university couldn't tell what the student has paid. The card would be
+      // charged, but the charge would stay open.
       if (!obj.boleto && !opcoes.titles?.length) return {ok: false};
       // The sister institution handles the card payments of all students. `aguardarRotasLormi` also fetches its
       // token, which the next request needs.
@@ -70,7 +72,7 @@ export function useSessaoDoCartao(
   return {
     sessao,
     flSemSessao,
-    /** No other session is being opened. */
+    /** Whether the session can be used. False while a new session is being requested. */
     flPronta: !flFetching && !flRenovando,
     abrirOutra: fetch,
     /** Call this if the payment provider doesn't accept the session. */

@@ -16,8 +16,8 @@ interface Props {
   ref: Ref<FolhaDoCartaoRef>;
   faculdadeAluno: string;
   /**
-   * Called after a change or removal of the card, also if its outcome is unknown. The list of cards has to be read
-   * again.
+   * Called after the card was changed or removed, and also if the outcome is unknown. The caller then has to reload
+   * the list of cards.
    */
   onAlterado: () => void;
 }

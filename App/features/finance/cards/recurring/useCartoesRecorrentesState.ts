@@ -31,8 +31,8 @@ export function useCartoesRecorrentesState() {
   const headquarter = aluno.data;
   const cartoes = useLoad(
     async (flRenovarToken: boolean) => {
-      // If no new token can be had, the list is requested with the stored one. The server refuses the request if that
-      // token has expired.
+      // Requests a new token for the payment server. If that fails, the list is requested with the stored token,
+      // which may still be valid.
       if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
       const answer = await buscarCartoesRecorrentes(cdUsuario, {headquarter: headquarter ?? ''});
       return answer.ok ? {ok: true, data: answer.data ?? []} : answer;
@@ -58,7 +58,7 @@ export function useCartoesRecorrentesState() {
     hasFailed,
     flFetching: !hasFailed && (cartoes.flFetching || !cartoes.data),
     recarregar,
-    /** Loads the cards again and gives the one with the same code. */
+    /** Loads the cards again and gives the current data of this card. */
     recarregarCartao: async ({carc_sequ}: DadosCartaoRecorrente) =>
       (await recarregar())?.map(dadosDoCartao).find(um => isSameId(um.carc_sequ, carc_sequ)),
   };

@@ -5,7 +5,7 @@ import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspa
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {AnimacaoDeSucesso} from './Animacoes';
 
-/** The last screen of a payment in card steps: it confirms the payment and leads to "Financeiro". */
+/** The last screen after a payment with one or two cards. It confirms the payment and leads to "Financeiro". */
 export default function PagamentoEfetuadoScreen() {
   return (
     <ScreenFrame>

@@ -21,7 +21,7 @@ interface Props {
   valor: number | string;
   tipoPagamentoEscolhido: 'CARTAO_CREDITO' | 'CARTAO_DEBITO';
   numberOfParcels: number;
-  /** Shown for every failure instead of the usual texts. */
+  /** Shown instead of the usual texts if the payment has certainly failed. */
   dsMensagemErro?: string;
   onPago: () => void;
 }

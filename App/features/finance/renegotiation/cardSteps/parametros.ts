@@ -6,7 +6,7 @@ export interface ParametrosDosDoisCartoes {
   dadosCobrancas: DadosRenegociacao;
   /** The server's answer to the proposal. It has the numbers of the charges that the two cards pay. */
   atendimento: RespostaProposta;
-  /** In reais as text, such as "1500.00". */
+  /** The amount that the first card pays, in reais as text, such as "1500.00". */
   valorCartao1: string;
   valorCartao2: string;
   qtParcelaConfig?: number | null;

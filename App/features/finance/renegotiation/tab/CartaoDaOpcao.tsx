@@ -20,8 +20,8 @@ interface Props {
 }
 
 /**
- * A card with one way to pay the debt. Closed it shows the amount, opened also the discount and the button that
- * continues.
+ * A panel with one way to pay the debt. While it is closed, it shows only the amount. Opened, it also shows the
+ * discount and the button that continues.
  */
 export function CartaoDaOpcao({opcao, flAberto, onToggle, onPress}: Props) {
   const {colors} = useTemaService();

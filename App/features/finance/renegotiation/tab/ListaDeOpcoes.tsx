@@ -14,7 +14,7 @@ import {ResumoParcelasAtraso} from './ResumoParcelasAtraso';
 import {totalDasParcelas} from './valorDaParcela';
 
 /**
- * Remembers which cards of the list are open. The list is unmounted while the student simulates instalments, so this
+ * Remembers which panels of the list are open. The list is unmounted while the student simulates instalments, so this
  * state belongs to the component above it.
  */
 export function useAbertos() {
@@ -39,7 +39,7 @@ interface Props {
   onCardPress: (opcao: OpcaoRenegociacao) => void;
 }
 
-/** Shows the total debt and a card for each way to pay it. */
+/** Shows the total debt and a panel for each way to pay it. */
 export function ListaDeOpcoes({parcelas, opcoes, abertos, onCardPress}: Props) {
   return (
     <View style={styles.lista}>

@@ -20,7 +20,7 @@ interface Props {
   onFechado: () => void;
 }
 
-/** Slips and cards are paid in the list of charges. The list opens after this time in milliseconds. */
+/** How many milliseconds the app waits before it opens the list of charges, in which slips and cards are paid. */
 const ESPERA: Partial<Record<FormaDePagamento, number>> = {
   BOLETO_A_VISTA: 500,
   BOLETO_PARCELADO: 500,
