@@ -1,14 +1,17 @@
 import type {RegraAcesso} from '../../api/main/acessoTypes';
 
 /**
- * Parameters that every screen on the way to the signed contract passes on unchanged: the access rule that brought
- * the student there, if any.
+ * Parameters that every screen on the way to the signed contract hands on to the next one. If an access rule
+ * (something that the student must do before using the app) has asked for the signature, they contain that rule.
  */
 export interface DaRegra {
   flOrigemRegraAcesso?: boolean;
   regraAcessoAtiva?: RegraAcesso;
 }
 
-/** The code of the access rule as the server gave it. The app may know the same rule by another code. */
+/**
+ * Gives the code under which the server knows the access rule. Requests to the server need this code, because the app
+ * may know the same rule by another one.
+ */
 export const codigoDaRegra = (params: DaRegra | undefined): string | undefined =>
   params?.flOrigemRegraAcesso ? params.regraAcessoAtiva?.regra?.cdRegra : undefined;

@@ -13,8 +13,9 @@ const motivoDe = (resposta: unknown): string => {
 };
 
 /**
- * Tells the student how something has ended. The message appears over the sheet that is open, even if the student has
- * closed the sheet where it began. A student who has left the internships gets a dialog.
+ * Tells the student the result of something that was sent. The message appears over the sheet that is open at the
+ * moment, even if it isn't the sheet from which the request was sent. A student who has left the internship screen
+ * gets a dialog.
  */
 export function useAvisoDoEstagio() {
   const {setMensagem} = useSharedMensagemModalProvider();

@@ -42,8 +42,9 @@ export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolida
       ) : (
         !state.flLimite && <FormularioDevedor {...state} />
       )}
-      {/* When the limit is reached, the form disappears and the list moves up. `Appeared` then blocks touches for
-          a moment, so that a second tap doesn't press a button of the list. */}
+      {/* When the student has saved as many joint debtors as allowed, the form disappears and the list below
+          moves up. `Appeared` then blocks touches for a moment, so that a second tap on the form's button doesn't
+          press a button of the list. */}
       <Appeared key={String(state.flLimite)} />
       <DevedoresSelecionados
         devedores={devedores}

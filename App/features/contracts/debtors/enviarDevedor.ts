@@ -7,7 +7,8 @@ import {isRepetido, montarDevedor} from './devedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 
 /**
- * Saves a debtor. An existing debtor is overwritten; a new one is sent in such a way that it is never stored twice.
+ * Saves a debtor. An existing debtor is overwritten. A new one is sent with `sendOnce`, so that a lost answer and a
+ * second attempt never store the debtor twice.
  */
 export async function enviarDevedor(
   api: MainApiClient,
@@ -25,8 +26,8 @@ export async function enviarDevedor(
     send: () => api.postDevedorSolidario(registro),
     findRecords: () => ifLoaded(lerDevedores(api), devedores => devedores?.filter(isEle)),
     idOf: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
-    // The form refuses a CPF that is already in the list. So a debtor with this CPF that is found later must be the
-    // one sent now.
+    // The server had no debtor with this CPF before, because the form refuses a CPF that is already in the list. So a
+    // debtor with this CPF that is found after a lost answer was stored by this request.
     recordsBefore: [],
   });
   if (desfecho.end === 'enviado' && isCurrent())

@@ -85,7 +85,8 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     );
     announceSave();
     formulario.esquecer(escolhido);
-    // If the student is typing the data of another debtor, the form stays as it is.
+    // Empties the form only if it shows the deleted debtor. Otherwise the student would lose the data that they are
+    // typing about another debtor.
     if (isMesmo(devedor, escolhido)) limpar();
   }
 

@@ -34,8 +34,8 @@ export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) 
     setGuardado(devedor);
   };
   /**
-   * Deletes the draft of this debtor from the phone, because they were saved or deleted or the student has given up
-   * the changes.
+   * Deletes the draft of this debtor's data from the phone. The draft is no longer needed once the debtor is saved or
+   * deleted, or the student has given up the changes.
    */
   const esquecer = (devedor: DevedorSolidario) => rascunhoDoDevedor(cdUsuario, devedor).forget();
   return {

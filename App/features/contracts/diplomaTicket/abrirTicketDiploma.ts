@@ -15,8 +15,8 @@ type Api = Pick<
 >;
 
 /**
- * Students of these profiles (postgraduate, technical and vocational courses) get their ticket here. All others get
- * it elsewhere.
+ * Only students with these profiles (postgraduate, technical and vocational courses) need a ticket after signing the
+ * contract. A ticket is the student's case on the university's workflow platform, which leads to the digital diploma.
  */
 const PERFIS: readonly string[] = [
   perfilEnum.alunoPos,
@@ -40,8 +40,8 @@ const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
   );
 
 /**
- * Sends the request a second time if the first one fails. The ticket is opened only right after the signature, so
- * without this data the student would never get one.
+ * Sends the request a second time if the first one fails. The app opens the ticket for the digital diploma only right
+ * after the signature. If the data for the ticket were missing then, the student would never get one.
  */
 const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
   lookTwice(async () => {
@@ -50,9 +50,9 @@ const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
   });
 
 /**
- * Opens the ticket for the digital diploma of a student who has signed the contract, unless there is one already.
- * Gives false if the university's own systems don't answer. If the workflow platform fails, that is only recorded in
- * the usage log.
+ * Opens the ticket for the digital diploma of a student who has signed the contract, unless the student already has
+ * one. Gives false if the requests for the student's data fail. A failure of the workflow platform is only recorded
+ * in the usage log.
  */
 export async function abrirTicketDiploma(
   api: Api,

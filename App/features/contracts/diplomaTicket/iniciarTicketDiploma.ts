@@ -24,8 +24,8 @@ const rotas: Record<string, string | undefined> = {
 };
 
 /**
- * Opens the ticket on the workflow platform. The request carries a token of the app, not the student's token or
- * cookies.
+ * Opens the ticket for the digital diploma on the workflow platform. The platform expects a fixed token of the app,
+ * so the student's own token and cookies aren't sent.
  */
 export async function iniciarTicketDiploma(
   nmPerfil: string,

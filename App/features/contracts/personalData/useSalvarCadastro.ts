@@ -79,7 +79,8 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
     );
     if (!isCurrent()) return;
     if (flContrato) registrarCadastro(ok ? 'PERFIL' : 'ERRO AO ATUALIZAR', ok ? 1 : 0);
-    // Also shown if the student has left the screen after a long wait, because the data isn't saved.
+    // This message also appears if the student has left the screen meanwhile, because otherwise they would believe
+    // that the data is saved.
     if (!ok) return dialog.alert('Erro', 'Não foi possível atualizar seus dados. Tente novamente.');
 
     dialog.alert('Parabéns!', 'Os seus dados cadastrais foram atualizados com sucesso');

@@ -18,12 +18,15 @@ const UM_DIA = 24 * 60 * 60 * 1000;
 const feitas = keptForStudent<{feita: Situacao}>('assinaturasDoContrato', UM_DIA);
 
 /**
- * Within this time after the student's signature, the status "assinado" still belongs to the earlier contract,
- * because no guardian signs that quickly.
+ * For this time after the student's signature, in milliseconds, the status "assinado" is ignored while the guardian
+ * still has to sign. No guardian signs that quickly, so the status must still belong to the earlier contract.
  */
 const DO_RESPONSAVEL_MS = 5000;
 
-/** Makes the contract count as signed, or as sent to the guardian, until the academic system shows it too. */
+/**
+ * Remembers that the student has just signed. `situacaoDoContrato` then gives "assinado", or "aguardando" if the
+ * guardian still has to sign, until the academic system shows the signature too.
+ */
 export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
   const desde = Date.now() + DO_RESPONSAVEL_MS;
   contada.tell('contrato', lida => (lida === 'assinado' && Date.now() >= desde ? lida : feita));
@@ -33,8 +36,8 @@ export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
 export const comAssinaturaContada = contada.over;
 
 /**
- * Reads the contract's state from the academic system alone. Gives "semStatus" for students who have no status there,
- * whatever they sign.
+ * Reads the contract's state from the academic system, without the signatures that the phone remembers. Gives
+ * "semStatus" if the academic system has no status for this student. Some students never get one, even after signing.
  */
 export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | undefined> {
   const documentacao = await api.getStatusDocumentacaoAssinatura();

@@ -4,8 +4,8 @@ import {operations} from '../../../core/hooks/operations';
 export type TelaDoFim = 'DocumentosAssinaturaAguardandoScreen' | 'AssinaturaConcluidaScreen';
 
 /**
- * The result of a signature. Without `tela` and `hasFailed` the outcome is unknown, and the student has already been
- * told so.
+ * The result of a signature. If both `tela` and `hasFailed` are missing, the app couldn't find out whether the
+ * signature has arrived, and the student has already been told so.
  */
 export interface Fim {
   tela?: TelaDoFim;

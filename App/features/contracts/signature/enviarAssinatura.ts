@@ -23,8 +23,8 @@ const CHAVE = 'assinatura do contrato';
 const LEITURA_MS = 5000;
 
 /**
- * Sends the student's signature. The contract's state is compared before and after, so that a student never signs the
- * same contract twice and a guardian never gets two contracts.
+ * Sends the student's signature. The contract's state before the first attempt is compared with its state afterwards,
+ * so that a student never signs the same contract twice and a guardian never gets two contracts.
  */
 export async function enviarAssinatura(
   main: MainApiClient,
@@ -34,10 +34,10 @@ export async function enviarAssinatura(
   const isCurrent = captureSession();
   // If the outcome of an earlier attempt is unknown, the contract is compared with its state before that attempt.
   const emDuvida = (await uncertainSubmissions()).read(CHAVE)?.antes;
-  // The student may have signed on the university's website since the screen opened. So the contract's state is read
-  // again, and nothing is sent if the contract is signed by now. This is done only for a contract that was unsigned
-  // before, because its status alone tells. For any other contract the number of events in the history would count,
-  // which also grows for other reasons.
+  // The student may have signed on the university's website since the screen opened. Then nothing is sent. This is
+  // checked only if the contract was unsigned when the screen opened, because its new status then proves the
+  // signature. For other contracts only the number of events in the contract's history could tell, and that number
+  // also grows for other reasons.
   const flSemAssinatura = !emDuvida && aoAbrir?.length === 0;
   if (flSemAssinatura && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
     return {end: isCurrent() ? 'enviado' : 'incerto'};

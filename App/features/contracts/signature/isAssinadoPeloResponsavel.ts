@@ -11,14 +11,13 @@ const NAO_ASSINADO = ['O arquivo ainda não foi assinado', 'O arquivo ainda nao 
 const semPontas = (texto = '') => texto.replace(/^[\s.]+|[\s.]+$/g, '');
 
 /**
- * Whether the guardian has signed the contract that this student waits for; undefined if that can't be found out.
+ * Whether the guardian has signed the contract; undefined if that can't be found out.
  *
  * 1. If the signing service says "not signed yet", the contract isn't signed.
- * 2. Any other answer of the service proves nothing: it has no guardian's signature for an adult's contract, and the
- *    text may be an error. So the academic system's status decides. If there is no status, the service's answer
- *    "Assinado…" means that the contract is signed.
- * 3. If the service doesn't answer, the academic system can only confirm a signature. Without one the result is
- *    undefined.
+ * 2. Any other answer of the service may be an error message, and for an adult's contract the service never has a
+ *    guardian's signature. So the status in the academic system decides. Only if there is no status, the service's
+ *    answer "Assinado…" means that the contract is signed.
+ * 3. If the service doesn't answer, a status "signed" still counts. Any other status gives undefined.
  */
 export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<boolean | undefined> {
   const {ok, data, problem} = await ava.consultaContratoAssinado();
@@ -30,9 +29,9 @@ export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<b
 }
 
 /**
- * The contract's state according to the signing service, for when the academic system can't tell it. If the
- * guardian's time to sign is over or no deadline is set, the result is undefined: with "aguardando" the student could
- * never send the contract again.
+ * The contract's state according to the signing service. It is used if the academic system can't tell the state. If
+ * the guardian's time to sign is over or no deadline is set, the result is undefined, because with "aguardando" the
+ * student could never send the contract again.
  */
 export async function situacaoNoServico(
   ava: Ava,

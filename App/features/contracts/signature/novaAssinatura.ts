@@ -8,8 +8,8 @@ import {textoDoStatus} from './textoDoStatus';
 type Api = Parameters<typeof lerSituacao>[0] & Pick<MainApiClient, 'getHistoricoDocumentosAssinatura'>;
 
 /**
- * The state of the contract before a signature: empty if the contract was unsigned, otherwise the number of events in
- * its history, or "?" if that is unknown.
+ * The state of the contract before a signature. The list is empty if the contract was unsigned. Otherwise its only
+ * entry is the number of events in the contract's history, or "?" if that number is unknown.
  */
 export type Antes = readonly string[];
 
@@ -17,8 +17,8 @@ const SEM_ASSINATURA: Antes = [];
 const DESCONHECIDO: Antes = ['?'];
 
 /**
- * Counts the events in the contract's history on all pages. Gives undefined if a page doesn't tell its number: the
- * next pages couldn't be read, and new events would go unnoticed.
+ * Counts the events in the contract's history on all pages. Gives undefined if a page can't be read or doesn't tell
+ * its own number, because the next page can't be requested without it and the count would be too low.
  */
 async function contarEventos(api: Api, pagina = 0): Promise<number | undefined> {
   const {ok, data} = lerPagina(
@@ -39,16 +39,18 @@ export async function lerAntes(api: Api): Promise<Antes | undefined> {
 }
 
 /**
- * Replaces the contract's state if it couldn't be read: the document's own status can tell that the contract was
- * unsigned.
+ * Used if `lerAntes` couldn't read the contract's state: derives it from the status that the document has in the
+ * list. That status can only prove that the contract was unsigned.
  */
 export const antesPeloDocumento = ({status}: DocumentoAssinatura): Antes =>
   textoDoStatus(status) === CONTRATO.status ? SEM_ASSINATURA : DESCONHECIDO;
 
 /**
- * Whether the contract has been signed since `antes` was read; undefined if that can't be found out. In two cases the
- * status alone doesn't tell: a contract that must be signed again still counts as signed from the first time, and
- * some students have no status at all. Then a longer history means that the contract has been signed.
+ * Whether the contract has been signed since `antes` was read; undefined if that can't be found out.
+ *
+ * If the contract was unsigned before, the status "signed" proves the new signature. Otherwise the status doesn't
+ * help: a contract that must be signed again still counts as signed from the first time, and some students have no
+ * status at all. For them, a new event in the contract's history counts as the signature.
  */
 export async function houveAssinatura(api: Api, antes: Antes): Promise<boolean | undefined> {
   const situacao = await lerSituacao(api);
@@ -56,7 +58,7 @@ export async function houveAssinatura(api: Api, antes: Antes): Promise<boolean |
   if (situacao === 'assinar' || situacao === 'vencido') return false;
   if (!antes.length) return situacao === 'semStatus' ? undefined : true;
   const [eventosAntes, eventos] = [Number(antes[0]), await contarEventos(api)];
-  // A history never gets shorter. If it seems so, the server's answer is outdated.
+  // Events are never removed from the history. If there are fewer than before, the server's answer is outdated.
   if (eventos === undefined || !(eventos >= eventosAntes)) return undefined;
   return eventos > eventosAntes;
 }

@@ -24,7 +24,10 @@ export function useAguardandoState(origem: DaRegra) {
   const ava = useAvaApi();
   const {userDetail} = useGlobalContextService();
   const prazo = useLoad(api.getDataExpiracaoAssinaturaContrato);
-  /** Undefined until the first answer, so that an adult who has signed never reads that a guardian must sign. */
+  /**
+   * Whether the contract is signed. Undefined until the first answer, because with `false` an adult who has signed
+   * would briefly read that a guardian must sign.
+   */
   const [flAssinado, setFlAssinado] = useState<boolean>();
   const flConcluido = useRef(false);
   const {send: concluir, flEnviando} = useSend(() =>
@@ -49,12 +52,14 @@ export function useAguardandoState(origem: DaRegra) {
   usePolling(() => void verificar(), INTERVALO, flAssinado === true);
 
   const flRegra = origem.flOrigemRegraAcesso === true;
-  // If an access rule led here, going back skips the screens in between, because nothing is left to sign there.
+  // If an access rule has asked for the signature, "back" leads to the screen with the access rules. The screens in
+  // between are skipped, because nothing is left to sign there.
   useHoldBack(() => flRegra && goBackTo('RegrasAcessoScreen'));
   const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';
   return {
     flAssinado,
-    // The button waits until the access rules are removed, because the next sign-in reads them again.
+    // The button stays busy until the server has removed the access rules. It opens the splash screen, which reads
+    // the rules again and would otherwise ask for the signature once more.
     flConcluindo: flRegra && flEnviando,
     dtExpiracao: prazo.data?.dtExpiracao,
     dsBotao: flAssinado ? dsFim : 'Verificar mais tarde',

@@ -39,8 +39,8 @@ export function useAssinatura(
   const isOnTop = useOnTop();
   const wait = useWait();
   const [flSaindo, setFlSaindo] = useState(false);
-  // The contract's state is read as soon as the screen opens. If the connection fails during the signature, comparing
-  // the two states tells whether the signature has arrived.
+  // Reads the contract's state as soon as the screen opens. If the connection fails during the signature, the state
+  // is read again, and the difference tells whether the signature has arrived.
   const antes = useLoad(async () => {
     const data = podeAssinarDocumento(params.documento.status) ? await lerAntes(main) : undefined;
     return data ? {ok: true, data} : {ok: false};

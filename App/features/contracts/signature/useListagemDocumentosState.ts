@@ -40,8 +40,8 @@ async function lerOuOferecerContrato(
   const situacao = (await lookTwice(() => situacaoDoContrato(api))) ?? (await situacaoNoServico(ava, api));
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
     return {ok: true, data: {itens: [CONTRATO], hasMore: false}, isMakeshift: !resposta.ok} as const;
-  // A contract that must be signed again has the status "signed" too. Only the list tells the two cases apart, so if
-  // it failed to load, the failure is shown.
+  // A contract that must be signed again has the status "signed" too. Only the list of documents shows that it must
+  // be signed again. So if that list failed to load, the student sees the failure and can try again.
   if (!resposta.ok && situacao === 'assinado') return resposta;
   seguir('DocumentosAssinaturaAguardandoScreen');
   return NADA;

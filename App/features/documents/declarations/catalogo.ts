@@ -28,7 +28,7 @@ interface Documento {
   documento: string;
   /** The form fields that the document's page expects, in its order. A document without them opens in the browser. */
   campos?: Campo[];
-  /** The text between the option and the title in the file's name. */
+  /** The text that stands between the chosen option and the title in the name of the saved file, such as "-". */
   separador?: string;
   /** The spaces in the title that become "_" in the file's name. By default only the first one. */
   brancos?: RegExp;
@@ -42,7 +42,7 @@ interface Linha extends Documento {
   para?: 'presencial' | 'outros';
   pagina: (solicitante: Solicitante) => Address;
   opcoes?: (solicitante: Solicitante) => Opcao[];
-  /** The document is listed only if there are options to choose from. */
+  /** Whether the document is hidden if there are no options to choose from. */
   flExigeOpcoes?: boolean;
 }
 

@@ -11,8 +11,8 @@ type Api = ReturnType<typeof useMainApi>;
 const ASSINATURA = 'assinatura da ata';
 
 /**
- * Waits until a signature that is being sent has been accepted or refused. Otherwise a student who leaves the screen
- * and comes back meanwhile would be asked to sign again.
+ * Waits until the signature that is being sent has been accepted or refused, if there is one. Otherwise a student who
+ * leaves the screen while the signature is being sent, and comes back, would be asked to sign again.
  */
 export const fimDaAssinatura = () => operations.ended(ASSINATURA);
 

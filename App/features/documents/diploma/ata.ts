@@ -1,7 +1,10 @@
 import type {DataHora} from '../../../api/types';
 import {wallClock} from '../../../core/dates/saoPaulo';
 
-/** The name of the acceptance with which a graduate signs the minutes of the ceremony. */
+/**
+ * The name under which the server stores that a graduate has accepted the minutes of the graduation ceremony. This
+ * acceptance counts as the signature.
+ */
 export const ACEITE_DA_ATA = 'ACEITE_NOME_ATA_DIPLOMA';
 
 /** Diplomas registered on this day or later open only after the student has signed the minutes of the ceremony. */

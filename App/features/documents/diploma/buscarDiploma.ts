@@ -10,12 +10,15 @@ type Api = ReturnType<typeof useMainApi>;
 export interface DadosDoDiploma {
   colacao?: InfoConclusao;
   diploma?: StatusDiplomaDigital;
-  /** Whether the diploma may be opened: the student has signed its minutes, or it needs none. */
+  /**
+   * Whether the diploma may be opened: the student has signed the minutes of the graduation ceremony, or this diploma
+   * needs no signed minutes.
+   */
   flAtaAssinada: boolean;
   dhAceite?: Aceite['dhInsert'];
 }
 
-/** The student's acceptance of the minutes, or undefined if the server has none. */
+/** Gives the student's acceptance of the minutes of the graduation ceremony, or undefined if the server has none. */
 export const lerAceite = ({ok, data}: Awaited<ReturnType<Api['validaAceite']>>): Aceite | undefined =>
   ok && data && Object.keys(data).length ? data : undefined;
 

@@ -10,7 +10,7 @@ import type {Passo, PassoDaColacao} from './passos';
 interface Props {
   passos: readonly PassoDaColacao[];
   escolhido: Passo;
-  /** Gives undefined if the requirement's status couldn't be loaded. */
+  /** Gives the colour of a requirement's circle, or undefined if the requirement's status couldn't be loaded. */
   corDe: (passo: Passo) => string | undefined;
   onEscolher: (passo: Passo) => void;
 }

@@ -10,7 +10,8 @@ import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
  */
 export function useCargaInsistente<T>(fetcher: () => Promise<LoadAnswer<T>>) {
   const carga = useLoad(fetcher);
-  // Reloads only in the background, so that the figures already loaded stay visible.
+  // After a save elsewhere in the app, the data is loaded again in the background, so that the figures stay visible
+  // meanwhile.
   useReloadAfterSave({fetch: carga.refresh, refresh: carga.refresh});
   const [flRecarregando, setFlRecarregando] = useState(false);
   const recarregar = async () => {

@@ -18,7 +18,7 @@ const ENTREGUE: readonly unknown[] = [
 
 /**
  * The percentage of the required documents that the student has delivered. The contract doesn't count, because the
- * student doesn't bring it along.
+ * student signs it and doesn't have to hand it in.
  */
 export function documentosEntregues(documentos: readonly DocumentoAcademico[] = []): Valor {
   const exigidos = documentos.filter(({doc}) => doc !== CONTRATO);

@@ -4,7 +4,8 @@ import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import type {AcessoRapido, Diferencial} from './cartoes';
 
 /**
- * Opens the address or the screen that belongs to a card. The press is recorded in the usage log even if that fails.
+ * Opens the address or the screen that belongs to a card. The press is recorded in the usage log even if the address
+ * can't be opened.
  */
 export function abrirCartao(
   secao: 'DIFERENCIAIS' | 'ACESSO RAPIDO',

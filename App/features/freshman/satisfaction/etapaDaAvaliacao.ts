@@ -20,7 +20,10 @@ export interface EstadoDaAvaliacao {
 
 const temDados = (registro: object) => isRecord(registro) && Object.keys(registro).length > 0;
 
-/** The state in which the rating begins, depending on the rating that the server has saved earlier. */
+/**
+ * Gives the step with which the rating begins. A student who may rate chooses a rating. One who has rated but not yet
+ * commented is asked for the comment, if the server allows it. All others are thanked.
+ */
 export function etapaDaAvaliacao(registro: RegistroDaAvaliacao): EstadoDaAvaliacao {
   if (!registro || !temDados(registro) || registro.podeAvaliarNovamente === true)
     return {etapa: 'NOTA', comentario: '', registro};

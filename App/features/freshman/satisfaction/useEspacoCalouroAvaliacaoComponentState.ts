@@ -36,8 +36,8 @@ const mensagemErro = ({data}: FailedResponse): string =>
 export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<InteracoesEspacoCalouro>) {
   const api = useMainApi();
   const {data: opcoes} = useLoad(api.buscarOpcoesSatisfacaoEspacoCalouro);
-  // The state since the student's first action in this sheet. It replaces the rating loaded from the server, which is
-  // older.
+  // The state of the rating since the student's first action in this sheet. It is used instead of the rating loaded
+  // from the server, which is older.
   const [daqui, setDaqui] = useState<EstadoDaAvaliacao>();
   const [falha, setFalha] = useState<Pick<EstadoDaAvaliacao, 'nota' | 'erro'>>();
   const guardado = etapaDaAvaliacao(interacoes.data?.satisfacao);

@@ -12,12 +12,12 @@ export interface MarcasDoVideo {
 
 export type VideoDoAluno = ConteudoEspacoCalouro & MarcasDoVideo;
 
-/** The student's marks for each video, by its `cdVideo`. */
+/** What the student did with each video, by the video's `cdVideo`. */
 export type MarcasPorVideo = Readonly<Record<string, Partial<MarcasDoVideo> | undefined>>;
 
 /**
- * Adds to each video what the student did with it. `mudancas` holds newer changes, which replace the data saved on
- * the server.
+ * Adds to each video what the student did with it, as saved on the server. `mudancas` holds newer changes, which are
+ * used instead of the saved data.
  */
 export const aplicarInteracoes = (
   videos: readonly ConteudoEspacoCalouro[],

@@ -8,7 +8,8 @@ import type {ConteudoEspacoCalouro} from './conteudos';
 import {marcasEmCurso, useSalvarMarcas} from './useSalvarMarcas';
 
 /**
- * The videos of one section. When the student marks a video, the mark changes at once and is saved in the background.
+ * The videos of one section. When the student marks a video as watched or as useful, the screen shows the mark at
+ * once, and the mark is saved in the background.
  */
 export function useEspacoCalouroConteudosState(
   videos: readonly ConteudoEspacoCalouro[],

@@ -40,8 +40,8 @@ export function useEspacoCalouroModalComponentState({
   useMarcarAposAssistir(video.flVisto, () => onAlterarVisto(true));
 
   return {
-    // True if the saved answers couldn't be loaded. The student can't answer then, because an earlier comment would
-    // be overwritten unseen.
+    // True if the saved answers couldn't be loaded. The student can't answer then, because a new answer would
+    // overwrite an earlier comment that they can't see.
     flSemRespostas: interacoes.hasFailed && !interacoes.data,
     comentario,
     setComentario: setDigitado,

@@ -12,12 +12,15 @@ interface Salvamento {
 }
 
 const filas = new Map<string, ReturnType<typeof callQueue>>();
-// Forgets the queues when the session changes, so that the next student's changes don't wait for answers that the
-// previous student never got.
+// Discards the queues of unsent changes when the session changes. Otherwise the next student's changes would wait for
+// the previous student's requests.
 session.onRaise(() => filas.clear());
 const emCurso = new Set<Salvamento>();
 
-/** The marks that are being saved at the moment. Data loaded from the server may not contain them yet. */
+/**
+ * Gives the changes that are being saved at the moment, by video. The screen adds them to the data loaded from the
+ * server, which may not contain them yet.
+ */
 export function marcasEmCurso(): MarcasPorVideo {
   const marcas: Record<string, Partial<MarcasDoVideo>> = {};
   for (const salvamento of emCurso)
@@ -27,8 +30,8 @@ export function marcasEmCurso(): MarcasPorVideo {
 }
 
 /**
- * Saves marks of one kind and one video one after the other. Otherwise a slow request could replace a newer mark by
- * an older one.
+ * Sends the changes to the same mark ("watched" or the opinion) of the same video one after the other. If they were
+ * sent at the same time, an older change could arrive last and overwrite the newer one.
  */
 async function emOrdem(
   tipo: 'visto' | 'opinião',

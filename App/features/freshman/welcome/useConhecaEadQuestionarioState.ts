@@ -18,7 +18,8 @@ async function buscarAtividades(cdShortname: string): Promise<LoadAnswer<Ativida
 /** Loads the activities of a subject, with the student's status in each. */
 export function useConhecaEadQuestionarioState(cdShortname: string) {
   const atividades = useLoad(() => buscarAtividades(cdShortname), {key: cdShortname});
-  // Reloads only in the background. A visible load would also load the web page above the activities again.
+  // After the student has finished an activity, the list is loaded again in the background. With a loading indicator
+  // in place of the list, the web page above the activities would disappear and load again too.
   useReloadAfterSave({fetch: atividades.refresh, refresh: atividades.refresh});
   return {
     atividades,

@@ -15,10 +15,13 @@ export interface LancarPresencaProps {
 
 /** The properties of the two forms with which the student clocks in and out. */
 export interface PassoProps extends LancarPresencaProps {
-  /** The time at which the student opened the view or came back to the app. */
+  /** When the student opened the view for clocking in and out, or came back to the app while it was open. */
   abertura: Dayjs;
-  /** The app is still waiting for the phone's present position. */
+  /** Whether the app is still waiting for the phone's present position. */
   flLocalizando: boolean;
-  /** Loads the student's attendance of the day again. Another form may show after that. */
+  /**
+   * Loads the student's attendance of the day again. If the attendance has changed, the student sees the form for the
+   * next step.
+   */
   relerDia: () => void;
 }

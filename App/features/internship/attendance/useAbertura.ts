@@ -10,14 +10,14 @@ import {coordenadasDe} from './registroDePresenca';
 import {chaveDoDia} from './useEnvioDePresenca';
 
 /**
- * After at least this time in the background, coming back to the app counts as opening the view again, because the
- * student may have gone somewhere else.
+ * If the student was away from the app for at least this long, in milliseconds, coming back counts as opening the
+ * attendance view again, because the student may have gone to another place.
  */
 const AUSENCIA_MS = 60_000;
 
 /**
- * Keeps when and where the student opened the view. Coming back to the app counts as opening it again and updates
- * both. After midnight it doesn't, because a shift ends on the day on which it began.
+ * Keeps when and where the student opened the attendance view. Coming back to the app after a while updates time and
+ * place. After midnight they stay as they are, because a shift ends on the day on which it began.
  */
 export function useAbertura({estagio, coordenadas}: LancarPresencaProps) {
   const [abertura, setAbertura] = useState(() => dayjs());

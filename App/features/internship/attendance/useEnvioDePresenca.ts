@@ -29,8 +29,8 @@ export interface Envio {
 export const chaveDoDia = ({nrContrato}: EstagioAluno) => `estagio|${nrContrato}`;
 
 /**
- * Sends that the student has clocked in or out. The request goes on even if the student opens something else
- * meanwhile.
+ * Tells the server that the student has clocked in or out. The request goes on even if the student opens another
+ * screen meanwhile.
  */
 export function useEnvioDePresenca({
   estagio,

@@ -32,8 +32,8 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
     const registro = registroDoFim({estagio, frequencia, token, dsAtividades, hrFim});
     enviar({
       enviar: async () => {
-        // Sends the request without waiting for the position. If it waited and the student put the phone away, it
-        // would be sent much later.
+        // Sends the request and looks for the phone's position at the same time. If the request waited for the
+        // position and the student put the phone away, the request would be sent much later.
         const [answer] = await Promise.all([finalizarFrequencia(registro), position.current()]);
         return answer;
       },

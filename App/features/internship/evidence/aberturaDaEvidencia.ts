@@ -6,7 +6,7 @@ interface Abertura {
   dsBotao: string;
   /** The name under which the file is downloaded. If it is absent, the link opens outside the app. */
   arquivo?: Pick<FileToOpen, 'fileName'>;
-  /** The sheet shows the picture itself above the button. */
+  /** Whether the sheet shows the picture itself above the button. */
   flFigura?: boolean;
 }
 

@@ -48,7 +48,10 @@ async function buscarEndereco(api: Api, arquivo: ArquivoEnviado): Promise<string
   return endereco?.startsWith('http') ? endereco : '';
 }
 
-/** Whether two pieces of evidence have the same link and comment. The student may have sent an equal one before. */
+/**
+ * Whether two records have the same link and comment. With this the app finds out whether a record has been saved
+ * although the server's answer got lost.
+ */
 const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
   uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
 

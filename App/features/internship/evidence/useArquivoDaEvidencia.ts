@@ -7,7 +7,7 @@ import {documentPicker} from '../../../core/platform/files/documentPicker';
 import {Permissions} from '../../../core/platform/phone/permissionTypes';
 import {type ArquivoAnexo, createArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
 
-/** The limit in bytes. A file has to be smaller than this. */
+/** The limit for the size of a file, in bytes. The file has to be smaller than this. */
 const LIMITE = 10_485_760;
 
 /** The MIME types of a zip file. Which of them a file has depends on the phone. */
@@ -19,7 +19,7 @@ const FALHA_UPLOAD = 'Ocorreu um erro ao realizar o upload do arquivo.';
 const TENTE_NOVAMENTE = 'Por favor, tente novamente.';
 
 export interface ArquivoDaEvidencia extends ArquivoAnexo<never> {
-  /** The form shows a photo itself. Of any other file it shows the name. */
+  /** Whether the form shows the picture itself. Of other files it shows only the name. */
   flFoto: boolean;
 }
 

@@ -2,7 +2,9 @@ import type {CadastroAfiliado, ConfAfiliado} from '../../../api/main/lyceum/prog
 import {isRecord} from '../../../core/http/recordsOf';
 import {isText} from '../../../core/texts/values';
 
-/** The data of an answer. The platform sometimes wraps it in a further object with the field `data`. */
+/**
+ * Gives the content of an answer. The platform sometimes wraps the content in a further object with the field `data`.
+ */
 const desembrulhar = <T extends {data?: unknown}>(answer: T | undefined) =>
   (answer?.data ?? answer) as Omit<T, 'data'> | undefined;
 

@@ -37,8 +37,8 @@ export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
         const answer = await loginUserAfiliadoQm();
         const afiliado = lerCadastro(dataOf(answer));
         if (afiliado) return [afiliado];
-        // For a student who isn't registered the platform answers with an error. Any answer without a registration
-        // therefore means that there is none; only a missing answer leaves it open.
+        // For a student who isn't registered the platform answers with an error. So any answer without a registration
+        // means that the student isn't registered. Only if there is no answer at all, this remains unknown.
         return answer.status === undefined ? undefined : [];
       },
       idOf: () => 'afiliado',

@@ -22,8 +22,8 @@ const {logEvent, useLogOpening} = screenEvents('PalvincoNovoScreen');
 const ENTRE_FOLHAS_MS = 400;
 
 /**
- * The actions of the two buttons: show the referral link, and open the platform. A student who isn't registered there
- * has to sign up first.
+ * What the two buttons do: one shows the referral link, the other opens the partner's platform. A student who isn't
+ * registered on the platform has to sign up there first.
  */
 export function usePalvincoNovoScreenState() {
   useLogOpening();
@@ -33,8 +33,9 @@ export function usePalvincoNovoScreenState() {
   const bottomSheetCadastroRef = useRef<BottomSheetRef>(null);
   const bottomSheetLinkRef = useRef<BottomSheetRef>(null);
   /**
-   * The button that led to the sign-up. Cleared when the student closes the sign-up's sheet, so that nothing opens
-   * after that.
+   * The button that the student pressed before having to sign up. After the sign-up, the app goes on with what this
+   * button does. If the student closes the sheet of the sign-up, the button is forgotten, so that no link or platform
+   * opens unexpectedly.
    */
   const acaoPendente = useRef<Acao>(undefined);
   const esperar = useWait();

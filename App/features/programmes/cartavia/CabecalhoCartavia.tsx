@@ -11,7 +11,10 @@ interface Props {
   onPress?: () => void;
 }
 
-/** The title of the screen. A tap opens the lists of books sent and of earlier choices. */
+/**
+ * The title of the screen. A tap opens two lists: the books sent to the student, and the student's earlier choices
+ * between printed books and digital material.
+ */
 export const CabecalhoCartavia = ({subtitle, onPress}: Props) => (
   <TouchableOpacity
     accessibilityRole={onPress && 'button'}

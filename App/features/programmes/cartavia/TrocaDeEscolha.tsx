@@ -7,7 +7,7 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {ESCOLHA_DIGITAL} from './comInternet';
 
 interface Props {
-  /** The student's present choice is the printed book. */
+  /** Whether the student has chosen the printed book until now. */
   flImpressao: boolean;
   flEnviando: boolean;
   onTrocar: () => void;

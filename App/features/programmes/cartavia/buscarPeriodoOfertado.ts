@@ -17,8 +17,8 @@ const guardar = ({ano, semestre}: Modulo) =>
   keyValue.set(CHAVE, JSON.stringify({ano, semestre})).catch(() => undefined);
 
 /**
- * Loads the current period for choosing, or the next one if there is none now. The data is undefined if there is
- * neither.
+ * Loads the period in which students can choose between printed books and digital material: the current one, or the
+ * next one if there is none now. The data is undefined if there is neither.
  */
 export async function buscarPeriodoOfertado(
   api: MainApiClient,

@@ -9,11 +9,11 @@ import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from '.
 
 export interface Escolha {
   periodo?: PeriodoOfertado;
-  /** The student has already chosen for the period on offer. */
+  /** Whether the student has already chosen for this period. */
   flEscolheu: boolean;
-  /** The student's latest choice was the printed book. */
+  /** Whether the student's latest choice was the printed book. */
   flImpressao: boolean;
-  /** The student has finished the course. */
+  /** Whether the student has finished the course. */
   flConcluido: boolean;
 }
 
@@ -34,7 +34,10 @@ export function situacaoDa(
 
 const salvas = toldAsDone<Escolha>();
 
-/** Remembers a choice that the server has accepted. It is shown until the server's own data contains it. */
+/**
+ * Remembers a choice that the server has accepted. The screen shows this choice until the server's own data contains
+ * it.
+ */
 export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
   salvas.tell(numeroDoModulo(modulo), escolha =>
     escolha.flEscolheu && escolha.flImpressao === flImpressao

@@ -3,7 +3,7 @@ import {isSameId} from '../../../core/texts/isSameId';
 import type {Modulo} from './modulos';
 
 export interface EscolhaAnterior extends HistoricoCartavia {
-  /** The choice was made for the module on offer. */
+  /** Whether the student made this choice for the module for which students can choose now, or for the next one. */
   flAtiva: boolean;
 }
 

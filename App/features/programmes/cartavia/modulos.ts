@@ -43,7 +43,7 @@ export function primeiroModulo({ano, semestre}: Modulo): Modulo | undefined {
   return undefined;
 }
 
-/** Whether the module on offer comes before the first one for which the student may choose. */
+/** Whether the student has entered the university too recently to choose for the module on offer (`ofertado`). */
 export function isCedoDemais(ingresso: Modulo | undefined, ofertado: Modulo | undefined): boolean {
   const primeiro = ingresso && primeiroModulo(ingresso);
   return Boolean(primeiro && ofertado && numeroDoModulo(primeiro) > numeroDoModulo(ofertado));

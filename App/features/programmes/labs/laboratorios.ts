@@ -9,7 +9,7 @@ export interface CardLaboratorio {
   imagem: string;
   /** The page that the card opens. Cards without an address open a list. */
   url?: string;
-  /** The card is shown only to students who have this permission. */
+  /** The permission that a student needs to see the card. Without it every student sees the card. */
   permissao?: Permissao;
 }
 

@@ -5,14 +5,14 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import {isText} from '../../../core/texts/values';
 
 export interface Biblioteca {
-  /** The library is shown only to students who have this permission. */
+  /** The permission that a student needs to see the library. It also identifies the library in the list. */
   key: Permissao;
   dsLabel: string;
   /** Absent if every student has an address of their own. The server is then asked for it. */
   dsLink?: string;
   /**
-   * The address gives access to more than the library's home page. The usage log therefore records only the site and
-   * not the whole address.
+   * Whether the address itself lets its reader into the library. The usage log then records only the site and not the
+   * whole address.
    */
   flReservada?: boolean;
 }

@@ -87,7 +87,7 @@ function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): Lin
   }));
 }
 
-/** The positions of the periods in the given list, sorted by time. */
+/** Gives the positions of the periods in the list `periodos`, the earliest period first. */
 const ordemNoTempo = (periodos: readonly string[]): number[] =>
   periodos
     .map((periodo, posicao) => ({posicao, partes: periodo.split('/').map(Number)}))

@@ -31,7 +31,10 @@ export function agruparFrequencia(linhas: readonly FrequenciaEad[]): GrupoFreque
   }));
 }
 
-/** The name to show for a subject. Talks, levelling courses and the like have none and get a common name. */
+/**
+ * The name to show for a subject. Talks, levelling courses and the like have no name of their own, so they share one
+ * text.
+ */
 export const nomeDaDisciplina = (nome: string | null | undefined) =>
   capitalize(nome || 'Palestras / Nivelamento / Outros ambientes', true);
 

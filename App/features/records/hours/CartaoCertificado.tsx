@@ -7,7 +7,10 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {Colors} from '../../../theme/Colors';
 import type {Certificado} from './juntarCertificados';
 
-/** Formats a certificate's date. One of the two systems sends dates that are already formatted. */
+/**
+ * Formats a certificate's date. The certificates come from two systems, and one of them sends dates that are already
+ * formatted.
+ */
 const data = (valor: Certificado['data_inicio']) =>
   String(valor).includes('/') ? valor : dateUtil().ddmmyy(valor);
 

@@ -5,8 +5,8 @@ import {isSameId} from '../../../core/texts/isSameId';
 export type Certificado = CertificadoAtivCompl;
 
 /**
- * Joins the certificates of two systems. A certificate that both systems know appears once, with the academic
- * system's data. The academic system's certificates stand at the end.
+ * Joins two lists of certificates into one. A certificate that is in both lists appears once, with the data from
+ * `psicometricos`. The certificates from `psicometricos` stand at the end.
  */
 export function juntarCertificados(
   atividades: readonly CertificadoAtivCompl[] = [],

@@ -31,8 +31,8 @@ export function useHorasProtocoladasState() {
     data:
       flRespondido && flTemCertificado ? juntarCertificados(atividades.data, psicometricos.data) : undefined,
     flFetching: atividades.flFetching || psicometricos.flFetching,
-    // The second list only adds certificates to the first one. So its failure is shown only if there are no
-    // certificates at all.
+    // `psicometricos` only adds a few certificates to those of `atividades`. So if `psicometricos` fails to load, the
+    // student sees the failure only if there are no certificates at all.
     hasFailed: atividades.hasFailed || (psicometricos.hasFailed && !flTemCertificado),
     fetch,
   };

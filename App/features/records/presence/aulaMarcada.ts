@@ -2,8 +2,8 @@ import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
 import {isPresente, momentosAbertos, type NumeroAula, temAsPresencas, temMarcas} from './presenca';
 
 /**
- * A class with the student's marks: `dita` as the service has sent it, `aula` with the changes that the student has
- * made since.
+ * Today's class, with the moments in which the student is marked as present. `dita` holds the marks that the
+ * attendance service has sent, `aula` the marks on the screen, which the student may have changed since.
  */
 export interface AulaMarcada {
   dita: AulaDada;
@@ -18,8 +18,8 @@ const temNovas = (marcada: AulaMarcada) =>
   momentosAbertos(marcada.aula).some(({numero}) => isNova(marcada, numero));
 
 /**
- * Applies the student's changes to the class as the service sends it now. A change is kept as long as its moment is
- * open.
+ * Keeps the student's changed marks when the attendance service has sent the class again (`agora`). Changes to
+ * moments that are closed by now are dropped.
  */
 export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada {
   if (marcada.aula.idAula !== agora.idAula) return {dita: agora, aula: agora};
@@ -37,8 +37,9 @@ export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada 
 }
 
 /**
- * Whether the service has an open moment in which the student counts as absent without knowing it. If the student has
- * just changed marks, the moments visible on the screen don't count: the student has left them out on purpose.
+ * Whether the student may have overlooked an open moment: the attendance service counts them as absent in it. If the
+ * student has just changed marks, the moments on the screen don't count as overlooked, because the student has left
+ * them unmarked on purpose.
  */
 function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   const vistos = temNovas(marcada) ? momentosAbertos(marcada.aula).map(({numero}) => numero) : [];
@@ -57,6 +58,8 @@ export function fimDoRegistro(marcada: AulaMarcada, flAceito: boolean, guardada?
   if (guardada ? !temAsPresencas(marcada.aula, guardada) : !flAceito) return 'falhou';
   if (!temMarcas(marcada.aula)) return 'semMarcas';
   if (guardada) return faltaPresenca(marcada, guardada) ? 'faltam' : 'registrado';
-  // If the student has changed no mark, an accepted request says nothing about moments that were opened since.
+  // Here it is unknown what the service has saved. If the student has changed no mark either, they may have meant a
+  // moment that was opened meanwhile and isn't on the screen yet. So the registration counts as failed, and the class
+  // is loaded again.
   return temNovas(marcada) ? 'registrado' : 'falhou';
 }

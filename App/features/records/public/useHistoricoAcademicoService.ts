@@ -1,6 +1,5 @@
 import {useMainApi} from '../../../api/main/MainApi';
 
-/** The requests for the student's data and for the subjects that the student has completed. */
 export function useHistoricoAcademicoService() {
   const {
     getHistoricoAcademicoDisciplinasConcluidas: getHistoricoAcademico,

@@ -10,11 +10,17 @@ import {CartaoAtividade} from './CartaoAtividade';
 import {useAtividadesAvaliativasComponentState} from './useAtividadesAvaliativasComponentState';
 
 interface Props extends Pick<ConteudoAtividadeProps, 'parentBottomSheet'> {
-  /** Lists the "Praxa" activities, practical tasks for hybrid students, instead of the ordinary ones. */
+  /**
+   * Whether to list the "Praxa" activities, which are practical tasks for hybrid students, instead of the ordinary
+   * ones.
+   */
   isBuscarComoPraxa?: boolean;
-  /** Shows only the activities of this week. Has no effect on the "Praxa" list. */
+  /**
+   * The week of the course whose activities are listed. Without it all weeks are listed. Has no effect on the "Praxa"
+   * list.
+   */
   cdSemana?: string;
-  /** Names each activity the way in-person subjects do: without its kind. */
+  /** Whether the activities are named as in in-person subjects, which is without their kind. */
   isAep?: boolean;
 }
 

@@ -17,10 +17,10 @@ interface Props {
   /** The title of the class. A screen reader reads it after the label, since every row has the same buttons. */
   nmAula: string;
   onPress: () => void;
-  /** Shows an arrow beside the label, because a press opens a choice first. */
+  /** Whether to show an arrow beside the label. The arrow tells that a press opens a choice first. */
   flIconeIndicador?: boolean;
   flDark?: boolean;
-  /** Shows only the icon. Otherwise the button has its label beside the icon on tablets. */
+  /** Whether the button always shows only its icon. By default it also shows its label on tablets. */
   flIgnorarValidacaoTablet?: boolean;
   flOcupado?: boolean;
 }

@@ -22,7 +22,7 @@ export interface AcoesDaLinha {
 
 interface Props extends AcoesDaLinha {
   linha: LinhaAula;
-  /** Hides the buttons that download files, as in the list under the player. */
+  /** Whether to hide the buttons that download files. The list under the player has no such buttons. */
   flSemArquivos: boolean;
   flReproduzindo: boolean;
 }

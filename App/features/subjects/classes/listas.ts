@@ -20,12 +20,12 @@ export interface ListaDeAulas {
     cdShortname: string,
   ) => Promise<LoadAnswer<LinhaAula[]>>;
   /**
-   * The player builds the address of a class from link templates of the learning environment, so the list has to load
-   * these as well.
+   * Whether the list must also load the link templates of the learning environment, because the player builds the
+   * addresses of these classes from them.
    */
   flTemplates: boolean;
   avisoInicio: Aviso;
-  /** Shows `avisoInicio` only if the file has to be downloaded, not if it is already on the phone. */
+  /** Whether `avisoInicio` appears only if the file has to be downloaded, and not if it is already on the phone. */
   flInicioSoDoServidor?: boolean;
   avisoSucesso: Aviso;
   avisoFalha: Aviso;

@@ -48,7 +48,7 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
 
   const [vistas, setVistas] = useState<{de?: LinhaAula[]; aulas: Codigo[]}>({aulas: []});
   const {data} = carga;
-  /** Shows a class as watched at once. After the next load the server's data decides. */
+  /** Shows a class as watched at once. After the next load the list shows what the server says. */
   const marcarVista = useCallback(
     (cdAula: Codigo) =>
       setVistas(antes => ({de: data, aulas: [...(antes.de === data ? antes.aulas : []), cdAula]})),

@@ -10,7 +10,7 @@ import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   arquivo: ArquivoCurso;
-  /** The file is the first of its category, so the name of the category is shown above it. */
+  /** Whether the file is the first of its category. The name of the category is then shown above the file. */
   flNovaCategoria: boolean;
   flOcupado: boolean;
   onPress: () => void;

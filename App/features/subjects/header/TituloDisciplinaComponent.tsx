@@ -28,9 +28,12 @@ interface Props {
   dsModulo: string;
   cdShortName: string;
   disciplina: DisciplinaAberta;
-  /** The subject is taught in person, and the options differ accordingly. */
+  /** Whether the subject is taught in person. Its options then differ from those of other subjects. */
   isPresencial?: boolean;
-  /** The voucher that opens the institutional evaluation. Empty if there is none, undefined while it loads. */
+  /**
+   * The code (voucher) with which the student opens the questionnaire about the university. Empty if the student has
+   * none, undefined while it loads.
+   */
   cpaVoucher?: string;
 }
 

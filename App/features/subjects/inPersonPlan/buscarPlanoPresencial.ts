@@ -63,7 +63,7 @@ export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   };
   return {
     ...plano,
-    /** At least one part could not be loaded, so the plan shown may be incomplete. */
+    /** Whether a part of the plan could not be loaded, so that the plan shown may be incomplete. */
     flIncompleto,
   };
 }

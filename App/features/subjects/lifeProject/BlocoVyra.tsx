@@ -9,7 +9,7 @@ import type {BlocoConteudoVyra} from './contents/BlocoConteudoVyra';
 
 interface Props {
   bloco: BlocoConteudoVyra;
-  /** The student has scrolled as far as this element, so its video page may load. */
+  /** Whether the student has scrolled as far as this element. Its video page is loaded only then. */
   flPerto: boolean;
   /** The properties that the sheet passes to its content. */
   daFolha: ConteudoAtividadeProps;

@@ -9,7 +9,10 @@ const texto = (valor: Codigo | null | undefined) => String(valor ?? '');
 
 const temMatricula = ({tpMatricula}: Disciplina, tipo: string) => texto(tpMatricula).toLowerCase() === tipo;
 
-/** Sorts the active subjects into the lists of the subject categories. The server's order stays. */
+/**
+ * Divides the active subjects into the lists that the app shows, such as current and completed subjects. Each list
+ * keeps the server's order.
+ */
 export function separarDisciplinas(disciplinas: Disciplina[] | undefined) {
   const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const curriculares = ativas.filter(({flCurricular}) => flCurricular === true);

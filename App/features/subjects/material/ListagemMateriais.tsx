@@ -28,7 +28,7 @@ interface Props<T> {
   cabecalho: ReactElement;
   dsVazio: string;
   textoFalha?: string;
-  /** Shows the header even if the list is empty. */
+  /** Whether to show the header even if the list is empty. */
   flCabecalhoSempre?: boolean;
   textos: (item: T) => TextosDoMaterial;
   ocupados: ReadonlySet<T>;

@@ -11,7 +11,10 @@ const buscas = new Map<string, Promise<DisciplinaDetalhada | undefined>>();
 // student.
 session.onRaise(() => buscas.clear());
 
-/** Looks up each subject only once. A failed request isn't kept, so that the next call tries again. */
+/**
+ * Loads the record of a subject, and remembers it for the next call. A failed request isn't remembered, so that the
+ * next call tries again.
+ */
 function buscarDisciplina(cdShortname: string | undefined) {
   if (!cdShortname) return undefined;
   const antes = buscas.get(cdShortname);

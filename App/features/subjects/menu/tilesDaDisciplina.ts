@@ -7,7 +7,10 @@ export interface DadosDasTiles {
   isEAD: boolean;
   isTecnico: boolean;
   nmDisciplina?: string | null;
-  /** The university switches these two features on and off. */
+  /**
+   * Whether the university has switched on the tile for evaluating the subject (`flCpaDisciplina`) and the one for
+   * the mock exam (`flPreparese`).
+   */
   flCpaDisciplina: boolean;
   flPreparese: boolean;
   /** The voucher that opens the evaluation of this subject. Without it the tile is hidden. */

@@ -40,8 +40,8 @@ function Prazo() {
       </View>
     );
   if (flBuscandoPrazo) return <SharedTituloDescricaoColunaPlaceHolderComponent />;
-  // Without a deadline no answer can be sent, so the student is offered to load the track again. If the course could
-  // not be loaded either, the list below already offers that.
+  // Without a deadline the student can't send answers, so this message offers to load the page again. If the topics
+  // of the track have failed to load too, the list below already shows such a message.
   if (carga.flFetching || carga.hasFailed) return null;
   return <SemConteudoComponentRefresh texto={FALHA_DA_TRILHA} onRefresh={() => void carga.fetch()} />;
 }

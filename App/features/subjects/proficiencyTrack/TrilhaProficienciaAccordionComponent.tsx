@@ -8,7 +8,7 @@ import {Fonts} from '../../../theme/Fonts';
 
 interface Props {
   dsTitulo?: string | null;
-  /** Shows the title in a darker colour. */
+  /** Whether the title is shown in a darker colour. */
   flEnabled?: boolean;
   flBloqueada?: boolean;
   flExpanded?: boolean;

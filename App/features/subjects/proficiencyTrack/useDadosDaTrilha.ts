@@ -17,8 +17,9 @@ interface SituacaoDoAluno {
 }
 
 /**
- * Loads whether the student has passed, then the student's deadline, then the course. A failure doesn't stop the
- * following requests. Every load also asks the server to set the deadline, which the server does only the first time.
+ * Loads the data of a proficiency track in three requests: whether the student has passed, the student's deadline,
+ * and the track with its topics. If one request fails, the next one is sent all the same. Every load also asks the
+ * server to set the deadline, which the server does only the first time.
  */
 export function useDadosDaTrilha() {
   const {cdDisciplina} = useDisciplina();
@@ -40,8 +41,8 @@ export function useDadosDaTrilha() {
       return {ok, prazo: ok && data?.id ? data : undefined};
     };
     /**
-     * Asks the server to set the student's deadline. On the first visit there was none before, so it is read
-     * afterwards.
+     * Asks the server to set the student's deadline. With `flLerDepois` the new deadline is then read, because on the
+     * first visit the student had none before.
      */
     const criarPrazo = async (flLerDepois: boolean) => {
       await api.postDadosPrazoTrilhaProficiencia({idTrilhaCurso: {id: cdDisciplina}});
@@ -59,7 +60,7 @@ export function useDadosDaTrilha() {
     mudar(ok ? {prazo, flBuscandoPrazo: !prazo} : {flBuscandoPrazo: false});
 
     const curso = await api.getDadosTrilhaProficiencia(cdDisciplina);
-    // An empty record means that there is no course.
+    // The server answers with an empty record if there is no track for this subject. That counts as a failure.
     return curso.ok && !Object.keys(curso.data ?? {}).length ? {ok: false} : curso;
   });
 

@@ -15,7 +15,7 @@ import {CustomProgressBar} from './CustomProgressBar';
 
 interface Props {
   atividade: AcompanhamentoEspecifico;
-  /** The student has tapped this activity, and its questionnaire is loading. */
+  /** Whether the student has tapped this activity and its questionnaire is still loading. */
   flAbrindo: boolean;
   onPress: () => void;
 }

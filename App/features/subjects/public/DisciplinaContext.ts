@@ -8,13 +8,15 @@ import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTy
  */
 export type DisciplinaAberta = Partial<DisciplinaDetalhada>;
 
-/** Contains the subject whose page is open as its only element. */
+/**
+ * Holds the subject whose page is open, as the only element of a list. Outside a subject's page the list is empty.
+ */
 export const DisciplinaContext = createContext<readonly DisciplinaAberta[]>([]);
 
 const NENHUMA: DisciplinaAberta = {};
 
 /**
- * The subject whose page is open. Gives an empty record under the class player, where the lists get the subject as a
- * property instead.
+ * Gives the subject whose page is open. The lists of classes also appear below the class player, where no such page
+ * is open. There the result is an empty record, and the lists get the subject as a property.
  */
 export const useDisciplina = (): DisciplinaAberta => useContext(DisciplinaContext)[0] ?? NENHUMA;

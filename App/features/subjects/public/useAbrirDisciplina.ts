@@ -9,9 +9,11 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {abrirDisciplina} from './abrirDisciplina';
 
 interface Opcoes {
-  /** A subject without a template counts as not found. */
+  /** Whether a subject without a template, which is the layout of its page, counts as not found. */
   flExigeTemplate?: boolean;
-  /** Shows the message if the subject can't be loaded. By default it is shown over the whole app. */
+  /**
+   * The sheet on which the message appears if the subject can't be loaded. By default it appears over the whole app.
+   */
   toastRef?: ToastRef;
   /** Called when the answer has arrived. If it gives false, the page doesn't open and no error is shown. */
   podeAbrir?: () => boolean;

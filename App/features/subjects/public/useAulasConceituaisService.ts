@@ -5,10 +5,13 @@ import {once} from '../../../api/once';
 import type {Codigo} from '../../../api/types';
 import {operations} from '../../../core/hooks/operations';
 
-/** Placeholders in the link templates. The player replaces them with the class's code and the file name. */
+/**
+ * The placeholders in a link template. The player builds the address of a class's video by putting the class's code
+ * and the file name in their places.
+ */
 export const LACUNAS = ['[ID_AULA]', '[NM_ARQUIVO]'] as const;
 
-/** Whether classes can be played by these templates. */
+/** Whether the list contains a link template with an address. Without one no class can be played. */
 export const temTemplate = (templates: TemplateLink[] | null | undefined): templates is TemplateLink[] =>
   Boolean(templates?.[0]?.dsLink);
 

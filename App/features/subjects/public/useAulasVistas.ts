@@ -53,8 +53,8 @@ export function useAulasVistas() {
       await enviar(vistas, aula);
     },
     /**
-     * Repeats the reports that have failed, and gives back their classes. The university may not know yet that they
-     * were watched.
+     * Sends the reports again that have failed, and gives the classes that they are about. The university's list may
+     * still show these classes as not watched.
      */
     reenviarVistas: async (): Promise<AulaVista[]> => {
       const vistas = await abrirVistas();

@@ -1,7 +1,10 @@
 import {MainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
 
-/** Voucher kinds of the institutional evaluation. */
+/**
+ * The kinds of voucher. A voucher is a code with which the student opens a questionnaire about the university or
+ * about a subject.
+ */
 export const TipoVoucherCpa = {AVALIACAO_INSTITUCIONAL: 2, AVALIACAO_DISCIPLINA: 3} as const;
 
 type Api = ReturnType<typeof MainApi.create>;
@@ -11,7 +14,7 @@ const criarServico = once(() => {
   return {
     buscarDisciplinaPorShortName: api.getDisciplinasByShortname,
     criarLogUsuarioDisciplina: api.logUsuarioDisciplina,
-    /** The voucher. Undefined if there is none or the request has failed. */
+    /** Gives the student's voucher for this subject. Undefined if there is none or the request has failed. */
     buscarCpaVouchersDisciplina: async (cdShortname: string, cdUsuario: string, tipo?: number) => {
       const {ok, data} = await api.findCpaVouchersDisciplina(cdShortname, cdUsuario, tipo);
       return ok && data ? data : undefined;
@@ -33,5 +36,4 @@ const criarServico = once(() => {
   };
 });
 
-/** The requests of a subject's page, its classes and its teachers. */
 export const useDisciplinaService = () => criarServico();

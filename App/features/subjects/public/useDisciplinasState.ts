@@ -16,7 +16,10 @@ async function buscarPendentes() {
   return {...answer, data: recordsOf(answer.data).filter(({matricula}) => !isNotNullOrEmpty(matricula))};
 }
 
-/** The student's subjects in the lists of the subject categories. */
+/**
+ * Loads the student's subjects, divided into the lists that the app shows, such as current, completed and pending
+ * subjects.
+ */
 export function useDisciplinasState() {
   const api = useMainApi();
   const disciplinas = useListaDisciplinas(api.listarDisciplinas);

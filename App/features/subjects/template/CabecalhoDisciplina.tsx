@@ -10,7 +10,7 @@ import {useMuralAvisosDisciplinaComponentState} from '../notices/useMuralAvisosD
 import {useDisciplina} from '../public/DisciplinaContext';
 
 interface Props {
-  /** The voucher that opens the institutional evaluation. */
+  /** The code (voucher) with which the student opens the questionnaire about the university. */
   cpaVoucher?: string;
   isPresencial?: boolean;
 }
@@ -21,8 +21,8 @@ export function CabecalhoDisciplina({cpaVoucher, isPresencial}: Props) {
   const disciplina = useDisciplina();
   const {nmDisciplina, cdShortname, ano, semestre, dhLiberar} = disciplina;
 
-  // Kept when only the voucher changes. It arrives after the page has opened, and the notices would otherwise load
-  // again.
+  // Keeps the notices when only the voucher changes. The voucher arrives after the page has opened, and the notices
+  // would otherwise load a second time.
   const mural = useMemo(
     () => (
       <MuralAvisosComponent selector={useMuralAvisosDisciplinaComponentState} disciplina={{cdShortname}} />

@@ -7,7 +7,10 @@ import {TemplateEadHibridoComponent} from './TemplateEadHibridoComponent';
 
 /** What every layout of a subject's page gets. */
 export interface TemplateProps {
-  /** The voucher that opens the institutional evaluation. It may arrive after the page has opened. */
+  /**
+   * The code (voucher) with which the student opens the questionnaire about the university. It may arrive after the
+   * page has opened.
+   */
   cpaVoucher?: string;
   disciplina: DisciplinaAberta;
 }

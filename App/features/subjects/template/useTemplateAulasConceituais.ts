@@ -4,7 +4,10 @@ import {captureSession} from '../../../core/session/captureSession';
 import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 
-/** Gives the class player the address template of conceptual classes when a subject's page opens. */
+/**
+ * When a subject's page opens, loads the template for the addresses of its class videos and hands it to the class
+ * player.
+ */
 export function useTemplateAulasConceituais() {
   const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
   const {setEstadoPlayer} = useAcessoAoPlayer();

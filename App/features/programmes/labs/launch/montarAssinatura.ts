@@ -4,10 +4,7 @@ import {utf8ToBytes} from '@noble/hashes/utils.js';
 
 import {Base64Util} from '../../../../core/texts/Base64Util';
 
-/**
- * Encodes a text for the signature. `encodeURIComponent` leaves five characters as they are that OAuth wants encoded
- * too.
- */
+/** Encodes a text for the signature. OAuth wants five more characters encoded than `encodeURIComponent` encodes. */
 const codificar = (texto: string) =>
   encodeURIComponent(texto).replace(
     /[!'()*]/g,

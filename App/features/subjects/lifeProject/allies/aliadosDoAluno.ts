@@ -23,8 +23,8 @@ session.onRaise(() => aliadosDoAluno.change(INICIO));
 const feitos = toldAsDone<readonly AliadoPlanoDeEstudo[]>();
 
 /**
- * Applies the changes that the server has already accepted to the list that the server sends. That list may still
- * lack them.
+ * Applies to a list of allies from the server the changes that the server has accepted shortly before, because the
+ * list may still lack them.
  */
 export const comOsFeitos = (salvos: readonly AliadoPlanoDeEstudo[]) => feitos.over(salvos);
 

@@ -11,7 +11,7 @@ export interface AliadoListado {
   salvoEm?: number;
   /** The latest change that the server hasn't answered yet, with the number of its save request. */
   enviado?: {aliado: AliadoPlanoDeEstudo; envio: number};
-  /** The ally is being removed. It is hidden until the server has answered. */
+  /** Whether the ally is being removed. The ally is hidden until the server has answered. */
   flRemovendo?: boolean;
 }
 
@@ -54,8 +54,8 @@ export function juntar(lista: Lista, salvos: readonly AliadoPlanoDeEstudo[], nov
 
 /** Notes that the server has saved an ally. If the answer to an older request arrives late, the newer data stays. */
 export const aceitar = (lista: Lista, marca: number, envio: number, salvo: AliadoPlanoDeEstudo): Lista =>
-  // The list may have been reloaded before this answer arrived and already contain the new ally. That second entry is
-  // removed.
+  // If the list was loaded again before this answer arrived, it already contains the new ally a second time. That
+  // second entry is removed.
   alterar(
     lista.filter(outro => outro.marca === marca || !mesmoAliado(outro.salvo, salvo)),
     marca,

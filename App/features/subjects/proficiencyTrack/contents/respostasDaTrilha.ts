@@ -34,8 +34,8 @@ export async function buscarRespostas(
 }
 
 /**
- * The alternative to show as chosen. The student's choice on this screen replaces a saved one, which may be loaded
- * only later.
+ * The alternative to show as chosen. What the student has chosen on this screen takes precedence over a saved answer,
+ * which may be loaded only later.
  */
 export function alternativaEscolhida(
   {id, trilhaAlternativaList}: TrilhaQuestao,

@@ -11,8 +11,8 @@ import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import type {ConteudoProps} from './ConteudoProps';
 import {alternativaEscolhida, buscarRespostas, type Respostas} from './respostasDaTrilha';
 
-// Wait in milliseconds between the server's answer and the feedback. The button still shows as busy during that time,
-// so that the student notices that the answer is being sent.
+// How long the button "Responder" still shows as busy after the server has answered, in milliseconds. Without this
+// pause the student would hardly notice that the answer was sent.
 const ESPERA = 2000;
 
 /** The alternatives that the student chooses in a subtopic, and the sending of each answer. */
@@ -62,8 +62,8 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
     const resposta = (ok && data?.idTrilhaProficienciaAlternativa) || alternativa;
     // If the request failed, reads the saved answer: the server may have saved it although its response got lost.
     const flSalva = ok || alternativaEscolhida(questao, {}, await buscarSalvas([questao])) === alternativa;
-    // The timer keeps running if the student closes the subtopic, so that the student still learns the result. Until
-    // it ends, the same question can't be answered again.
+    // Tells the student the result after a short pause, even if they have closed the subtopic meanwhile. Until then
+    // the same question can't be answered again.
     setTimeout(() => {
       release(questao.id);
       if (!isCurrent()) return;
