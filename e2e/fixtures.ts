@@ -8,8 +8,8 @@ export {expect} from '@playwright/test';
 
 interface Fixtures {
   /**
-   * The student whose session is stored on the phone when the app starts. Set it with `test.use({login: {username,
-   * password}})`; without it nobody is signed in.
+   * The student who is already signed in when the app starts. Set it with `test.use({login: {username, password}})`;
+   * without it nobody is signed in.
    */
   login: Login | undefined;
   /** Errors in the browser's console that this test causes on purpose. All others make it fail. */

@@ -1,6 +1,6 @@
-// The fonts that are built into the Android app, by the family names that the app uses. `App/theme/textFonts.web.ts`
-// is the list for the browser. A family made with `single` has only one font file, so that `fontWeight` doesn't
-// change its look.
+// The fonts that are built into the Android app, each with the name of the font family that the app uses. The browser
+// has its own list in `App/theme/textFonts.web.ts`. A family made with `single` uses the same file for all weights,
+// so that `fontWeight` doesn't change its look.
 const roboto = (face: string) => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
 const montserrat = (face: string) =>
   `node_modules/@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;

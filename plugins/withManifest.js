@@ -1,15 +1,15 @@
 // Adds to the Android manifest what the app needs besides the entries of its libraries.
 const {withAndroidManifest, AndroidConfig} = require('expo/config-plugins');
 
-// The kinds of address that the app may ask about. Since Android 11 the question whether any installed app can open
-// an address is answered with "no" for all others.
+// The kinds of address for which the app asks whether another app can open them. Since Android 11 they must be listed
+// in the manifest. For all others Android answers "no".
 const SCHEMES = ['https', 'http', 'tel', 'mailto', 'whatsapp'];
 // The permissions for saving files to the public Downloads folder. Only versions up to Android 12 need them; later
 // ones ignore them.
 const STORAGE = ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE'];
 
-// Marked as not required below. Otherwise the store would hide the app from tablets without a back camera, because
-// the app has the camera's permission.
+// Parts of the phone that the app can do without. The manifest must say so, because the store otherwise hides the app
+// from tablets without a back camera.
 const FEATURES = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 const query = scheme => ({

@@ -16,8 +16,9 @@ export interface RouteRow<Props = never> {
   screen: (props: Props) => ReactNode;
   bar: AppBarKind;
   /**
-   * Gives the code of the record that the screen shows, such as the subject's. Needed if the screen can be open
-   * several times for different records: without it the open screen would return instead, with the old record.
+   * Gives the id of the record that the screen shows, such as the subject's code. Needed if the screen can be open
+   * several times for different records. Without it the app would go back to the open screen of another record
+   * instead of opening a new one.
    */
   recordId?: (params: ParamsOf<Props>) => Codigo | undefined;
 }

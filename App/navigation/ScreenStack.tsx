@@ -13,8 +13,8 @@ import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';
 const Stack = createStackNavigator();
 
 /**
- * Turns the record that a screen shows into the screen's id. If the parameters lack the record, the id is empty: the
- * screen still opens and tells itself what is missing.
+ * Gives the id by which the navigation library tells apart two open screens that show different records. If the
+ * parameters lack the record, the id is empty: the screen still opens, and tells the student what is missing.
  */
 function pageId(recordId: NonNullable<RouteRow['recordId']>, params: unknown): string {
   try {
@@ -35,13 +35,14 @@ function AppearedOnTop() {
 
 interface Props {
   routes: Record<string, RouteRow>;
-  /** The first of `routes` if this is missing. */
+  /** The screen that is open at first. By default the first one of `routes`. */
   initialRouteName?: string;
 }
 
 /**
- * A stack of screens. The app has a main one, and a screen can contain one of its own for the steps of a process.
- * Data that those steps share belongs in a provider around the inner stack; it is discarded together with the stack.
+ * A stack of screens. The app has a main stack. A screen can contain another one for the steps of a process, such as
+ * an application. Data that those steps share belongs in a provider around the inner stack; it is discarded together
+ * with the stack.
  */
 export function ScreenStack({routes, initialRouteName}: Props) {
   const isStill = useReducedMotion();

@@ -2,8 +2,8 @@ import {goBack} from '../core/navigation/goBack';
 import {navigate, navigationRef} from '../core/navigation/navigate';
 import type {RouteName} from '../core/navigation/routeTypes';
 import {norvelPort} from '../core/platform/norvelPort';
-// Imported for its effect: when it is loaded, it sets its own `back` in `norvelPort`, and this file must replace that
-// afterwards.
+// Imported so that it is loaded before this file. `backButton` sets `norvelPort.back` when it is loaded, and
+// `followBrowser` below must replace that function with another one.
 import '../core/platform/back/backButton';
 import {parseStored} from '../core/session/parseStored';
 import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
@@ -20,7 +20,10 @@ function readRequestedScreen() {
 }
 let requested = readRequestedScreen();
 
-/** Shows the screen's name in the browser's address. The app uses only one entry of the browser's history. */
+/**
+ * Shows the screen's name in the browser's address. The app uses only one entry of the browser's history, whatever
+ * the number of open screens.
+ */
 export function showAddress(name: string): void {
   if (history.state) history.replaceState(true, '', `/${name}`);
   else history.pushState(true, '', `/${name}`);

@@ -6,13 +6,13 @@ import {reset} from '../core/navigation/navigate';
 import {captureSession} from '../core/session/captureSession';
 import {session} from '../core/session/session';
 
-// In milliseconds. Long enough to send the usage event with a renewed token if the student's has expired. The
-// sign-out doesn't wait longer if the usage log is slow.
+// How long a sign-out waits for the sending of its usage event, in milliseconds. That is enough to renew an expired
+// token first. If the usage log is slower, the sign-out continues without it.
 const EVENT_TIMEOUT_MS = 500;
 
 /**
- * Tells whether the running sign-out still belongs to the current session. Null if none is running. A login that
- * starts meanwhile changes the session and so ends the sign-out.
+ * Tells whether the running sign-out still belongs to the current session. Null if no sign-out is running. A login
+ * that starts during a sign-out changes the session, and the sign-out then stops.
  */
 let running: (() => boolean) | null = null;
 const listeners = new Set<() => void>();
@@ -27,13 +27,13 @@ function setRunning(run: typeof running) {
 const logSignOut = () => postEvent(evento => evento.tipoEvento('LOGOUT').status(1));
 
 /**
- * Signs the student out, closes all screens and shows the login screen. If a sign-out is already running, does
- * nothing. `logEvent` records a usage event of the screen instead of the app's "LOGOUT".
+ * Signs the student out, closes all screens and shows the login screen. Does nothing if a sign-out is already
+ * running. `logEvent` can send a usage event of the calling screen in place of the usual "LOGOUT".
  */
 export async function signOut(logEvent: () => Promise<void> = logSignOut): Promise<void> {
   if (isSigningOut()) return;
-  // Done before the first `await`: if the student closes the app now, it must not sign in by itself at the next
-  // start.
+  // Done before the first `await`, because the student may close the app at any moment, and the app must not sign in
+  // by itself at its next start.
   session.raise();
   void session.closeLogin();
   let run = captureSession();
@@ -48,8 +48,8 @@ export async function signOut(logEvent: () => Promise<void> = logSignOut): Promi
     await clearing;
     if (run()) reset('LoginScreen');
   } finally {
-    // If a login has ended this sign-out, another sign-out may already be running. Only this one's own mark is
-    // removed.
+    // If a login has stopped this sign-out, `running` may already belong to another sign-out, which must not be
+    // marked as ended.
     if (running === run) setRunning(null);
   }
 }

@@ -5,10 +5,13 @@ interface ServerCall<Input> {
   call: (input: Input) => Promise<LoadAnswer<unknown>>;
   /** Treats a successful answer without data as a failure. */
   needsBody?: boolean;
-  /** The text of a failure, and who gets it. */
+  /** The error text. `failureFor` tells who gets it: the state of the slice, the caller of the request, or both. */
   failure: string;
   failureFor: 'slice' | 'caller' | 'both';
-  /** The caller hears of a failure before the slice shows it, and of a thrown error itself. */
+  /**
+   * Whether the caller is told of a failure before the state of the slice shows it. If `call` throws an error, the
+   * caller gets that error in place of `failure`.
+   */
   callerFirst?: boolean;
 }
 

@@ -8,15 +8,16 @@ interface RequestAction extends Action {
   resolve?: (value?: unknown) => void;
   reject?: (reason?: unknown, answer?: unknown) => void;
   /**
-   * Called instead of the other two if the request no longer counts, because a newer one of the same type was sent or
-   * the session has changed.
+   * Called instead of `resolve` and `reject` if the result is no longer wanted, because a newer request of the same
+   * type was sent or the session has changed.
    */
   superseded?: () => void;
 }
 
 /**
- * Creates a store that lives in memory. An action first changes the state of its slice; then the request that belongs
- * to it is sent. Of several requests of the same type only the latest counts.
+ * Creates a store that lives in memory. Its state consists of slices, one for each kind of data. An action first
+ * changes the state of its slice. If the action starts a request, the request is then sent. If several requests of
+ * the same type overlap, only the result of the latest one is used.
  */
 export function configurarStore(slices: readonly LegacySlice[]) {
   const owners = new Map<string, LegacySlice>();

@@ -4,23 +4,26 @@ export interface Action {
 }
 
 /**
- * How the caller learns the result of a request: exactly one of the two functions is called, or neither if the
- * request no longer counts.
+ * Tells the caller the result of a request. Exactly one of the two functions is called, or neither if the result is
+ * no longer wanted: see `isCurrent`.
  */
 export interface Caller {
   resolve: (value?: unknown) => void;
-  /** `answer` is the server's answer, if the server has refused. */
+  /** Called after a failure. `answer` is the server's answer, if there was one. */
   reject: (reason?: unknown, answer?: unknown) => void;
 }
 
-/** What a function that handles a request gets besides the request's input. */
+/** What a function that sends a request gets besides the request's input. */
 export interface Serving extends Caller {
   /**
-   * Whether the request still counts: no newer one of its type was sent, and the session is the same. Check it after
-   * each `await`.
+   * Whether the result is still wanted: no newer request of the same type was sent, and the session is the same.
+   * Check this after each `await`.
    */
   isCurrent: () => boolean;
-  /** Stores the result in the slice's state. The values are those of the success action, in the order of `result`. */
+  /**
+   * Stores the result in the state of the slice. The values must have the same order as the fields of `result` in
+   * `Operation`.
+   */
   succeed: (...values: unknown[]) => void;
   /** Stores the failure in the slice's state. */
   fail: (error?: unknown) => void;
@@ -63,9 +66,9 @@ export interface LegacySlice<State extends object = object, Operations = unknown
   operations: Operations;
   Types: Record<string, string>;
   Creators: Creators<keyof Operations & string>;
-  /** Changes the state, by the type of the action. */
+  /** The functions that change the state. The key is the type of the action. */
   reducer: Record<string, (state: Record<string, unknown>, action: Action) => object>;
-  /** Handles requests, by the type of their action. */
+  /** The functions that send the requests. The key is the type of the action that starts the request. */
   watcher: Record<
     string,
     (action: Action, serving: Caller & Pick<Serving, 'isCurrent'>, dispatch: Dispatch) => Promise<void>

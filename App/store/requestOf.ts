@@ -9,8 +9,8 @@ import {store} from './store';
  * 1. "ok": `state` is the slice's state at that moment.
  * 2. "failed": `error` is the text to show. `answer` is the server's answer, with which the caller can tell a refusal
  *    from a timeout.
- * 3. "superseded": the result no longer counts, because a newer request was sent or the session has changed. Stop
- *    showing the request as running, and show no result.
+ * 3. "superseded": the result is no longer wanted, because a newer request was sent or the session has changed. The
+ *    caller should stop showing that the request is running, and show no result.
  */
 export type Outcome<State> =
   | {outcome: 'ok'; state: State}
@@ -41,8 +41,8 @@ export function requestOf<
 }
 
 /**
- * Finds the text to show. A reason can be a text, an error, or, after a failed login, a record with the text in
- * `prettier`.
+ * Finds the text that tells the student why the request failed. `reason` can be a text, an error, or, after a failed
+ * login, a record with the text in `prettier`.
  */
 function textOf(reason: unknown): string {
   if (typeof reason === 'string') return reason;
@@ -51,8 +51,9 @@ function textOf(reason: unknown): string {
 }
 
 /**
- * For requests that must all reach the server, such as saves: each one waits until the one before it has ended.
- * Requests that are still waiting when the session changes are dropped. Otherwise they would be sent in the next
+ * Sends requests one after the other: each one waits until the one before it has ended. Use this for requests that
+ * must all reach the server, such as saves, because the store otherwise drops the result of all but the latest.
+ * Requests that are still waiting when the session changes are never sent. Otherwise they would be sent in the next
  * student's name.
  */
 export function oneByOne<Arguments extends unknown[], State>(

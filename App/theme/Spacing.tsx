@@ -4,7 +4,7 @@ import {Dimensions, View} from 'react-native';
 import {moderateScale, verticalScale} from './moderateScale';
 import type {ScaledSize} from './ScaledSheet';
 
-// The diagonal of a phone's screen is about 900 points long, so one percent of it is 9.
+// One percent of the diagonal of a phone's screen, in points. `fontSize` takes sizes in this unit.
 const ONE_PERCENT = 9;
 
 const w = (percent: number) => (Dimensions.get('window').width * percent) / 100;

@@ -41,8 +41,8 @@ export function useTemaContextService() {
 export function TemaProvider({children}: {children: ReactNode}) {
   const {aparencia, setAparencia} = useGlobalContextService();
   const [choice, setChoice] = useState<number>(AparenciaTipos.default);
-  // True once the student has chosen an appearance. The stored choice, which may still be loading then, no longer
-  // replaces it.
+  // Whether an appearance has already been applied since the app started. The stored choice may still be loading
+  // then, and must not replace it.
   const chosen = useRef(false);
 
   const apply = useCallback(

@@ -3,8 +3,8 @@ import {channelsOf, GAMMA, lightnessOf, MAX_LIGHTNESS, rgb} from './lightness';
 import {readableColor} from './readableColor';
 
 /**
- * Makes a colour readable as small text on the theme's background. On a light background colours such as amber are
- * darkened; for a dark one see `readableColor`.
+ * Makes a colour readable as small text on the theme's background. On a light background it darkens colours such as
+ * amber. On a dark background it does the same as `readableColor`.
  */
 export function smallTextColor(color: string, colors: TemaCores): string {
   const channels = channelsOf(color);

@@ -12,7 +12,10 @@ export const sees = (page: Page, ...textos: string[]) =>
   Promise.all(textos.map(texto => expect(page.getByText(texto, {exact: true}).first()).toBeVisible()));
 export const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 
-/** Opens the list of documents as if the access rule about the contract had led the student to it. */
+/**
+ * Opens the list of documents as it opens during the login, when the student must sign the contract before using the
+ * app.
+ */
 export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: string) {
   const regra: Regra = regrasProntas.assinaturaContrato;
   await control.set(aluno, 'regras', []);

@@ -20,8 +20,8 @@ export async function preencherCartao(page: Page, numero: string) {
 }
 
 /**
- * Ports, times and tokens. They are removed before the search for card data, because their digits could look like
- * those of a card.
+ * Numbers that could look like card data, but are ports, times and tokens. They are removed before the search for
+ * card data.
  */
 const DE_OUTROS = /:\d{5}\b|\b\d{10}(\d{3})?\b|\.\d{3}Z|[\w-]{32,}/g;
 

@@ -23,14 +23,14 @@ const clock = new Intl.DateTimeFormat('en-US', {
   hour: 'numeric',
 });
 const offsets = new Map<number, number>();
-/** When São Paulo's last summer time ended: the country has abolished it since. */
+/** The end of São Paulo's last summer time. Brazil has abolished summer time since then. */
 const SUMMER_TIMES_END = Date.UTC(2019, 1, 17, 2);
 const NEXT_SUMMER = Date.UTC(2019, 11, 15);
 
 /**
  * The difference between São Paulo's clock and UTC at a moment, in milliseconds. Until 2019 it changed with the
- * summer time. Phones with outdated time zone data still apply a summer time after 2019: if this phone does, the
- * fixed difference of -3 hours is used for all later dates.
+ * summer time; since then it is always -3 hours. A phone with outdated time zone data still reports a summer time
+ * after 2019. Its data is ignored for all later dates.
  */
 const offsetAt = (instant: number): number =>
   instant >= SUMMER_TIMES_END && knownOffset(NEXT_SUMMER) !== -3 * HOUR ? -3 * HOUR : knownOffset(instant);
@@ -42,7 +42,7 @@ function knownOffset(instant: number): number {
   if (offset === undefined) {
     const fields: Record<string, number> = {};
     clock.formatToParts(hour * HOUR).forEach(({type, value}) => (fields[type] = Number(value)));
-    // Some phones write midnight as hour 24 in spite of the option `h23`.
+    // `% 24` is needed because some phones write midnight as hour 24, in spite of the option `h23`.
     offset = Date.UTC(fields.year, fields.month - 1, fields.day, fields.hour % 24) - hour * HOUR;
     offsets.set(hour, offset);
   }

@@ -11,7 +11,7 @@ interface CountdownOptions {
   onCountStop?: () => void;
 }
 
-/** The number from which the count is running, and the moment at which it started there. */
+/** A running count: the number at which it started, and the moment of that start in milliseconds since the epoch. */
 interface Run {
   from: number;
   since: number;

@@ -1,4 +1,7 @@
-/** Does nothing on Android: phones and tablets may turn freely there, so no orientation is locked. */
+/**
+ * Would keep an iPhone's screen upright. On Android it does nothing, because phones and tablets may turn freely
+ * there.
+ */
 export class OrientationUtil {
   private static instance?: OrientationUtil;
 

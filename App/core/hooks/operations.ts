@@ -10,8 +10,8 @@ import {createValue} from './createValue';
  */
 export function createOperations() {
   const running = createValue<Record<string, Promise<unknown> | undefined>>({});
-  // The session number is part of the key, because an operation started in an earlier session may never end and would
-  // block its name.
+  // The session number is part of the key. An operation of an earlier session may never end, and its name would
+  // otherwise stay blocked for the next student.
   const keyOf = (name: string) => `${session.number()} ${name}`;
   const find = (name: string) => running.get()[keyOf(name)];
 

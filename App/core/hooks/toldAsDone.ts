@@ -1,8 +1,8 @@
 import {session} from '../session/session';
 
 /**
- * How long the app insists on a change that the server's data doesn't show yet. Every system of the university learns
- * of a change sooner.
+ * How long the app keeps showing a change that the server's data doesn't contain yet. All of the university's systems
+ * know of a change before that time is over.
  */
 const LONGEST_MS = 5 * 60_000;
 
@@ -17,7 +17,8 @@ type Put<R> = (record: R) => R;
  * systems learn of a change only after minutes. Without this, the next reload would show the exam as not booked, and
  * the student would book it again.
  *
- * 1. After the success call `tell` with the id of the thing and a function that applies the change to the data.
+ * 1. After the success call `tell` with the id of the changed thing, such as the exam, and a function that applies
+ *    the change to the data.
  * 2. Pass every answer of the server through `over`, which applies all remembered changes.
  * 3. A change is forgotten as soon as the server's data contains it, after five minutes, or when the session changes.
  *
@@ -31,13 +32,13 @@ export function toldAsDone<R>() {
   session.onRaise(() => told.clear());
 
   return {
-    /** Remembers the change. It replaces an earlier change of the same thing. */
+    /** Remembers the change. An earlier change with the same id is forgotten. */
     tell: (thing: string | number, put: Put<R>): void => void told.set(String(thing), {put, at: Date.now()}),
     /** Forgets the change, because the student has undone it. */
     forget: (thing: string | number): void => void told.delete(String(thing)),
     /**
-     * Applies the remembered changes to the server's data. If the data covers only some of the things, `isIn` tells
-     * which; changes of the others stay remembered.
+     * Applies the remembered changes to the server's data. If the data covers only some ids, such as the exams of one
+     * subject, `isIn` tells whether an id is among them. Changes with other ids stay remembered.
      */
     over: (record: R, isIn: (thing: string) => boolean = () => true): R =>
       [...told].reduce((shown, [thing, {put, at}]) => {

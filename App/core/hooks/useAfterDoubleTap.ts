@@ -3,16 +3,16 @@ import {useEffect, useState} from 'react';
 import {doubleTapMs} from '../platform/phone/doubleTap';
 
 /**
- * Gives false until 400 milliseconds after the component has appeared, then true. A control stays inactive that long,
- * because the second tap of a quick double tap, which was meant for what stood in its place before, would otherwise
- * press it.
+ * Whether a control that has just appeared may react to touches: false at first, true after 400 milliseconds. Without
+ * this wait, the second tap of a quick double tap would press the new control, although it was meant for what stood
+ * in the same place before.
  */
 export function useAfterDoubleTap(): boolean {
   const [ready, setReady] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // The time counts from the first frame that shows the component: a slow phone renders late and delivers the
-    // second tap late, too.
+    // The wait begins with the first frame that shows the component, because a slow phone renders late and delivers
+    // the second tap late, too.
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setReady(true), doubleTapMs());
     });

@@ -4,10 +4,12 @@ import {backButton} from '../platform/back/backButton';
 import {useOnTop} from './useOnTop';
 
 /**
- * Calls `handler` whenever the student tries to leave this screen by going back. If it returns true, the screen stays
- * open: `useHoldBack(() => flEnviando)`. The handler may also do something else instead, such as closing a panel. A
- * screen's handler is called only while that screen is visible. With `isAbove`, for sheets and dialogs above the
- * screens, it is always called, and before those of the screens.
+ * Calls `handler` whenever the student tries to leave this screen by going back. If `handler` returns true, the
+ * screen stays open: `useHoldBack(() => flEnviando)`. The handler may also do something else instead, such as closing
+ * a panel.
+ *
+ * A screen's handler is called only while that screen is visible. Sheets and dialogs, which lie above the screens,
+ * pass `isAbove`. Their handlers are always called, and before those of the screens.
  */
 export function useHoldBack(handler: () => boolean, isAbove = false): void {
   const isOnTop = useOnTop();

@@ -7,7 +7,7 @@ import {useLatest} from './useLatest';
 export interface Load<T, A extends unknown[] = []> {
   data: T | undefined;
   flFetching: boolean;
-  /** The latest load failed. `data` still holds the result of the load before it. */
+  /** Whether the latest load has failed. `data` still holds the result of the load before it. */
   hasFailed: boolean;
   /** Why the load failed, if the answer gave a reason. */
   failureText?: string;
@@ -37,7 +37,7 @@ interface State<T> {
 const dataOf = <T>(state: State<T>, key: unknown) => (state.key === key ? state.data : undefined);
 
 /**
- * Loads data for a screen and tells how the load stands.
+ * Loads data for a screen and tells whether the data is loading or has failed to load.
  *
  * 1. Loads when the component mounts, and again when `key` changes, for instance the code of the subject shown. The
  *    data of the old key is no longer shown then.
@@ -120,7 +120,8 @@ export function useLoad<T, A extends unknown[]>(
   const refresh = useCallback(async () => {
     const before = asked.current;
     await before?.ended;
-    // If another load has started during the wait, it brings the newest data itself, so there is nothing to repeat.
+    // If another load has started during the wait, that load brings the newest data, so the earlier one needn't be
+    // repeated.
     if (before && before === asked.current && before.key === latest.current.key)
       await load(before.args, true);
   }, [load]);

@@ -30,7 +30,7 @@ export function useLoadPages<T>(
 ) {
   const wanted = useRef<'first' | 'next' | 'shown'>('shown');
   const loaded = useRef<Loaded<T>>(undefined);
-  /** How many pages have been requested so far, including one that is still loading or has failed. */
+  /** How many pages the app has requested so far, including a page that is still loading or has failed. */
   const reach = useRef(0);
   const [isNext, setIsNext] = useState(false);
 
@@ -42,7 +42,8 @@ export function useLoadPages<T>(
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    // Without loaded pages (the first load, or another `key`) the count starts anew.
+    // If no page is loaded yet, or the pages belong to another `key`, the number of requested pages starts at 0
+    // again.
     if (!loaded.current) reach.current = 0;
     const last = wanted.current === 'shown' ? reach.current : 0;
     let read = wanted.current === 'next' ? loaded.current : undefined;
@@ -82,7 +83,7 @@ export function useLoadPages<T>(
     flFetching: flFetching && !isFurtherPage,
     isFetchingMore: flFetching && isFurtherPage,
     hasFailed: hasFailed && !isFurtherPage,
-    /** The next page failed to load. `fetchMore` requests it again. */
+    /** Whether the next page has failed to load. `fetchMore` requests it again. */
     hasFetchMoreFailed: hasFailed && isFurtherPage,
     failureText,
     fetch: useCallback(async () => void (await start(false)), [start]),

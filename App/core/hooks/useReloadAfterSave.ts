@@ -20,8 +20,9 @@ const readers = new Set<Reader>();
 let latest = {at: 0, isCurrent: () => false};
 
 /**
- * Call this after the server has accepted a change, if the lists that show it are being reloaded anyway. All screens
- * with `useReloadAfterSave` then reload in the background two seconds later. Otherwise call `announceSave`.
+ * Call this after the server has accepted a change, if the caller itself has already reloaded the data that shows the
+ * change. All screens with `useReloadAfterSave` then reload once, in the background, two seconds later. If the caller
+ * reloads nothing, use `announceSave` instead.
  */
 export function expectNews(): void {
   latest = {at: Date.now(), isCurrent: captureSession()};
@@ -37,7 +38,8 @@ export function announceSave(): void {
   expectNews();
 }
 
-// The bank, the university's website or a teacher may have changed the data while the student was in another app.
+// Reloads the screens when the student returns from another app, because the bank, the university's website or a
+// teacher may have changed the data meanwhile.
 foreground.onReturn(expectNews);
 
 /**

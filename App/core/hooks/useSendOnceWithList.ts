@@ -9,10 +9,11 @@ import {foreground} from '../platform/phone/foreground';
 import {useWait} from './useWait';
 
 /**
- * `sendOnceWithList` for a screen: sends what must not arrive twice when the server may already hold similar records.
- * `readList` requests the list of those records. The hook calls it in the background when the screen opens, when the
- * student returns to the app and after each success, so that the list is at hand when the student presses "send".
- * With `isNeeded` false nothing will be sent, so the list isn't requested.
+ * `sendOnceWithList` for a screen: sends something that must not arrive twice, such as a message, although the server
+ * may already hold similar records. `readList` requests the list of those records. The hook calls it in the
+ * background when the screen opens, when the student returns to the app and after each success, so that the list is
+ * at hand when the student presses "send". Pass false as `isNeeded` if the list isn't needed in advance, because
+ * nothing will be sent or the caller gives `recordsBefore` itself.
  */
 export function useSendOnceWithList<List>(readList: () => Promise<ApiResponse<List>>, isNeeded = true) {
   const latest = useRef(readList);

@@ -8,8 +8,8 @@ export interface ClientRequest extends HttpRequest {
 }
 
 /**
- * Creates the methods of a client. All of them send their requests through `sender`. No call ever rejects: a failure
- * becomes a failed answer.
+ * Creates the methods of a server's client. All of them send their requests through `sender`. No method ever rejects:
+ * a failure becomes a failed answer.
  */
 export function apiClient(sender: (request: ClientRequest) => Promise<ApiResponse>): ApiClient {
   const send = async (request: ClientRequest) => {

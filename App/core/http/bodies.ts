@@ -13,7 +13,10 @@ export const unexpected = ({status, data, headers}: SuccessfulResponse): FailedR
   headers,
 });
 
-/** Creates such a check. `read` gives undefined if the body isn't of the expected kind. */
+/**
+ * Creates a function that checks which kind of body an answer has. `read` gives undefined if the body isn't of the
+ * expected kind.
+ */
 const as =
   <T>(read: (body: unknown) => T | undefined) =>
   (answer: ApiResponse): ApiResponse<T> => {
@@ -47,15 +50,15 @@ export const asText = as(body => (isValue(body) ? String(body) : undefined));
 export const asNumber = as(body => (isNumber(body) ? Number(body) : undefined));
 
 /**
- * For requests that save something and whose answer doesn't matter otherwise. Some servers refuse with status 200 and
- * a field `erro`; this turns such an answer into a failed one.
+ * Checks the answer to a request that saves something, if nothing else in the answer is needed. Some servers refuse
+ * with status 200 and a field `erro`; this turns such an answer into a failed one.
  */
 export const unlessRefused = (answer: ApiResponse): ApiResponse =>
   answer.ok && isRecord(answer.data) && (answer.data as {erro?: unknown}).erro ? unexpected(answer) : answer;
 
 /**
- * For requests that save something and whose answer may have any body. Only a record is kept as `data`: it may still
- * contain a refusal, which the caller has to look for.
+ * Reads the answer to a request that saves something, if the answer may have any body. Only a record is kept as
+ * `data`. The record may contain a refusal in spite of the successful status, which the caller has to check.
  */
 export const asReply = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
   answer.ok ? {...answer, data: isObject(answer.data) ? (answer.data as T) : undefined} : answer;

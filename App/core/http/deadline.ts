@@ -1,10 +1,13 @@
 /**
- * Options for requests that the student has to wait for before anything else is possible, such as the sign-in. They
- * are given up after 20 seconds without any data.
+ * Options for requests that the student has to wait for before anything else is possible, such as the sign-in. Such a
+ * request is given up when no data has arrived for 20 seconds.
  */
 export const WAITED_FOR = {silence: 20_000} as const;
 
-/** Aborts `signal` after the given time. `restart` lets the time begin anew. */
+/**
+ * Creates a timeout: the `signal` that it returns is aborted after the given milliseconds. `restart` lets the time
+ * begin anew.
+ */
 export function deadline(milliseconds: number) {
   const controller = new AbortController();
   const start = () => setTimeout(() => controller.abort(), milliseconds);

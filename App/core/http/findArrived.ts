@@ -5,9 +5,9 @@ import type {ApiResponse} from './types';
 import {uncertainSubmissions} from './uncertainSubmissions';
 
 /**
- * Looks for the record of an earlier submission whose result was unknown, because its answer got lost or the app was
- * closed. Gives undefined if it hasn't arrived or the list can't be read. Once its record is found, the submission is
- * no longer uncertain, and the same text can be sent as a new one.
+ * Looks for the server's record of an earlier submission whose result was unknown, because the answer got lost or the
+ * app was closed. Gives undefined if the submission hasn't arrived or the list can't be read. Once the record is
+ * found, the submission no longer counts as uncertain, and the student can send the same text again as a new one.
  */
 export async function findArrived<ServerRecord extends string | number, List>(
   {key, similarRecords}: Pick<ListedSubmission<unknown, ServerRecord, List>, 'key' | 'similarRecords'>,

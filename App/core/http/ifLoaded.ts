@@ -1,8 +1,9 @@
 import type {LoadAnswer} from '../hooks/settle';
 
 /**
- * Reads something from the answer to a lookup. Gives undefined, which means "unknown", if the request has failed. If
- * a failed lookup counted as "no such record", `sendOnce` would send again what has already arrived.
+ * Reads a value from the answer to a request that looks something up, such as the student's bookings. Gives
+ * undefined, which means "unknown", if the request has failed. If a failed request counted as "no such booking",
+ * `sendOnce` would send again what has already arrived.
  */
 export async function ifLoaded<T, Found>(
   answer: Promise<LoadAnswer<T>>,

@@ -12,33 +12,33 @@ type Id = string | number;
 
 export interface Submission<T = unknown, ServerRecord = Id> {
   /**
-   * Identifies what is sent, among everything this student sends: its kind and, if the student can change its text,
-   * that text as well.
+   * Identifies the submission among everything that this student sends. The key must contain the kind of submission
+   * and, if the student has written a text, that text.
    */
   key: string;
   send: () => Promise<ApiResponse<T>>;
   /**
-   * Looks up on the server whether the submission has arrived. Gives the records that look like it, or true or false
-   * if there can be only one. Gives undefined if the answer doesn't tell; `ifLoaded` does that after a failed
-   * request.
+   * Asks the server whether the submission has arrived. Gives the records that look like it. If there can be only one
+   * such record, gives true or false instead. Gives undefined if the server's answer doesn't tell; `ifLoaded` does
+   * that for a failed request.
    */
   findRecords: () => Promise<readonly ServerRecord[] | boolean | undefined>;
-  /** The id by which two such records can be told apart. By default the record itself is the id. */
+  /** Gives the id that tells a record from the others. By default the record itself is the id. */
   idOf?: (record: ServerRecord) => Id | null | undefined;
   /**
-   * The similar records that existed before sending, if the screen has already loaded them. Otherwise `findRecords` is
-   * called before sending. If the server may hold several similar records, use `useSendOnceWithList`, which loads them
-   * in advance.
+   * The similar records that the server had before sending, if the screen has already loaded them. Otherwise
+   * `findRecords` is called before sending. If the server may hold several similar records, use
+   * `useSendOnceWithList`, which loads them in advance.
    */
   recordsBefore?: readonly ServerRecord[] | (() => Promise<readonly ServerRecord[] | undefined>);
   /**
-   * Sends nothing if the earlier records can't be loaded. For what must never be sent without being able to check for
-   * a duplicate.
+   * Sends nothing if the similar records that the server had before can't be loaded. Set this for something that must
+   * never be sent without being able to check for a duplicate afterwards.
    */
   needsRecordsBefore?: boolean;
   /**
    * Whether the answer means a success. By default any answer with `ok` does. If an answer is neither accepted nor
-   * refused, the server's records decide.
+   * refused, `sendOnce` looks for a new record on the server.
    */
   isAccepted?: (answer: ApiResponse<T>) => boolean;
   /**
@@ -49,30 +49,36 @@ export interface Submission<T = unknown, ServerRecord = Id> {
 }
 
 export type Outcome<T = unknown, ServerRecord = Id> =
-  /** It has arrived. `answer` is missing if the server's answer got lost and only its records show the arrival. */
+  /**
+   * The submission has arrived. `answer` is missing if the server's answer got lost and only a new record on the
+   * server shows the arrival.
+   */
   | {end: 'enviado'; answer?: ApiResponse<T>; record?: ServerRecord}
   /**
-   * It hasn't arrived: the server has refused it, with the reason in `answer`, or never received it.
-   * `lacksRecordsBefore`: it wasn't sent at all, because the earlier records couldn't be loaded.
+   * The submission hasn't arrived: the server has refused it, with the reason in `answer`, or never received it.
+   * `lacksRecordsBefore`: nothing was sent at all, because of `needsRecordsBefore`.
    */
   | {end: 'falhou'; answer?: ApiResponse<T>; lacksRecordsBefore?: boolean}
   /**
-   * Nobody knows whether it has arrived. A dialog has already told the student so, and the caller should show nothing
-   * more.
+   * Nobody knows whether the submission has arrived. A dialog has already told the student so, and the caller should
+   * show nothing more.
    */
   | {end: 'incerto'; answer?: undefined};
 
-/** The longest wait for the earlier records. After it they count as unknown. */
+/**
+ * How long the app waits, before sending, for the similar records that the server already has. If they take longer,
+ * they count as unknown.
+ */
 export const READ_TIMEOUT_MS = 5000;
 /**
- * For so long a server may still be working on a request whose answer got lost. Until then a missing record doesn't
- * prove that nothing has arrived.
+ * How long a server may still be working on a request whose answer got lost. During that time a missing record
+ * doesn't prove that the submission hasn't arrived.
  */
 const SERVER_WORK_MS = 10_000;
 const GATEWAY_TIMEOUT = 504;
 /**
- * The longest wait for the server's records after sending. After it a dialog tells the student that the result is
- * unknown. Lookups that the student starts from that dialog may take longer.
+ * How long the app looks for a new record on the server after sending. Then a dialog tells the student that the
+ * result is unknown. When the student looks again from that dialog, it may take longer.
  */
 const CHECK_TIMEOUT_MS = 15_000;
 
@@ -91,7 +97,11 @@ const askToReload = () =>
     ),
   );
 
-/** Kept apart from the other operations: a caller may use the same name for an operation around this one. */
+/**
+ * The submissions that are being sent at the moment. They have a list of their own, apart from `operations`: a caller
+ * may run `sendOnce` within an operation of the same name, and `sendOnce` would then wait for that operation, and so
+ * for itself.
+ */
 const submissions = createOperations();
 
 /**
@@ -133,9 +143,9 @@ async function submit<T, ServerRecord>(
       const record = await findNew();
       if (record !== undefined) return conclude(record, answer);
     }
-    // If the earlier records are unknown, no later lookup could tell a new record from an old one, and the student
-    // could never send this again. So the uncertain submission is forgotten: the dialog has warned the student, who
-    // now decides.
+    // Without `idsBefore` no later search could tell a new record from an old one, and the student could never send
+    // this again. So the app forgets the uncertain submission. The dialog has warned the student, who can decide
+    // whether to send once more.
     return idsBefore ? {end: 'incerto'} : forget({end: 'incerto'});
   }
   /**
@@ -155,8 +165,8 @@ async function submit<T, ServerRecord>(
     const record = await findEarlier(findNew, Math.min(remainingMs, SERVER_WORK_MS));
     if (record === undefined) return askUntilKnown();
     if (record !== null) return conclude(record);
-    // If the earlier records were unknown: the server has no such record now, so it had none before the last attempt
-    // either.
+    // If it was unknown which similar records the server had before the earlier attempt: it has none now, so it had
+    // none then.
     idsBefore ??= [];
   }
   if (lacksIdsBefore(submission, idsBefore)) return {end: 'falhou', lacksRecordsBefore: true};
@@ -167,8 +177,8 @@ async function submit<T, ServerRecord>(
   const answer = await send();
   if (isAccepted(answer)) return forget({end: 'enviado', answer});
   const hasNeverLeft = !isConnected && answer.problem === 'NETWORK_ERROR';
-  // After an uncertain earlier attempt even a refusal doesn't settle the matter: the server may refuse because the
-  // earlier one has arrived.
+  // After an earlier attempt with an unknown result even a refusal doesn't settle the matter: the server may refuse
+  // this attempt because the earlier one has arrived.
   const isRefusedAnswer = isRefused(answer);
   return earlierTry || !(isRefusedAnswer || hasNeverLeft)
     ? check(answer, isRefusedAnswer)
@@ -176,9 +186,9 @@ async function submit<T, ServerRecord>(
 }
 
 /**
- * Looks for the record of an earlier attempt whose result is unknown. While the server may still be working on it,
- * for another `remainingMs` milliseconds, it keeps looking. The time is counted in waits, so that a change of the
- * phone's clock doesn't matter.
+ * Looks for the record of an earlier attempt whose result is unknown. The server may still be working on that attempt
+ * for another `remainingMs` milliseconds, so the search is repeated until then. The remaining time is counted by the
+ * waits between the searches, so that a change of the phone's clock doesn't matter.
  */
 async function findEarlier<ServerRecord>(
   findNew: () => Promise<ServerRecord | null | undefined>,
@@ -214,16 +224,16 @@ const lacksIdsBefore = <T, ServerRecord>(
 ) => needsRecordsBefore && !idsBefore;
 
 /**
- * Finds a record that didn't exist before sending. Null: there is none. Undefined: the records can't be read, or
- * don't tell.
+ * Finds a record that the server didn't have before sending. Gives null if there is none, and undefined if the
+ * records can't be read or don't tell.
  */
 async function findNewRecord<T, ServerRecord>(
   submission: Submission<T, ServerRecord>,
   idsBefore: string[] | undefined,
 ) {
   const records = await findAll(submission);
-  // Without the earlier records an existing one may be old. Only two cases are clear: there is no record at all, or
-  // there can be only one (`findRecords` gave true).
+  // Without `idsBefore` a record may be an old one. Only two cases are clear: there is no record at all, or there can
+  // be only one (`findRecords` gave true).
   if (!idsBefore) return records?.length === 0 ? null : records?.find(record => record === true);
   return records && (records.find(record => !idsBefore.includes(idOfRecord(submission, record))) ?? null);
 }

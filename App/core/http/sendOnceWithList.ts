@@ -16,34 +16,34 @@ export interface ListedSubmission<T, ServerRecord, List> extends Omit<
   'findRecords'
 > {
   /**
-   * Picks the records that look like this submission from the server's list. Gets undefined if the server has no
+   * Picks the records that look like this submission from the server's list. `list` is undefined if the server has no
    * list.
    */
   similarRecords: (list: List | undefined) => readonly ServerRecord[];
 }
 
 /**
- * How long a list read earlier counts as current. After that it is read again, since the student may have sent
+ * How long a loaded list counts as current. After that it is loaded again, because the student may have sent
  * something from another device.
  */
 const MAX_AGE_MS = 15 * 60_000;
 
 /**
- * Rises with each submission that has arrived or may have arrived. A list that was read before it lacks that record
- * and no longer counts.
+ * Counts the submissions that have arrived or may have arrived. A list that was loaded before the latest of them
+ * lacks its record, and must be loaded again.
  */
 let arrivals = 0;
 /**
- * The moment from which all of the university's systems know of the last arrived submission. A list read before that
- * moment may lack its record.
+ * The moment from which all of the university's systems know of the last submission. A list that is loaded earlier
+ * may lack its record.
  */
 let knownAt = 0;
 session.onRaise(() => (knownAt = 0));
 
 /**
- * `sendOnce` for submissions of which the server may already hold similar ones, such as messages or requests. It
- * needs the list of those records from before sending. `reread` loads that list in advance, so that a student whose
- * connection is about to break needn't wait for it after pressing "send".
+ * `sendOnce` for something like a message or a request, of which the server may already hold similar ones. To
+ * recognise the new record afterwards, it needs the list of records from before sending. `reread` loads that list in
+ * advance, so that the student needn't wait for it after pressing "send".
  */
 export function sendOnceWithList<List>() {
   let latest: {data: List | undefined; reading: number; isValid: () => boolean} | undefined;
@@ -57,11 +57,11 @@ export function sendOnceWithList<List>() {
     const [at, arrivalsBefore, isCurrent] = [Date.now(), arrivals, captureSession()];
     const isValid = () => arrivalsBefore === arrivals && isCurrent() && Date.now() < at + MAX_AGE_MS;
     const answer = await readList();
-    // A failed request leaves the earlier list in place.
+    // If the request has failed, the list that was loaded before stays in use.
     if ((answer.ok || saysNone(answer)) && reading > (latest?.reading ?? 0))
       latest = {data: answer.ok ? answer.data : undefined, reading, isValid};
   }
-  /** Loads the list. Sending waits for this at most five seconds, in case the request gets no answer. */
+  /** Loads the list. `send` waits for it, but for at most five seconds, in case the request gets no answer. */
   const reread = (readList: ReadList<List>) => (running = atMost(READ_TIMEOUT_MS, keepList(readList)));
 
   async function listBefore(readList: ReadList<List>) {
@@ -82,8 +82,8 @@ export function sendOnceWithList<List>() {
           const list = await listBefore(readList);
           return list && similarRecords(list.data);
         }),
-      // A 404 doesn't count as "no such record" here, because a server whose service is down answers so, too, and the
-      // submission would be sent twice.
+      // A 404 doesn't count as "no such record" here. A server also answers 404 while its service is down, and the
+      // submission would then be sent twice.
       findRecords: () => ifLoaded(readList(), similarRecords),
     });
     const {end} = outcome;

@@ -15,7 +15,7 @@ function headersOf({headers, body}: HttpRequest): Record<string, string> {
   const sent = {...headers};
   // Browsers don't allow a page to set this header.
   if (Platform.OS === 'web') delete sent.Connection;
-  // The HTTP library adds the rest of this header.
+  // The HTTP library adds the boundary that separates the parts of the form.
   if (body instanceof FormData) sent['Content-Type'] = 'multipart/form-data';
   return sent;
 }
@@ -29,7 +29,7 @@ export const isPage = (body: unknown) => typeof body === 'string' && /^\s*<[!?a-
 
 /**
  * Sends one HTTP request, without the student's token and without handling a 401. The clients of the university's
- * servers are built on it. Call it directly only for servers of others.
+ * servers are built on it. Call it directly only for servers that don't belong to the university.
  */
 export function sendRequest(
   request: HttpRequest & {responseType: 'arraybuffer'},

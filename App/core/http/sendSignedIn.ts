@@ -12,8 +12,8 @@ const MAX_SENDINGS = 3;
  * Sends a request with the student's token. If the server answers 401, the token has probably expired: the request is
  * then sent again with a newer stored token or a renewed one. If there is none, the caller gets the first 401.
  *
- * `sentBy` is the session in whose name the request is sent. If `needed` gives false after a 401, nobody needs the
- * answer any more, and the token isn't renewed.
+ * `sentBy` is the session in whose name the request is sent. `needed` is asked after a 401: if it gives false, nobody
+ * needs the answer any more, and the token isn't renewed.
  */
 export async function sendSignedIn(
   send: (token: string) => Promise<ApiResponse>,
@@ -64,7 +64,7 @@ async function nextToken(
       () => nextToken(sessionNumber, carried, askForRenewal),
     ),
   );
-  // Looks at the stored token again, because a login may have stored a new one during the renewal.
+  // Reads the stored token again, because a login may have stored a new one during the renewal.
   return storedOr(() => renewed);
 }
 

@@ -12,14 +12,17 @@ import {sendRequest} from './sendRequest';
 import type {ApiResponse, CallConfig} from './types';
 import {isPasswordRefused, wasRefused} from './wasRefused';
 
-/** In milliseconds. Kept short, because all other requests wait while the token is being renewed. */
+/**
+ * How long a renewal may take, in milliseconds. The time is short, because all other requests wait while the token is
+ * being renewed.
+ */
 export const RENEWAL_TIMEOUT = 10000;
 
 export type TokenAnswer = ApiResponse<Partial<TokenPair>>;
 
 /**
- * Resolves with the new token. Null: the server has refused the login and the session was cleared, or the renewal
- * failed and nothing has changed.
+ * Resolves with the new token. Gives null if there is none: either the server has refused the login and the session
+ * was cleared, or the renewal has failed and the session stays as it was.
  */
 type Renewal = Promise<string | null>;
 
@@ -27,8 +30,8 @@ const running = new Map<number, {token: string; renewal: Renewal}>();
 
 /**
  * Runs one renewal at a time for each session. A request that needs a new token while a renewal is running waits for
- * its result. If that renewal was for an older token than the request's, the result doesn't help, and `lookAgain` is
- * called after it.
+ * that renewal and uses its result. If the running renewal began with another token than the request's, its result
+ * doesn't help, and `lookAgain` is called afterwards.
  */
 export function renewOnce(
   sessionNumber: number,
@@ -88,8 +91,8 @@ export async function renewToken(
 }
 
 /**
- * Clears the session after a server has answered that the student's login name or password isn't known, because a
- * renewal can't help then. The renewal request is still sent, but nobody waits for its answer.
+ * Clears the session after a server has answered that it doesn't know the student's login name or password. The
+ * request for a renewal is still sent, but its answer is ignored, because a renewed token wouldn't help.
  */
 export const endRefusedLogin = (
   sessionNumber: number,

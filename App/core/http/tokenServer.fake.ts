@@ -1,7 +1,7 @@
 import {createServer, type IncomingMessage} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
-/** A status and a body; "cut" closes the connection without an answer. */
+/** The status and the body of an answer. "cut" closes the connection without an answer. */
 export type FakeAnswer = readonly [status: number, body?: unknown] | 'cut';
 
 export interface ReceivedRequest {
@@ -62,7 +62,7 @@ export async function startTokenServer() {
     received,
     lines: () => received.map(({line}) => line),
     accept: (token: string) => void valid.add(token),
-    /** Sets the next answers of a path, in their order. The last one is repeated. */
+    /** Sets the next answers for a path, in their order. The last one is repeated. */
     answer: (path: string, ...answers: FakeAnswer[]) => void scripts.set(path, answers),
     /** Delays the answers of a path until the returned function is called. */
     hold(path: string): () => void {

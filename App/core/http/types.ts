@@ -46,13 +46,13 @@ export interface CallConfig {
    */
   timeout?: number;
   /**
-   * Use this instead of `timeout` to give up only after so many milliseconds without any data, however long the whole
-   * request takes.
+   * The longest time without any data, in milliseconds, however long the whole request takes. If it is set, `timeout`
+   * isn't used.
    */
   silence?: number;
   /**
-   * Set this if the JSON of the request or the answer contains a file. Forms and binary answers count as files
-   * anyway.
+   * Set this if the JSON of the request or the answer contains a file, so that a slow upload or download isn't given
+   * up: see `timeout`. Forms and binary answers always count as files.
    */
   holdsFile?: boolean;
   /**

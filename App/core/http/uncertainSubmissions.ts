@@ -6,8 +6,8 @@ interface UncertainSubmission {
   /** The ids of the similar records that the server had before sending. Undefined if they couldn't be read. */
   antes?: string[];
   /**
-   * The server has answered, even if only with an error. So it is no longer working on the request, and there is no
-   * need to wait for it.
+   * Whether the server has answered, even if only with an error. It is then no longer working on the request, and the
+   * app needn't wait before it looks for the record.
    */
   isRespondido?: boolean;
 }

@@ -2,16 +2,17 @@ import {isPage} from './sendRequest';
 import type {ApiResponse} from './types';
 
 /**
- * Whether the token service has refused a request, as opposed to a failure. Only a refusal may sign the student out.
- * Firewalls also answer 400 and 403, but with a web page or an empty body, while the token service sends a record
- * with its reason.
+ * Whether the token service has really refused a request. Firewalls also answer 400 and 403, but with a web page or
+ * an empty body, while the token service sends a record with its reason. Only such a refusal may sign the student
+ * out.
  */
 export const wasRefused = ({status, data}: ApiResponse): boolean =>
   status === 401 || ((status === 400 || status === 403) && typeof data === 'object');
 
 /**
- * Whether the token service has refused the student's password, so that the student must be signed out. Other
- * gateways refuse as well, with pages and messages of their own, but those say nothing about the password.
+ * Whether the token service has refused the student's stored password, so that the student must be signed out. An
+ * answer with status 401 counts unless it is a web page. An answer with status 400 or 403 counts only if it contains
+ * an `errorCode`, because other gateways also refuse requests, for reasons that have nothing to do with the password.
  */
 export const isPasswordRefused = (answer: ApiResponse): boolean =>
   wasRefused(answer) &&
@@ -20,8 +21,8 @@ export const isPasswordRefused = (answer: ApiResponse): boolean =>
     : Boolean((answer.data as {errorCode?: unknown} | null)?.errorCode));
 
 /**
- * Whether a login was probably refused. The token service sometimes answers 500 to a wrong password. That is enough
- * to tell the student to check the password, but not to sign a student out.
+ * Whether a login has probably failed because of a wrong password. The token service sometimes answers 500 to one.
+ * That is enough to ask the student to check the password, but not to sign a student out.
  */
 export const mayBeRefusal = (answer: ApiResponse): boolean =>
   wasRefused(answer) || (answer.status === 500 && !isPage(answer.data));

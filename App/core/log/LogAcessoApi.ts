@@ -23,5 +23,5 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   };
 }
 
-/** The client of the usage log. */
+/** The client of the usage log, in which the university records what students do in the app. */
 export const LogAcessoApi = {create};

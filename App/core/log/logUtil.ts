@@ -26,5 +26,5 @@ export type LogUtilInstance = ReturnType<typeof create>;
 
 export const LogUtil = {create};
 
-/** The usage log, shared by the whole app. If it fails, the student notices nothing. */
+/** The app's access to the usage log. If the log fails, the student notices nothing. */
 export const logUtil = LogUtil.create();

@@ -5,10 +5,11 @@ import {logUtil} from './logUtil';
 /**
  * Sends a usage event: `postEvent(evento => evento.tipoEvento('CLICOU').tela('HomeScreen').status(1))`.
  *
- * It needs no `await`, and it never throws. The event is sent with the token of the moment of the call, so it still
- * arrives if the student signs out right afterwards.
+ * It needs no `await`, and it never throws. The event is sent with the token that is stored at the moment of the
+ * call, so it still arrives if the student signs out right afterwards.
  *
- * @param idSessao the usage log's session that the event belongs to, if the stored one may have changed by now
+ * @param idSessao the id of the usage log's session that the event belongs to. Needed only if the stored id may have
+ *   changed by now
  */
 export async function postEvent(
   fill: (evento: EventBuilder) => EventBuilder,

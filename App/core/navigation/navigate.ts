@@ -7,8 +7,7 @@ import {simpleDispatchReset} from './simpleDispatchReset';
 export const navigationRef = createNavigationContainerRef();
 
 /**
- * Opens a screen. If the screen is already open further down, everything above it is closed and it gets the new
- * parameters.
+ * Opens a screen. If the screen is already open below others, the others are closed and it gets the new parameters.
  */
 export function navigate<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (!navigationRef.isReady()) return;
@@ -23,12 +22,12 @@ export function navigateFromFirst<N extends RouteName>(name: N, ...params: Route
   navigate(name, ...params);
 }
 
-/** Replaces the visible screen with another one. */
+/** Opens a screen in place of the visible one, so that going back doesn't lead to the latter. */
 export function replace<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
-/** Whether this screen is open, visible or covered by others. */
+/** Whether the screen is open, even if other screens cover it. */
 export const isOpen = (name: RouteName): boolean =>
   navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routes.some(route => route.name === name));
 
@@ -39,7 +38,7 @@ export function goBackTo(name: RouteName): boolean {
   return wasOpen;
 }
 
-/** Closes all screens and opens this one. It may also be called from within an inner navigator. */
+/** Closes all screens, also those that lie within another screen, and opens this one. */
 export function reset<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (!navigationRef.isReady()) return;
   const target = navigationRef.getRootState()?.key;

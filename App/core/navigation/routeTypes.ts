@@ -11,8 +11,8 @@ export type RouteName = keyof Declared;
 export interface FrameParams {
   appBar?: {title?: string; headerRight?: ReactNode};
   /**
-   * The screen was opened during the login, by a rule that the student has to fulfil first. It shows neither the menu
-   * button nor buttons in the app bar.
+   * Whether the screen was opened during the login, because a rule demands something of the student first, such as a
+   * signature. It then shows neither the menu button nor buttons in the app bar.
    */
   flOrigemRegraAcesso?: boolean;
 }

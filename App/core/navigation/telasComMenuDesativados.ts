@@ -1,6 +1,9 @@
 import type {RouteName} from './routeTypes';
 
-/** `SplashStack` and `AutenticacaoScreen` are older names that no screen has any more. */
+/**
+ * The entries of the list below. No screen is called `SplashStack` or `AutenticacaoScreen` any more, so these two
+ * entries have no effect.
+ */
 type ListedRoute = RouteName | `${string}*` | 'SplashStack' | 'AutenticacaoScreen';
 
 /** Screens without the floating menu button. A "*" at the end matches all names that begin so. */

@@ -9,7 +9,7 @@ export interface DialogButton {
   style?: 'cancel' | 'destructive' | 'default';
 }
 export interface DialogOptions {
-  /** A tap outside the dialog or the back button closes it. Otherwise only its buttons do. */
+  /** Whether a tap outside the dialog, or the back button, closes it. Otherwise only its buttons do. */
   cancelable?: boolean;
   onDismiss?: () => void;
 }
@@ -20,16 +20,16 @@ export interface Dialog extends DialogOptions {
 }
 
 /**
- * Dialogs that wait until the open one is closed and the app is in the foreground. Android would close the open
- * dialog, perhaps unread, when the next one comes, and would drop a dialog that comes while the app is in the
- * background.
+ * Dialogs that wait until the open one is closed and the app is in the foreground. They must wait, because Android
+ * closes an open dialog, perhaps unread, when the next one is shown, and drops a dialog that is shown while the app
+ * is in the background.
  */
 const waiting: (() => void)[] = [];
 let shown: (() => void) | undefined;
 /**
- * True after the student has returned to the app while a dialog was open. Android may have recreated the app's window
- * meanwhile, for instance after a change of the text size. The dialog is then gone, but Android never reports that it
- * was closed.
+ * Whether the open dialog may have vanished. Android can recreate the app's window while the student is in another
+ * app, for instance after a change of the text size. The dialog is then gone, but Android never reports that it was
+ * closed.
  */
 let unsure = false;
 

@@ -13,7 +13,10 @@ function change(next: readonly QueuedDialog[]) {
   listeners.forEach(listener => listener());
 }
 
-/** The dialogs that the app draws itself, in the browser. They are shown one at a time, in the order of the calls. */
+/**
+ * The dialogs that wait to be shown in the browser, where the app draws dialogs itself. `DialogHost` shows the first
+ * one. When that one is closed, the next one follows.
+ */
 export const dialogQueue = {
   current: (): QueuedDialog | undefined => waiting[0],
   add: (dialog: Dialog): void => change([...waiting, {...dialog, id: ++lastId}]),

@@ -16,8 +16,8 @@ interface PortValues {
   /** The id under which the push service knows the phone. Null: the phone has none yet. */
   pushId?: string | null;
   /**
-   * Answers by Android's name of the permission. "ask": granted as soon as the app asks. Permissions not listed are
-   * granted.
+   * What the phone answers when the app asks for a permission, by Android's name of the permission. "ask": not
+   * granted yet, but granted as soon as the app asks. Permissions that aren't listed are granted.
    */
   permissions?: Record<string, PermissionAnswer | 'ask'>;
   device?: Partial<DeviceFacts & DeviceQueries>;
@@ -37,7 +37,10 @@ interface PortValues {
   sponsoredData?: boolean;
   /** False: another app is in the foreground. */
   foreground?: boolean;
-  /** How long what has just appeared takes no touch, in place of a phone's 400 ms. */
+  /**
+   * How many milliseconds the app ignores touches after something has appeared on the screen. Absent: 400, as on a
+   * phone.
+   */
   doubleTapMs?: number;
 }
 
@@ -72,7 +75,8 @@ export const norvelPort: NorvelPort = Object.assign((globalThis.norvelPort ??= {
   clickPush: () => {},
   subscribePush: () => {},
   back: () => false,
-  // Replaced by `foreground.web.ts`. A call that comes earlier is remembered for that module.
+  // `foreground.web.ts` replaces this function when it is loaded. A call before that only stores the value, which
+  // `foreground.web.ts` then reads.
   foreground: (isActive: boolean) => {
     norvelPort.values.foreground = isActive;
   },

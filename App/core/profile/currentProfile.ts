@@ -5,7 +5,8 @@ const permitted: readonly string[] = Object.values(perfilEnum);
 let nmPerfil: string | undefined;
 
 /**
- * The profile of the latest login. It stays after a sign-out, and it is also set if the profile may not use the app.
+ * The profile of the latest login, such as "aluno - presencial". It stays known after a sign-out, and is also known
+ * if the profile may not use the app.
  */
 export const getNmPerfil = (): string | undefined => nmPerfil;
 
@@ -19,7 +20,7 @@ export function hasUserPermission(user: {nmPerfil?: string | null} | null | unde
   return hasUserPermissionByNmPerfil(nmPerfil);
 }
 
-/** A CPF can have several accounts. Gives those whose profile may use the app. */
+/** Leaves out accounts whose profile may not use the app. One person, with one CPF, can have several accounts. */
 export const filtrarPerfisComPermissao = <T extends {modalidade?: string | null}>(
   perfis: readonly T[] | null | undefined,
 ): T[] =>

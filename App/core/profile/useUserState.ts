@@ -14,7 +14,7 @@ const INITIAL_STATE = {
   cdCurso: null as string | null,
   isColaborador: false,
   isBlackList: false,
-  /** The server was asked for the kind of student and gave none. */
+  /** In spite of its name: whether the server was asked for the kind of student and gave none. */
   isFetchinngTipoAluno: false,
   cdUsuario: undefined as string | undefined,
   inicializado: false,

@@ -16,7 +16,7 @@ interface Fields {
   userDetail: UserDetail | null;
   ultimoUsuario: string | null;
   flagsControleServico: ControleServico[] | null;
-  /** The kind of student. Null until the server has been asked; "" if it gave none. */
+  /** The kind of student, such as "colaborador". Null until the server has been asked; "" if the server gave none. */
   tipoAluno: string | null;
   /** The appearance in use: 1 light, 2 dark. */
   aparencia: number | null;
@@ -42,9 +42,9 @@ export interface GlobalContextValue extends State, Setters {
   /** The code of the student's first course, which the app treats as the current one. */
   cdCurso: string | undefined;
   cursoList: Curso[];
-  /** Empties the session keys in the phone's storage. The context keeps its values. */
+  /** Empties the session's values in the phone's storage. The values in this context stay. */
   limparSessao: (callback?: () => void) => Promise<void>;
-  /** Empties the session's values in the context. The phone's storage keeps its own. */
+  /** Empties the session's values in this context. The values in the phone's storage stay. */
   limparContext: () => void;
 }
 

@@ -42,8 +42,8 @@ const writeLogins = (logins: readonly string[]) =>
   keyValue.set(PASSWORD_LOGINS, JSON.stringify(logins)).catch(() => undefined);
 
 /**
- * Changes the credentials to what `change` returns, or leaves them if it returns undefined. The new credentials count
- * for the whole app at once, before they are written to the phone's storage.
+ * Changes the credentials to what `change` returns, or leaves them if it returns undefined. The whole app uses the
+ * new credentials at once, even before they are written to the phone's storage.
  */
 function write(change: () => Promise<VaultCredentials | undefined>): Promise<void> {
   const known = inOrder(async () => {
@@ -70,8 +70,8 @@ export const credentials = {
   write: (change: VaultCredentials) => write(async () => change),
 
   /**
-   * Stores the credentials of a login attempt that begins now. Until the server has answered, the earlier ones are
-   * kept for `restore`.
+   * Stores the login name and the password with which the student is trying to sign in. The credentials from before
+   * are kept until the server has answered, so that `restore` can bring them back.
    */
   attempt: (username: string, password: string) =>
     write(async () => {
@@ -87,8 +87,9 @@ export const credentials = {
     }),
 
   /**
-   * Call this when the server has accepted the login. From then on the password counts for all the given login names.
-   * Resolves when the credentials are in the phone's storage.
+   * Call this when the server has accepted the login. `logins` are all login names of the student, such as the
+   * registration number and the CPF. The login screen may then fill in the password for each of them. Resolves when
+   * the credentials are in the phone's storage.
    */
   async accept(logins: readonly string[]): Promise<void> {
     await inOrder(async () => {
@@ -101,7 +102,7 @@ export const credentials = {
     await stored;
   },
 
-  /** Call this when the login was refused or abandoned. Brings back the credentials from before the attempt. */
+  /** Brings back the credentials from before the login attempt. Call this when the login was refused or abandoned. */
   restore: () =>
     write(async () => {
       if (!before) return undefined;
@@ -111,7 +112,7 @@ export const credentials = {
       return {username, password};
     }),
 
-  /** The stored password, if the server has accepted it for this login name; otherwise undefined. */
+  /** Gives the stored password if the server has accepted it for this login name, otherwise undefined. */
   passwordOf: (login: string): Promise<string | undefined> =>
     inOrder(async () => {
       const [{username = '', password}, logins] = [await readOrNone(), await readLogins()];

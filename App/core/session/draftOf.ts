@@ -19,10 +19,11 @@ foreground.onLeave(() => [...unwritten.keys()].forEach(writeRecent));
 
 /**
  * Keeps a text that a student has typed but not sent, such as a forum answer. Android may end the app while the
- * student looks something up in another one; after the next start the text is restored. The draft is kept until
+ * student looks something up in another app; after the next start the text is restored. The draft is kept until
  * `forget` is called, after the text was sent or discarded.
  *
- * `name` and `id` tell the place, such as the forum and its topic, and `cdUsuario` the student.
+ * `name` and `id` tell where the text was typed, such as "forum" and the id of the topic. `cdUsuario` tells which
+ * student typed it.
  */
 export function draftOf<T extends object>(
   name: string,

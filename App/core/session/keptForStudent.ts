@@ -5,12 +5,12 @@ import {session} from './session';
 type Kept<T> = T & {at: number};
 
 /**
- * Keeps entries in the phone's storage for each student separately. They survive the end of the app, and each one
- * expires after `longestMs`.
+ * Keeps entries in the phone's storage, for each student separately. They are still there after the app was ended,
+ * and each entry expires after `longestMs`.
  *
- * The returned function opens the entries of the student who is signed in. Open them before waiting for a server's
- * answer: if another student signs in meanwhile, writing still goes to the entries of the first one. People who apply
- * for a course aren't signed in; they all share one set of entries.
+ * The returned function opens the entries of the student who is signed in. Call it before waiting for a server's
+ * answer: if another student signs in meanwhile, the result is still stored for the first one. People who apply for a
+ * course aren't signed in; they all share one set of entries.
  */
 export function keptForStudent<T extends object>(name: string, longestMs: number) {
   const isRecent = (kept?: Kept<T> | null) => Date.now() < (kept?.at ?? 0) + longestMs;

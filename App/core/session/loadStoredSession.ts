@@ -15,15 +15,15 @@ export async function loadStoredSession() {
   const {username, password} = credentials.status === 'fulfilled' ? credentials.value : {};
   const values = stored.status === 'fulfilled' ? stored.value.map(([, text]) => text) : [];
   const [idSessao, applicantSessionId, userDetail, ultimoUsuario, controleServicos, openLogin] = values;
-  // An applicant who isn't signed in has a session id too, which is stored under both keys. It must not count as a
-  // student's.
+  // A person who applies for a course has a session id too, without being signed in. It is stored under both keys and
+  // must not count as a student's.
   const studentSessionId = idSessao && idSessao !== applicantSessionId ? idSessao : null;
   return {
     username: username || null,
     password: password || null,
     idSessao: studentSessionId,
-    // A login is stored in two steps, and the app may have been ended between them. So the login only counts as open
-    // if both steps hold the same login name.
+    // Whether the app signs in by itself. A login is stored in two steps, and the app may have been ended between
+    // them. So this is true only if both steps have stored the same login name.
     isLoginOpen: openLogin ? openLogin === username : studentSessionId !== null,
     ultimoUsuario: ultimoUsuario || null,
     userDetail: parseStored<UserDetail>(userDetail),

@@ -1,6 +1,6 @@
 import {session} from './session';
 
-/** How long the token service may take to learn of a new password. */
+/** How long it may take, in milliseconds, until the token service knows a new password. */
 const LEARNING_MS = 5 * 60_000;
 
 let running = 0;

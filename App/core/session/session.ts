@@ -8,7 +8,7 @@ import {unawaited} from './unawaited';
 
 export type {TokenPair};
 
-/** The session number and the token at one moment. */
+/** The session number and the token, as they were at the same moment. */
 export interface SessionSnapshot {
   number: number;
   token: Promise<string>;
@@ -29,8 +29,8 @@ let tellRefusal: (() => void) | undefined;
 let isServicePair = false;
 
 /**
- * Stores the new tokens of an answer. A token that the answer lacks keeps its stored value. With `isShown` the
- * listeners of `subscribe` hear of them.
+ * Stores the new tokens that a server has sent. If one of the two is missing, its stored value stays. With `isShown`
+ * the listeners of `subscribe` get the new tokens.
  */
 function keepTokens({token, refreshToken}: Partial<TokenPair>, isShown: boolean): Promise<void> {
   const pair = {...(token && {token}), ...(refreshToken && {refreshToken})};
@@ -46,7 +46,7 @@ async function readTokens(): Promise<TokenPair> {
 
 /**
  * Owns the tokens, the stored credentials and the session number. All changes to them go through this object.
- * `GlobalContextProvider` listens to it and gives the values to the screens.
+ * `GlobalContextProvider` listens to these changes and gives the values to the screens.
  */
 export const session = {
   /**
@@ -56,7 +56,10 @@ export const session = {
   number: () => sessionNumber,
   isCurrent: (number: number) => number === sessionNumber,
 
-  /** Starts a new session number. Called when a login starts or is abandoned, and at a sign-out. */
+  /**
+   * Begins a new session by raising the session number. Called when a login starts or is abandoned, and at a
+   * sign-out.
+   */
   raise(): number {
     mayRecreateToken = false;
     tellRefusal = undefined;
@@ -74,8 +77,8 @@ export const session = {
   },
 
   /**
-   * Signs the student out: raises the session number and empties the stored session keys. The number rises first, so
-   * that no late answer writes to storage afterwards.
+   * Signs the student out: raises the session number and empties the session's values in the phone's storage. The
+   * number rises first, so that no late answer is stored afterwards.
    */
   signOut(): Promise<void> {
     session.raise();
@@ -86,13 +89,13 @@ export const session = {
   },
 
   /**
-   * Makes the next start of the app sign in by itself with this login name, even if the running login is interrupted.
-   * `closeLogin` undoes that.
+   * Makes the app sign in by itself with this login name at its next start. That also holds if the app is ended
+   * before the running login is complete. `closeLogin` undoes it.
    */
   openLogin: (username: string): Promise<void> => unawaited(keyValue.set(OPEN_LOGIN, username)),
 
   /**
-   * Makes the next start of the app show the login screen. Called when the login was refused or abandoned, and at a
+   * Makes the app show the login screen at its next start. Called when the login was refused or abandoned, and at a
    * sign-out.
    */
   closeLogin(): Promise<void> {
@@ -100,7 +103,7 @@ export const session = {
     return unawaited(keyValue.set(OPEN_LOGIN, NO_LOGIN));
   },
 
-  /** Empties the stored session keys. Resolves when that has ended, even if it failed. */
+  /** Empties the session's values in the phone's storage. Resolves when that has ended, even if it failed. */
   clear(): Promise<void> {
     tokenWrites += 1;
     return keyValue.multiSet(ChavesLimpezaSessao.map(key => [key, ''])).catch(() => undefined);
@@ -109,8 +112,8 @@ export const session = {
   tokens: readTokens,
 
   /**
-   * The current session number together with the token. The storage works through its calls in order, so the token is
-   * still read if the session keys are emptied right after this call.
+   * Gives the current session number together with the token. The storage serves its calls in order, so the right
+   * token is read even if a sign-out empties the storage right after this call.
    */
   snapshot: (): SessionSnapshot => ({
     number: sessionNumber,
@@ -129,7 +132,7 @@ export const session = {
     }
   },
 
-  /** Stores the tokens that the student's sign-in has given. */
+  /** Stores the tokens that the server has sent at the student's sign-in. */
   storeTokens(pair: Partial<TokenPair>): Promise<void> {
     mayRecreateToken = true;
     isServicePair = false;
@@ -137,8 +140,8 @@ export const session = {
   },
 
   /**
-   * Stores the tokens of the service account with which the app sends applications for a course. They aren't given to
-   * the screens, because no student is signed in.
+   * Stores the tokens of the account that the app uses for people who apply for a course. The screens don't get these
+   * tokens, because no student is signed in.
    */
   storeServiceTokens(pair: Partial<TokenPair>): Promise<void> {
     isServicePair = true;
@@ -151,11 +154,14 @@ export const session = {
   },
 
   /**
-   * Whether the app may fetch a new token with the stored credentials when the old one has expired. Only while a
-   * student is signed in.
+   * Whether the app may sign in again with the stored login name and password when the token has expired. True only
+   * while a student is signed in.
    */
   mayRecreateToken: () => mayRecreateToken,
-  /** Called when the login screen opens or the server has refused the stored credentials. */
+  /**
+   * Makes `mayRecreateToken` false. Called when the login screen opens or the server has refused the stored
+   * credentials.
+   */
   forbidRecreation(): void {
     mayRecreateToken = false;
   },
@@ -167,7 +173,7 @@ export const session = {
     session.forbidRecreation();
     tellRefusal?.();
   },
-  /** Runs `listener` when `refuse` is called. The listener is dropped when the session number changes. */
+  /** Runs `listener` when `refuse` is called. The listener is removed when the session number changes. */
   onRefusal(listener: () => void): void {
     tellRefusal = listener;
   },
@@ -177,16 +183,16 @@ export const session = {
   setUsername: (username: string) => credentials.write({username}),
   setPassword: (password: string) => credentials.write({password}),
   /**
-   * Stores the credentials of a login that begins now. If the login is closed before the server has accepted it, the
-   * earlier credentials come back.
+   * Stores the login name and the password with which the student is trying to sign in. If `closeLogin` is called
+   * before the server has accepted them, the earlier credentials come back.
    */
   tryCredentials: credentials.attempt,
   acceptCredentials: credentials.accept,
   passwordOf: credentials.passwordOf,
 
   /**
-   * Runs `listener` at once whenever tokens or credentials are stored. It isn't told when the session keys are
-   * emptied.
+   * Runs `listener` at once whenever tokens or credentials are stored, but not when they are emptied at the end of a
+   * session.
    */
   subscribe,
 };

@@ -14,7 +14,7 @@ export interface UserDetail {
   cursoList?: Curso[];
 }
 
-/** Tells whether the university has switched a service of the app on. */
+/** Tells whether the university has switched a part of the app on, such as the banners on the home screen. */
 export interface ControleServico {
   nmServico: string;
   flAtiva: boolean;

@@ -3,8 +3,9 @@ import {useEffect, useEffectEvent} from 'react';
 import type {Draft} from './draftOf';
 
 /**
- * Reads a stored draft when the component mounts and hands it to `restore`, or null if there is none. If `draft`
- * changes before the draft is read, the old one is ignored: it belongs to another place, such as another forum topic.
+ * Reads a stored draft when the component mounts, and calls `restore` with it, or with null if there is none. `draft`
+ * may change while it is being read, for instance when the student opens another forum topic. The text of the earlier
+ * draft is then ignored.
  */
 export function useRestoredDraft<T extends object>(
   draft: Draft<T> | undefined,

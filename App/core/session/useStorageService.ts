@@ -2,7 +2,7 @@ import {keyValue} from '../platform/storage/keyValue';
 import {AsyncStorageService} from './AsyncStorageService';
 import {unawaited} from './unawaited';
 
-/** Unlike `AsyncStorageService`, its `set` also stores an empty text, so that a key can be emptied. */
+/** Differs from `AsyncStorageService` in `set`, which also stores an empty text, so that a key can be emptied. */
 class StorageService extends AsyncStorageService {
   set(key: string, value: string | null | undefined): Promise<void> {
     return unawaited(keyValue.set(key, value ?? ''));

@@ -35,8 +35,8 @@ export function maskPhone(text: string): string {
  */
 export function maskMoney(text: string, {unit = 'R$ ', thousands = '.', decimal = ','} = {}): string {
   const digits = digitsOf(text);
-  // If the student deletes a character of "0,00" or "0,05", "0,0" remains. That counts as empty, so that the field
-  // can be cleared.
+  // If the student deletes a character of "0,00" or "0,05", "0,0" remains. That counts as empty, because the student
+  // could otherwise never clear the field.
   if (!digits || digits === '00') return '';
   const cents = digits.replace(/^0+/, '').padStart(3, '0');
   const whole = cents.slice(0, -2).replace(/\B(?=(\d{3})+$)/g, thousands);

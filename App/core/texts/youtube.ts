@@ -15,8 +15,8 @@ export function extrairIdYoutube(address: string | null | undefined): string {
 }
 
 /**
- * What a web view must load for an address. A YouTube video is embedded in a page of its own, so that it fills the
- * view.
+ * Gives what a web view must load for this address. For a YouTube video that is a small page which contains only the
+ * video, so that the video fills the view.
  */
 export function montarSourceWebView(address: string | null | undefined): WebViewSource | null {
   if (!address) return null;

@@ -5,14 +5,15 @@ import {sceneChanged} from './scene';
 
 /**
  * Blocks touches for a moment when it mounts and when it unmounts; it draws nothing. Otherwise the second tap of a
- * quick double tap would press whatever has just appeared under the finger. Screens, sheets and messages contain it.
- * Put one into content that changes in place, where one button can take another button's position: `<Appeared
- * key={passo} />`.
+ * quick double tap would press whatever has just appeared under the finger.
+ *
+ * Screens, sheets and messages already contain an `Appeared`. Add one where a part of the screen is replaced, so that
+ * one button can take another button's position: `<Appeared key={passo} />`.
  */
 export function Appeared() {
   const navigation = useContext(NavigationContext);
   useLayoutEffect(() => {
-    // Only for the visible screen: when a covered screen finishes loading, touches on the visible one must not be
+    // Only for the visible screen. When a covered screen finishes loading, touches on the visible one must not be
     // blocked.
     const tell = () => {
       if (navigation?.isFocused() ?? true) sceneChanged();

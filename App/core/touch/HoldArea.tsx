@@ -3,11 +3,14 @@ import {createContext, type ReactNode, useCallback, useContext, useMemo, useStat
 import {TouchPane} from './TouchPane';
 
 interface Hold {
-  /** The content ignores touches. */
+  /** Whether the content ignores touches. */
   isHeld: boolean;
-  /** Going back, the menu and the app bar are blocked as well. */
+  /** Whether the student can't leave either, because going back, the menu and the app bar are blocked as well. */
   isShut: boolean;
-  /** Blocks the content, and with `shut` also the ways out. Call the returned function to unblock them. */
+  /**
+   * Blocks the content. With `shut` it also blocks going back, the menu and the app bar. Call the returned function
+   * to unblock everything.
+   */
   hold: (shut: boolean) => () => void;
 }
 

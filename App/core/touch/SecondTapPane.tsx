@@ -5,8 +5,9 @@ import {scene} from './scene';
 import {TouchPane} from './TouchPane';
 
 /**
- * The last child of each window. It blocks all touches for 400 milliseconds after something has appeared, because the
- * second tap of a quick double tap would press it: see `Appeared`.
+ * Blocks all touches for 400 milliseconds after something has appeared in the window. The second tap of a quick
+ * double tap would otherwise press what has just appeared: see `Appeared`. Each window contains this pane as its last
+ * child.
  */
 export function SecondTapPane() {
   const {changes, isAwaited} = useSyncExternalStore(scene.listen, scene.get);

@@ -6,7 +6,10 @@ export const scene = createValue({
    * student's finger.
    */
   changes: 0,
-  /** A message is about to open that tells the result of the student's action. Touches are blocked until it opens. */
+  /**
+   * Whether a message with the result of the student's action is about to open. Touches are blocked until it has
+   * opened.
+   */
   isAwaited: false,
 });
 

@@ -19,11 +19,11 @@ export function BarStart({flExibirVoltar, onVoltar = goBack, flExibirAvatar, flH
   const isOnTop = useOnTop();
 
   const onPress = () => {
-    // The screen may already be closing.
+    // Ignores the tap if the screen is already closing.
     if (!isOnTop()) return;
     onVoltar();
-    // `onVoltar` may have shown something else instead of closing the screen. The second tap of a quick double tap
-    // must not press that.
+    // `onVoltar` may have shown something else, such as a question, instead of closing the screen. This blocks
+    // touches for a moment, so that the second tap of a quick double tap doesn't answer the question.
     sceneChanged();
   };
   if (flExibirVoltar)

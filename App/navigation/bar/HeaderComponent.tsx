@@ -23,13 +23,16 @@ export interface HeaderComponentProps {
   flExibirAvatar?: boolean;
   title?: string;
   flExibirLogo?: boolean;
-  /** Replaces the standard buttons at the right end. */
+  /** Shown at the right end in place of the standard buttons. */
   customHeaderRight?: ReactNode;
   flExibirBotoes?: boolean;
   flHeaderAzul?: boolean;
   /** Shows a close icon that signs the student out. */
   flExibirBotaoSairApp?: boolean;
-  /** Passed on to the settings screen: whether it asks the server if the student has several accounts. */
+  /**
+   * Whether the settings screen, when it is opened from this app bar, asks the server if the student has several
+   * accounts.
+   */
   flConsultarUsuariosParaBotaoSair?: boolean;
 }
 

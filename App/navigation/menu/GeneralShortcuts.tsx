@@ -12,7 +12,7 @@ interface Props {
   onPress: (menu: MenuItem) => void;
 }
 
-/** A row of shortcuts that scrolls sideways. */
+/** The shortcuts that all students have, in a row that scrolls sideways. */
 export function GeneralShortcuts({menus, onPress}: Props) {
   return (
     <ScrollView

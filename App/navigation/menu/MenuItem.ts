@@ -29,7 +29,7 @@ export interface MenuItem {
   flOcultarHome?: boolean;
   /** From 1 to 5: the position among the shortcuts that the home screen shows at first. */
   flPosicaoHomeDefault?: number;
-  /** The server is still being asked whether the student may use this entry. */
+  /** Whether the server is still being asked if the student may use this entry. */
   flFetching?: boolean;
   /** Shows the entry to all students, whatever their permissions. */
   flLiberadoTodos?: boolean;

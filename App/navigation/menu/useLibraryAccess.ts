@@ -8,8 +8,9 @@ import {useGlobalContextService} from '../../core/session/GlobalContextProvider'
 const ACTIVE = '1';
 
 /**
- * Whether the student may use the libraries. `fetch` asks the server. Until it has answered, the last known answer
- * for this student counts: if the entry appeared later, the others would move under the student's finger.
+ * Whether the student may use the libraries. `fetch` asks the server. Until the server has answered, its last answer
+ * for this student is used, which the phone has stored. Otherwise the menu entry of the libraries would appear late,
+ * and move the other entries under the student's finger.
  */
 export function useLibraryAccess() {
   const {cdUsuario} = useGlobalContextService();
@@ -31,7 +32,7 @@ export function useLibraryAccess() {
   return {
     isAvailable: (data ? data[0] : kept.data) === ACTIVE,
     isChecking: flFetching,
-    /** The server has answered since the app started. */
+    /** Whether the server has answered since the app started. */
     isConfirmed: data !== undefined && !flFetching && !hasFailed,
     fetch,
   };

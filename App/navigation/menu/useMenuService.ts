@@ -54,10 +54,7 @@ export function useMenuService() {
     permissoesAtualizadas: permissoes,
     flFetchingControleServicos: isFetchingServicos && !hadServicos,
     flFetching,
-    /**
-     * True if all requests have succeeded. An entry that is missing from the lists is then really not allowed for
-     * this student.
-     */
+    /** Whether all requests have succeeded. Only then does a missing entry mean that this student may not use it. */
     isCatalogComplete:
       !isLoading && servicos !== null && Object.keys(permissoes ?? {}).length > 0 && library.isConfirmed,
   };

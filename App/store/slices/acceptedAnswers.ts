@@ -11,8 +11,8 @@ const isStored = ({resposta}: Questao, accepted: RespostaQuestao) =>
   resposta?.anexo?.nomeArquivoHash === accepted.anexo?.nomeArquivoHash;
 
 /**
- * Shows an accepted answer beside its question, even if the server's list of questions doesn't contain the answer
- * yet.
+ * The answers to questions that the server has accepted in the last minutes. They are shown beside their questions
+ * even if the server's list of questions doesn't contain them yet.
  */
 export const acceptedAnswers = {
   tell: ({idQuestionario: _, ...accepted}: NovaRespostaQuestao): void =>
@@ -22,7 +22,8 @@ export const acceptedAnswers = {
       return questoes.map(item => (item === questao ? {...item, resposta: accepted} : item));
     }),
   /**
-   * Call this when an answer no longer counts, because the student has removed its file or has begun a new attempt.
+   * Forgets the answer to a question. Call this when the student has removed the file of the answer or has begun a
+   * new attempt.
    */
   forget: told.forget,
   over: (questoes: Questao[]): Questao[] =>

@@ -29,7 +29,7 @@ export const arquivosCurso = legacySlice(
   },
 );
 
-/** The address from which one of these files can be downloaded. */
+/** The address from which one of the course's files can be downloaded. */
 export const arquivosDownload = legacySlice(
   'arquivosDownload',
   {

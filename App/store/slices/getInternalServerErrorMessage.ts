@@ -11,7 +11,7 @@ export interface LoginRejection {
 /** Shown if the server doesn't know the login name or password, or refuses without a reason. */
 export const WRONG_LOGIN =
   'Os dados informados estão incorretos.\nVerifique seu usuário/senha e tente o acesso novamente ou experimente trocar sua senha.';
-/** Shown if the server never got to check the password. */
+/** Shown if the server couldn't be reached, so that it has never checked the password. */
 export const NO_SERVICE = 'Falha ao realizar o login, verifique sua conexão com a internet.';
 const UNEXPECTED = 'Erro inesperado, por favor, tente novamente mais tarde';
 
@@ -33,8 +33,8 @@ export function getInternalServerErrorMessage({status, data, problem}: ApiRespon
 }
 
 /**
- * Reads the reason in the body of a server error. If the body has several fields with a reason, the last one below
- * wins.
+ * Reads the reason in the body of a server error. If several fields of the body contain a reason, the field that is
+ * checked last is used.
  */
 function readError(body: unknown): Partial<LoginRejection> {
   const {errors, stackTrace, cause, message} = Object(body) as Record<string, unknown>;

@@ -8,14 +8,14 @@ let subscription: NativeEventSubscription | undefined;
 /** The phone's back button. */
 export const backButton = {
   /**
-   * Registers a handler for going back. With `isAbove`, for sheets and dialogs above the screens, it is called before
-   * all handlers of screens; within each group the latest comes first. A handler that returns true has dealt with it,
-   * and no further one is called.
+   * Registers a handler for going back. A handler that returns true has dealt with it, and the remaining handlers
+   * aren't called. The latest handler is called first. Sheets and dialogs, which lie above the screens, pass
+   * `isAbove`; their handlers are called before those of all screens.
    */
   onBack(handler: BackHandlerFunction, isAbove?: boolean): () => void {
     const remove = handlers.add(handler, isAbove);
-    // Android calls the latest subscription first. Subscribing again keeps this one ahead of the navigation library's
-    // own.
+    // Android calls the latest listener first. Registering this one again puts it before the listener of the
+    // navigation library, which would otherwise go back without asking the handlers.
     subscription?.remove();
     subscription = BackHandler.addEventListener('hardwareBackPress', handlers.press);
     return remove;

@@ -1,15 +1,15 @@
 export type BackHandlerFunction = () => boolean;
 
 /**
- * The handlers that are called when the student goes back. Those of sheets and dialogs (`above`) come before those of
- * screens; within each group the latest comes first.
+ * The handlers that are called when the student goes back. Those of sheets and dialogs (`above`) are called before
+ * those of screens, and within each group the latest is called first.
  */
 export function backHandlers() {
   let above: BackHandlerFunction[] = [];
   let screens: BackHandlerFunction[] = [];
   return {
     add(handler: BackHandlerFunction, isAbove = false): () => void {
-      // A new function for each registration, so that the same handler can be registered twice and removed once.
+      // Creates a new function for each registration, so that a handler that is registered twice can be removed once.
       const entry = () => handler();
       if (isAbove) above = [entry, ...above];
       else screens = [entry, ...screens];

@@ -27,8 +27,8 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true
 const chosen = ({assets}: ImagePickerResult) => (assets?.length ? cut(assets[0].uri, assets[0]) : undefined);
 
 /**
- * Cuts the photo to 300 × 400 points. The phone's cropper only keeps the proportion, not the size. A browser has no
- * cropper, so the middle of the photo is used there.
+ * Cuts the photo to 300 × 400 points. On a phone the student has already cropped it to this proportion, but not to
+ * this size. A browser has no cropper, so the middle of the photo is used there.
  */
 async function cut(source: string | ImageRef, {width, height}: Size): Promise<CroppedPhoto> {
   const scale = Math.min(width / WIDTH, height / HEIGHT);
@@ -45,11 +45,14 @@ async function cut(source: string | ImageRef, {width, height}: Size): Promise<Cr
   return {uri: saved.uri, mimeType: 'image/jpeg'};
 }
 
-/** Gets a photo of 300 × 400 points, framed by the student. Resolves with undefined if the student cancels. */
+/**
+ * Gets a photo of 300 × 400 points from the camera or the gallery. The student chooses which part of the photo to
+ * keep. Resolves with undefined if the student cancels.
+ */
 export const croppedPhoto = {
   /**
    * Opens the camera. Rejects if the app doesn't have the permission for it, which the caller must ask for. `owner`
-   * is the key with which `recover` finds the photo again.
+   * names the purpose of the photo; `recover` finds a lost photo by this name.
    */
   async fromCamera(owner: string): Promise<CroppedPhoto | undefined> {
     if (!(await permissions.check(Permissions.camera))) throw new Error('No permission for the camera');
@@ -62,8 +65,8 @@ export const croppedPhoto = {
   },
   fromGallery: async (): Promise<CroppedPhoto | undefined> => chosen(await launchImageLibraryAsync(options)),
   /**
-   * Android may end the app while the camera is open. At the next start this gives the photo that was taken then. The
-   * student could no longer frame it, so its middle is used.
+   * Finds a photo that was lost because Android ended the app while the camera was open. Call this at the next start.
+   * The student can no longer choose the part to keep, so the middle of the photo is used.
    */
   async recover(owner: string): Promise<CroppedPhoto | undefined> {
     const uri = await lostPhoto.find(owner);

@@ -15,9 +15,9 @@ export interface Download {
 
 const LOOK_EVERY = 500;
 /**
- * Tells two kinds of failure apart. Most errors appear within 15 seconds. If Android interrupts the download later
- * than that, the server has probably not answered: Android gives up after 20 silent seconds, which is sooner than
- * `TRANSFER_SILENCE`.
+ * In milliseconds. Tells an error from a server that doesn't answer: if a download without any data fails sooner than
+ * this, it counts as an error. Android reports most errors within 15 seconds, and gives up after 20 seconds without
+ * data, which is sooner than `TRANSFER_SILENCE`.
  */
 const LATE_FAULT = 15_000;
 
@@ -30,8 +30,8 @@ async function transfer({address, headers = {}, path, title}: Download): Promise
   const phone = phoneFiles();
   const id = await phone.startDownload(clean(address), headers, path, title);
   const outcome = await follow(id, path);
-  // Removes a failed download. Android would otherwise continue a paused one later and keep a useless entry in its
-  // list of downloads.
+  // Removes a failed download. Android would otherwise continue an interrupted one later, and keep a useless entry in
+  // its list of downloads.
   if (outcome !== 'done') await phone.removeDownload(id);
   return outcome;
 }
@@ -50,7 +50,8 @@ async function follow(id: number, path: string): Promise<Outcome> {
     // Android reports the number of received bytes only in large steps. On a slow connection the time of the file's
     // latest change shows that data still arrives.
     const now = `${received} ${lastWrite}`;
-    // Once all bytes have arrived, Android may take its time to finish the file; that doesn't count as silence.
+    // Once all bytes have arrived, Android may take its time to finish the file. That time doesn't count as time
+    // without data.
     if (status !== 'running' || now !== seen || received === total) lastByte = Date.now();
     seen = now;
     if (Date.now() - lastByte >= TRANSFER_SILENCE) return 'silent';

@@ -28,7 +28,7 @@ async function shrink(uri: string): Promise<FrontPhoto> {
 export const frontPhoto = {
   /**
    * Opens the camera. The app must already have the permission for it. Resolves with undefined if the student
-   * cancels. `owner` is the key with which `recover` finds the photo again.
+   * cancels. `owner` names the purpose of the photo; `recover` finds a lost photo by this name.
    */
   async take(owner: string): Promise<FrontPhoto | undefined> {
     await lostPhoto.expect(owner);
@@ -40,7 +40,9 @@ export const frontPhoto = {
       await lostPhoto.forget();
     }
   },
-  /** Android may end the app while the camera is open. At the next start this gives the photo that was taken then. */
+  /**
+   * Finds a photo that was lost because Android ended the app while the camera was open. Call this at the next start.
+   */
   async recover(owner: string): Promise<FrontPhoto | undefined> {
     const uri = await lostPhoto.find(owner);
     return uri ? shrink(uri) : undefined;

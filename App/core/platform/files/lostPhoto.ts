@@ -21,16 +21,19 @@ function newestSince(time: number): string | undefined {
 }
 
 /**
- * Finds a photo again that never reached the app. A phone short of memory ends the app while the camera is open. The
- * camera still stores the photo in the app's folder, but there is nobody left to receive it.
+ * Finds a photo that was taken but never reached the app. If the phone runs short of memory, Android ends the app
+ * while the camera is open. The camera still stores the photo in the app's folder.
  */
 export const lostPhoto = {
-  /** Call this before the camera opens. `owner` tells whose photo it will be. */
+  /**
+   * Call this before the camera opens. `owner` names the purpose of the photo, for instance "perfil" and the
+   * student's id.
+   */
   expect: (owner: string): Promise<void> =>
     answerOr(undefined, () => keyValue.set(KEY, JSON.stringify({owner, time: Date.now()}))),
   /** Call this when the camera has returned, with or without a photo. */
   forget: (): Promise<void> => answerOr(undefined, () => keyValue.set(KEY, '')),
-  /** The address of the photo that this owner never received, or undefined. Gives the photo only once. */
+  /** The address of the lost photo with this purpose, or undefined if there is none. Gives each photo only once. */
   find: (owner: string): Promise<string | undefined> =>
     inOrder(() =>
       answerOr(undefined, async () => {

@@ -14,7 +14,7 @@ interface DownloadState {
 }
 
 interface PhoneFiles {
-  /** Resolves with the id of the download. */
+  /** Starts a download and resolves with its id. */
   startDownload(
     address: string,
     headers: Record<string, string>,
@@ -23,7 +23,7 @@ interface PhoneFiles {
   ): Promise<number>;
   downloadState(id: number, path: string): Promise<DownloadState>;
   removeDownload(id: number): Promise<void>;
-  /** The first bytes of a file, one character each. */
+  /** Reads the first bytes of a file. Each character of the result stands for one byte. */
   readStart(path: string): Promise<string>;
   openFile(path: string, choose: boolean): Promise<void>;
 }

@@ -2,7 +2,7 @@ import {File} from 'expo-file-system';
 
 /** Reads a file that the student has picked. */
 export const pickedFile = {
-  /** In bytes. */
+  /** The size in bytes. */
   size: (uri: string): number => new File(uri).size,
   /** The file's content in Base64. Rejects if it can't be read. */
   base64: (uri: string): Promise<string> => new File(uri).base64(),

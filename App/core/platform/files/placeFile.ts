@@ -21,7 +21,7 @@ export interface Folder {
   remove(path: string): Promise<void>;
 }
 
-/** Paths at which a file is being written right now, so that two downloads never use the same one. */
+/** The paths at which files are being written at the moment, so that two downloads never use the same path. */
 const taken = new Set<string>();
 
 export interface PlaceOptions {
@@ -48,7 +48,7 @@ export async function placeFile(
     if (older) await folder.remove(older);
     return path;
   } catch (error) {
-    // After a failure brings back the older file, or deletes the unfinished one.
+    // After a failure the older file comes back. If there was none, the unfinished file is deleted.
     await (older ? folder.move(older, path) : folder.remove(path));
     throw error;
   } finally {

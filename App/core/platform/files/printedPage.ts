@@ -1,6 +1,6 @@
 /**
- * In the browser an HTML page stands in for a PDF, because browsers create PDFs only when a person prints. This is
- * how such a page begins; its second tag keeps scripts from running.
+ * The beginning of an HTML page that the app stores in place of a PDF. Only the browser needs this, because it
+ * creates a PDF only when a person prints a page. The second tag keeps scripts from running.
  */
 const START = `<!doctype html><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
 

@@ -5,7 +5,7 @@ import {getIpAddressAsync} from 'expo-network';
 import {requireOptionalNativeModule} from 'expo';
 import {Dimensions, PixelRatio} from 'react-native';
 
-/** Facts that the phone knows at once. */
+/** Facts that the phone can tell at once, without waiting. */
 export interface DeviceFacts {
   uniqueId: string;
   brand: string;
@@ -22,7 +22,7 @@ export interface DeviceFacts {
   hasNotch: boolean;
 }
 
-/** Facts that the phone tells only on request. */
+/** Facts that the app has to request from the phone, which may take a moment. */
 export interface DeviceQueries {
   ipAddress: string;
   userAgent: string;
@@ -72,7 +72,7 @@ const quick = <T>(fallback: T, read: () => Answer<T>): T => {
 const queries: Queries = {
   ipAddress: getIpAddressAsync,
   userAgent: () => phone?.userAgent(),
-  // Android doesn't give these two to any app.
+  // Android doesn't tell any app the MAC address or the serial number.
   macAddress: () => undefined,
   serialNumber: () => undefined,
   // Reading the phone number needs a permission that the app doesn't ask for.

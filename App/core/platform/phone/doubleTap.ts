@@ -1,2 +1,5 @@
-/** How long after a tap a second one can follow that was meant for the same place. */
+/**
+ * The longest time between the two taps of a double tap, in milliseconds. A tap that follows so soon may have been
+ * meant for what was on the screen before.
+ */
 export const doubleTapMs = (): number => 400;

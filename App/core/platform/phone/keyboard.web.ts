@@ -1,5 +1,6 @@
 const EVENTS = ['resize', 'focusin', 'focusout'];
-// A keyboard leaves less than three quarters of the window's height. The browser's own bars take less than that.
+// If less than this part of the window's height is left, a keyboard must be open. The browser's own bars take away
+// less than a quarter.
 const LEFT_BY_KEYBOARD = 0.75;
 
 let whole = {width: 0, height: 0};

@@ -5,7 +5,10 @@ import {completeAddress} from './completeAddress';
 import {isForbiddenAddress} from './forbiddenAddress';
 import {openOnce} from './openOnce';
 
-/** Encodes blanks and accents as browsers do. Other apps may otherwise cut the address off at the first one. */
+/**
+ * Encodes blanks and accents as browsers do. Some apps would otherwise open only the part of the address before the
+ * first of them.
+ */
 const encodeAddress = (address: string) =>
   completeAddress(address)
     .trim()

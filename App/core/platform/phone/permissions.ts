@@ -15,7 +15,10 @@ const STORAGE: readonly Permission[] = [
 const check = (permission: Permission): Promise<boolean> =>
   answerOr(false, () => PermissionsAndroid.check(permission));
 
-/** Android 13 has abolished the storage permissions. It refuses them without asking the student. */
+/**
+ * Whether the phone no longer knows the permission. Android 13 has abolished the storage permissions, and refuses
+ * them without asking the student.
+ */
 const isGone = (permission: Permission) =>
   Number(Platform.Version) >= ANDROID_13 && STORAGE.includes(permission);
 
@@ -25,7 +28,10 @@ const refusedForGood = (): Promise<string[]> =>
     return Array.isArray(stored) ? stored : [];
   });
 
-/** Checks permissions and asks for them, by Android's names. */
+/**
+ * Checks the app's permissions, such as the one for the camera, and asks the student for them. `Permissions` lists
+ * their names.
+ */
 export const permissions = {
   check,
   /**

@@ -8,7 +8,10 @@ export interface Position {
   longitude: number;
 }
 
-/** In milliseconds. The longest wait for a position, and also how old a known position may be. */
+/**
+ * In milliseconds: how long the app waits for the phone's position, and how old a position that the phone already
+ * knows may be.
+ */
 const WAIT = 10_000;
 
 async function find(): Promise<Position> {

@@ -1,8 +1,8 @@
 import {foreground} from './foreground';
 
 /**
- * Runs `action` after `ms` milliseconds, or at once when the student leaves the app. Android pauses timers while an
- * app is in the background, so the action might otherwise come much too late.
+ * Runs `action` after `ms` milliseconds, or at once if the student leaves the app before. Android pauses timers while
+ * an app is in the background, so the action would otherwise run much too late.
  */
 export function waitInFront(ms: number, action: () => void): void {
   if (!foreground.isActive()) return action();

@@ -4,7 +4,8 @@ import {callQueue} from '../services/callQueue';
 
 export type KeyValuePair = readonly [key: string, value: string];
 
-// The storage library collects several reads and may serve them only after a later write. The queue prevents that.
+// The storage library collects several reads before it serves them. A read could then return what was written after
+// it. The queue prevents that.
 const inOrder = callQueue();
 
 /** The phone's storage for texts by key. Calls are served in their order. They reject on failure. */

@@ -56,9 +56,9 @@ function Player({
     // Reads the current time from the player. The time in the event may be from before the student's last jump and
     // would undo that jump.
     onProgress(player.currentTime);
-    // Finds out whether the video was paused or resumed from outside the app. A difference from `paused` counts only
-    // if it lasts for two events in a row, because the player needs a moment to obey, and only while the video is
-    // ready, because it also stands still while loading and at its end.
+    // Finds out whether the video was paused or resumed from outside the app. The player needs a moment to obey the
+    // app, so a difference from `paused` counts only if it lasts for two events in a row. It also counts only while
+    // the video is ready, because a video stands still while it loads and at its end.
     const isAstray = player.status === 'readyToPlay' && player.playing === paused;
     if (isAstray && wentAstray.current) onPausedChange(!paused);
     wentAstray.current = isAstray && !wentAstray.current;
@@ -77,7 +77,7 @@ function Player({
       player={player}
       nativeControls={false}
       contentFit="fill"
-      // Android's default kind of surface doesn't shrink together with the mini-player.
+      // Needed so that the video shrinks together with the mini-player. Android's default kind of surface doesn't.
       surfaceType="textureView"
       style={styles.fill}
     />

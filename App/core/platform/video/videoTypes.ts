@@ -19,8 +19,8 @@ export interface VideoProps {
   onLoad: (video: {duration: number; currentTime: number}) => void;
   onProgress: (currentTime: number) => void;
   /**
-   * The video was paused or resumed from outside the app: by a phone call, a headset, the media notification or
-   * another video.
+   * Called when the video was paused or resumed from outside the app: by a phone call, a headset, the media
+   * notification or another video.
    */
   onPausedChange: (paused: boolean) => void;
   onEnd: () => void;

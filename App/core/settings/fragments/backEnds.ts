@@ -10,7 +10,10 @@ export const backEnds = {
   hostHomologacao: text('homologacao.invalid', /^[\w.-]+$/),
   /** The learning environment, which holds the subjects' classes and exercises. */
   baseURLAva: university('/ava'),
-  /** The gateway of the newer services. The app gets its token for them with the client id and secret below. */
+  /**
+   * The gateway of the university's newer services. To use them the app needs a token, which it requests with the
+   * client id and the secret below.
+   */
   baseURLMS: university('/ms'),
   msClientId: text('NORVEL_LOCAL', /^[A-Z]+_[A-Z]+$/),
   msClientSecret: text('segredolocal', /^[a-z]+$/),

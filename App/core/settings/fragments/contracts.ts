@@ -14,8 +14,8 @@ export const contracts = {
   webhookSydleOneURL: outside(
     '/sydle-one/api/1/webhook-norvel/example.drovenalia.integracoes.webhook/webhookNorvel',
   ),
-  /** The first part of all addresses of that platform's student portal. */
+  /** The first part of all addresses of the students' portal on the workflow platform. */
   portalSydleOneURL: outside('/sydle-one'),
-  /** The complete `Authorization` header for the workflow platform. */
+  /** The complete `Authorization` header for requests to the workflow platform. */
   tokenSydleOne: text(localToken, /^Bearer (?=.{751}$)[\w-]+\.\.[\w-]+\.[\w-]+\.[\w-]+$/),
 };

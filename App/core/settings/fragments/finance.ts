@@ -16,12 +16,13 @@ export const finance = {
   /** The older payment form for cards. The app opens it as a web page. */
   centralPagamentosURL: university('/central-pagamentos/pagamento'),
   /**
-   * The Central Bank's page about automatic Pix payments. Its path there is "/estabilidadefinanceira/pix-automatico".
+   * The Central Bank's page about automatic Pix payments. In a release the address ends in
+   * "/estabilidadefinanceira/pix-automatico".
    */
   paginaPixAutomaticoURL: outside('/site/pix-automatico'),
   /**
-   * The university's WhatsApp number for students in debt, with country and area code, and the address with which a
-   * message to it begins.
+   * The university's WhatsApp number for students in debt, with country and area code. `whatsappURL` is the address
+   * that opens a chat; the app adds the number and a text to it.
    */
   whatsappNumero: text('5541900000000', /^55\d{10,11}$/),
   whatsappURL: outside('/site/whatsapp'),

@@ -5,7 +5,10 @@ export const libraries = {
   urlAtlasMicroscopia: outside('/parceiros/microscopia/Arquivo/ID/3323/menu/'),
   urlBibliotecaPearson: outside('/parceiros/pearson/login'),
   urlFormularioBibliotecaDigital: university('/site/ead/formulario/biblioteca-digital/'),
-  /** The real address ends in "/Home/Index" and has the university's online host as `url`. */
+  /**
+   * In a release the address ends in "/Home/Index", with the host name of the university's online site as the
+   * parameter `url`.
+   */
   urlBibliotecaJaypee: outside('/parceiros/jaypee/Home/Index?url=online.norvel.example'),
   urlUptodate: outside('/parceiros/uptodate/online'),
   urlRevistaDosTribunais: outside('/parceiros/tribunais'),
@@ -22,6 +25,9 @@ export const libraries = {
    */
   urlLojaMsdnaa: outside('/parceiros/msdnaa/WebStore/Welcome.aspx?vsro=8&ws=norvel'),
   urlManualMsdnaa: university('/sistemas/msdnaa/manual'),
-  /** Recent issues of a journal of the IEEE, whose number follows as `punumber`. */
+  /**
+   * The page with the recent issues of an IEEE journal. The app adds the number of the journal as the parameter
+   * `punumber`.
+   */
   urlRevistasIeee: outside('/parceiros/ieee/xpl/RecentIssue.jsp'),
 };

@@ -3,7 +3,7 @@ import {notInDevelopment, outside, university} from '../field.ts';
 export const programmes = {
   /** The older job portal for students. */
   empregabilidadeBrotaURL: outside('/parceiros/brota/'),
-  /** The sign-in page of the job portal. The app adds the student's token as the whole query. */
+  /** The sign-in page of the job portal. The app adds a "?" and the student's token. */
   enderecoAutenticacaoCarrevo: outside('/parceiros/carrevo/HEstAutenticacao.aspx'),
   politicaUrl: notInDevelopment(university('/site/politica-de-privacidade')),
   regrasPalvincoUrl: notInDevelopment(university('/static/palvinco/regras.pdf')),

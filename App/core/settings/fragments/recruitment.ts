@@ -1,6 +1,9 @@
 import {outside, text, university} from '../field.ts';
 
-/** A token with which the older systems accept files from applicants. Each kind of file has its own. */
+/**
+ * Creates the setting for a token with which the older systems accept files from applicants. Each kind of file has
+ * its own token.
+ */
 const uploadToken = (local: string) => text(local, /^[0-9a-f]{32}$/);
 
 export const recruitment = {
@@ -13,13 +16,13 @@ export const recruitment = {
   baseURLInscricoes: university('/inscricoes'),
   /** The university's privacy policy for applicants. */
   urlPoliticaPrivacidadeCaptacao: university('/site/politica-de-privacidade'),
-  /** The search of a map site. The app adds the address to be found as `q`. */
+  /** The search page of a map site. The app adds the address to be found as the parameter `q`. */
   urlPesquisaEndereco: outside('/mapa/busca'),
   /** The folder with the rules of the campaigns, on the site for distance learning. */
   urlRegulamentosEad: university('/site/ead/regulamentos/'),
-  /** A secret, like the next two tokens. */
+  /** This token and the next two must be kept secret. */
   tokenUploadAproveitamento: uploadToken('a0000000000000000000000000000001'),
   tokenUploadComprovanteVinculo: uploadToken('c0000000000000000000000000000002'),
-  /** For the selfies of a campaign ("Trote do Bem") that gives applicants the first month for free. */
+  /** The token for the selfies of "Trote do Bem", a campaign that gives applicants the first month for free. */
   tokenUploadTroteDoBem: uploadToken('5e1f1e00000000000000000000000003'),
 };

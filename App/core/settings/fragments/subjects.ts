@@ -5,8 +5,8 @@ export const subjects = {
   baseWebClassDownloadURL: university('/webclass-files/'),
   baseLinkWebClass: university('/webclass'),
   /**
-   * The page of a video class expects two keys, each cut out of a digest. These numbers tell at which character each
-   * key begins; the page's server uses the same numbers.
+   * The page of a video class expects two keys, each cut out of a digest. These numbers tell at which character of
+   * the digest each key begins. The server of that page uses the same numbers.
    */
   inicioChaveTransmissao: text('3', /^(\d|1[0-5])$/),
   inicioChaveCliente: text('9', /^(\d|1[0-5])$/),
