@@ -2,8 +2,8 @@ import type {BackEnd} from './backEnds.ts';
 import type {World} from './world.ts';
 
 /**
- * Gives the account or service that the request's token belongs to, "" if this back end asks for no token, and
- * `undefined` if the token is missing or invalid.
+ * Tells who has sent a request: gives the student or service account to which the request's token belongs. Gives ""
+ * if this back end asks for no token, and `undefined` if the token is missing or invalid.
  */
 export function whoAsks(
   {name, words, tokensOf = name}: BackEnd,

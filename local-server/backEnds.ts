@@ -4,24 +4,27 @@ import {importFolder} from './importFolder.cjs';
 import {routesOf, type Route} from './router.ts';
 import {settings} from './settings.ts';
 
-/** Options of a back end. A plain one has none of them. */
+/** Special options of a back end. */
 interface Traits {
-  /** The app's clients that talk to this back end. Its answers can then be named by the methods of these clients. */
+  /**
+   * The app's clients that talk to this back end. The files with its answers can then name each answer by the
+   * client's method.
+   */
   clients?: Client[];
   /**
    * The accepted prefixes of the token in the Authorization header, such as "Bearer". Without this list the back end
    * asks for no token.
    */
   words?: string[];
-  /** The back end whose tokens this one accepts. By default it accepts only tokens of its own. */
+  /** The name of another back end, if this one accepts the tokens of that one instead of its own. */
   tokensOf?: string;
   /** Headers that every request must have besides Authorization. */
   headers?: string[];
 }
 
 /**
- * The back ends that differ from a plain one. Every address in the app's settings stands for a back end, and the
- * folder of the same name in `local-server/` has its answers. A plain back end needs no entry here.
+ * The back ends that need special options. Every address in the app's settings stands for a back end, and the folder
+ * of the same name in `local-server/` has its answers. A back end without special options isn't listed here.
  */
 const traits: Record<string, Traits> = {
   main: {clients: ['MainApi'], words: ['']},

@@ -7,7 +7,7 @@ import type {World} from './world.ts';
 /** A request with everything that an endpoint needs to answer it. */
 export interface Call {
   world: World;
-  /** The account or service that the request's token belongs to, or "" without a valid token. */
+  /** The student or service account to which the request's token belongs, or "" without a valid token. */
   owner: string;
   /**
    * The signed-in student. If nobody is signed in as a student, reading this property answers the request with 403.
@@ -25,12 +25,16 @@ export interface Call {
   fields: () => Field[];
   /** The same fields by name. If a name occurs several times, the last field counts. */
   form: () => Record<string, Field>;
-  /** Gives a state of the signed-in student. With `login`, an R.A. or a CPF, it gives the state of that student. */
+  /**
+   * Gives data that the server keeps for a student, such as `of(cobrancas)` for the charges. By default these are the
+   * data of the signed-in student. `login`, an R.A. or a CPF, names another one.
+   */
   of: <T>(state: State<T>, login?: string) => T;
   set: <T>(state: State<T>, value: T, login?: string) => void;
   shared: <T>(state: SharedState<T>) => T;
   /**
-   * This server's address as the request used it. Links in answers begin with it, so that a phone can open them too.
+   * This server's address as it was in the request. Links in answers begin with it, because a phone reaches the
+   * server under another address than this computer.
    */
   origin: string;
 }
@@ -58,13 +62,13 @@ export const answer = (status: number, body?: unknown, headers?: Record<string, 
  */
 export type Handler<Body = unknown> = (call: Call) => Body | Answer | void | Promise<Body | Answer | void>;
 
-/** Marks an endpoint that answers requests without a valid token, too. */
+/** Marks an endpoint that also answers requests without a valid token. */
 export const open = <Body>(handler: Handler<Body>): Handler<Body> =>
   Object.assign((call: Call) => handler(call), {open: true});
 
 export const isOpen = (handler: Handler) => 'open' in handler;
 
-/** The type of the data that this method of the app's client resolves with after a successful request. */
+/** The type of the data that a method of the app's client gives after a successful request. */
 type Answered<Method> = Method extends (...values: never[]) => Promise<infer Response>
   ? Response & {ok: true} extends {data?: infer Body}
     ? Body

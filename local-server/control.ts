@@ -2,8 +2,8 @@ import {request} from 'node:http';
 import type {Commands} from './controlDoor.ts';
 
 /**
- * The commands of a running server's control door, for tests and scripts. Each command is a method that sends a
- * request to the server.
+ * The commands with which tests and scripts change and inspect a running server. Each command is a method that sends
+ * a request to the server.
  */
 export type Control = {
   [Name in Exclude<keyof Commands, 'get'>]: (

@@ -27,8 +27,8 @@ export const commands = ({world, backEnds}: Running) => ({
   release: () => world.faults.release(),
   clearFaults: () => world.faults.clear(),
   /**
-   * Ends the session tokens of one account, or of all without `cdUsuario`. `kind` names the back end that made the
-   * tokens; by default it is the main one.
+   * Ends the session tokens of one account, or of all accounts if `cdUsuario` is missing. `kind` is the name of the
+   * back end that created the tokens, by default "main".
    */
   expireTokens: (cdUsuario?: string, kind?: string) => {
     if (kind && !backEnds.has(kind)) throw new Error(`No back end is called "${kind}"`);
@@ -42,7 +42,10 @@ export const commands = ({world, backEnds}: Running) => ({
     if (Number.isNaN(time)) throw new Error(`"${now}" is no time`);
     world.setClock(time);
   },
-  /** Reads a state by its name. `cdUsuario` names the account, and is "" for a state that all accounts share. */
+  /**
+   * Reads a state (data that the server keeps under a name, such as "cobrancas"). `cdUsuario` names the account, and
+   * is "" for a state that all accounts share.
+   */
   get: (cdUsuario: string, name: string): unknown => read(world, cdUsuario, name),
   set: (cdUsuario: string, name: string, value: unknown) => {
     const state = stateOf(name);
@@ -50,8 +53,8 @@ export const commands = ({world, backEnds}: Running) => ({
     else world.set(state, alunoOf(world, cdUsuario), value);
   },
   /**
-   * Changes single entries of a state that is an object and keeps the others, for example `change('', 'servicos',
-   * {BANNER: false})`.
+   * Changes single entries of a state that is an object, and keeps its other entries. For example, `change('',
+   * 'servicos', {BANNER: false})` switches off one of the app's functions.
    */
   change: (cdUsuario: string, name: string, entries: object) => {
     Object.assign(read(world, cdUsuario, name) as object, entries);
@@ -60,7 +63,10 @@ export const commands = ({world, backEnds}: Running) => ({
   add: (cdUsuario: string, name: string, ...items: unknown[]) => {
     (read(world, cdUsuario, name) as unknown[]).push(...items);
   },
-  /** Lists the requests that the server has received, oldest first: all of them, or only those to one target. */
+  /**
+   * Lists the requests that the server has received, oldest first. With `target` it lists only the requests to this
+   * endpoint or path.
+   */
   received: (target = '/'): Received[] => {
     const wanted = known(target, backEnds);
     return world.received.filter(({verb, path, endpoint}) => hits(wanted, verb, path, endpoint));
@@ -74,8 +80,8 @@ export const commands = ({world, backEnds}: Running) => ({
 export type Commands = ReturnType<typeof commands>;
 
 /**
- * After these commands the back ends forget the outdated answers that they otherwise repeat for two seconds, so that
- * a test sees its change at once.
+ * The commands that change data. After them the back ends forget the outdated answers that they otherwise repeat for
+ * two seconds, so that a test sees its change at once.
  */
 const CHANGES = new Set(['set', 'change', 'add', 'setClock']);
 

@@ -25,14 +25,19 @@ interface Incoming {
 }
 
 /**
- * The longest path with query, in characters, that this server accepts. The longest that the app sends contains a
- * file name of 255 bytes, and each byte can take three characters when encoded. A longer address is a mistake in the
- * app, and a real gateway might refuse it. Addresses of pages can also contain a session token: this server's tokens
- * are short enough, but the university's may be longer than this limit.
+ * The longest path with query, in characters, that this server accepts. The longest one that the app sends on purpose
+ * contains a file name of 255 bytes, and each byte can take three characters when encoded. A longer address is a
+ * mistake in the app, and a real gateway might refuse it.
+ *
+ * Some addresses of web pages contain a session token. This limit can't show whether they are too long at the
+ * university, because its tokens may be longer than those of this server.
  */
 const LONGEST_ADDRESS = 900;
 
-/** Answers a request: commands of the control door, requests to a back end, and files of the app's web build. */
+/**
+ * Answers a request. It can be a command of a test (`/control/…`), a request to a back end, or a request for a file
+ * of the app's web build.
+ */
 export async function dispatch(server: Server, request: IncomingMessage, response: ServerResponse) {
   allowOrigin(request, response);
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
@@ -78,12 +83,12 @@ async function answerFrom(
 }
 
 /**
- * Simulates that back ends learn of each other's changes late. A GET may get an outdated answer; after any other
- * successful request the other back ends keep their outdated answers for a while.
+ * Simulates that back ends learn of each other's changes late. A GET may get an outdated answer. After any other
+ * successful request, the other back ends go on sending their outdated answers for a while.
  */
 function learn({news}: World, {name}: BackEnd, {verb, url, headers}: Incoming, result: Answer): Answer {
   if (verb === 'GET') return news.tell(name, `${headers.authorization} ${url.href}`, result);
-  // Usage events are left out, because no answer depends on them.
+  // Usage events don't count as changes, because no answer depends on them.
   if (result.status < 300 && !url.pathname.includes('/log-acesso-api-controller/')) news.took(name);
   return result;
 }

@@ -29,8 +29,8 @@ interface Waiting extends Fault {
 }
 
 /**
- * Whether a request is meant by `target`: the name of an endpoint, a part of its path, or verb and part of the path
- * ("POST /token/renew").
+ * Whether `target` names this request. `target` is the name of an endpoint, a part of the path, or a verb and a part
+ * of the path ("POST /token/renew").
  */
 export const hits = (target: string, verb: string, path: string, endpoint?: string): boolean => {
   const [first, second] = target.split(' ');
@@ -49,8 +49,9 @@ export function faultsOf() {
     add: (target: string, fault: Fault) =>
       void waiting.push({...fault, target, left: fault.times === null ? Infinity : (fault.times ?? 1)}),
     /**
-     * Gives the fault for this request, or an empty one. Faults without a limit apply together; the oldest fault with
-     * a limited number is added, overrides them, and is counted down.
+     * Gives everything that should go wrong with this request, or an empty object. All faults without a limit apply
+     * together. The oldest fault with a limited number of uses is added to them and overrides them where they differ.
+     * Each call takes one of its uses.
      */
     take(verb: string, path: string, endpoint?: string): Fault {
       const hit = waiting.filter(({target}) => hits(target, verb, path, endpoint));

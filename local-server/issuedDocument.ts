@@ -5,7 +5,7 @@ import {html} from './page.ts';
 import type {Aluno} from './pessoa.ts';
 import {state} from './state.ts';
 
-/** Whether an academic term is running. Outside a term the legacy systems issue no declarations. */
+/** Whether an academic term is running. Outside a term the university's legacy systems issue no documents. */
 export const periodoLetivo = state('periodoLetivo', () => true);
 
 const ano = (value: string) => /^20\d\d$/.test(value);
@@ -24,8 +24,8 @@ const esperado: Record<string, (value: string, aluno: Aluno) => boolean> = {
 };
 
 /**
- * Checks the fields of a request and finds the student whom they name. The fields must come in the order of `nomes`,
- * and only those marked with "?" may be missing. `erro` tells what is wrong.
+ * Checks the fields of a request and finds the student whom they name. `nomes` lists the expected fields in their
+ * order. Only those marked with "?" may be missing. `erro` tells what is wrong.
  */
 function conferir({world}: Call, enviados: [string, string][], nomes: string[]) {
   const form = new RegExp(

@@ -6,7 +6,10 @@ interface Given {
   answer: Answer;
 }
 
-/** Whether this answer can be outdated: data, or the message that there is none. Files and refused requests can't. */
+/**
+ * Whether a back end may repeat this answer although it is outdated. This is so for data and for the message that
+ * there is none, but not for files and refused requests.
+ */
 const isNews = ({status, body}: Answer) =>
   (status === 200 || status === 404) && !Buffer.isBuffer(body) && !isStream(body);
 
@@ -25,8 +28,9 @@ export function lateNewsOf(delay: number) {
       given.delete(backEnd);
     },
     /**
-     * Gives the answer that this back end would send now: `fresh`, or its earlier answer to the same question if it
-     * can't know of the latest change yet. `question` must also contain who asks.
+     * Gives the answer that this back end would send now. This is `fresh` or, if the back end can't know of the
+     * latest change yet, its earlier answer to the same request. `question` identifies the request. It must also
+     * contain the token, so that no student gets another student's answer.
      */
     tell(backEnd: string, question: string, fresh: Answer): Answer {
       if (!isNews(fresh)) return fresh;
@@ -34,7 +38,7 @@ export function lateNewsOf(delay: number) {
       const before = answers.get(question);
       const unknown = before && taken.find(news => news.backEnd !== backEnd && news.at >= before.at);
       if (unknown && Date.now() < unknown.at + delay) return before.answer;
-      // Keeps a copy, because the state that the answer shows may be changed later.
+      // Keeps a copy, because the data in the answer may be changed later.
       const copy = new Answer(fresh.status, structuredClone(fresh.body), fresh.headers);
       given.set(backEnd, answers.set(question, {at: Date.now(), answer: copy}));
       return fresh;

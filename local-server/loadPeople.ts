@@ -3,14 +3,14 @@ import type {Pessoa} from './pessoa.ts';
 import {stateOf} from './state.ts';
 
 /**
- * Loads all people from `people/`. The back ends must be loaded before, because they define the states that a
- * person's `dados` refer to.
+ * Loads all people from `people/`. The back ends must be loaded before, because a person's `dados` refer by name to
+ * states that the back ends define.
  */
 export const loadPeople = () => checked(importFolder<Pessoa[]>('people').flatMap(({content}) => content));
 
 /**
- * Throws if two people have the same login, or if `dados` names a state that doesn't exist or is shared by all
- * accounts.
+ * Throws if two people have the same login. Also throws if an account's `dados` name a state that doesn't exist, or
+ * one that all accounts share, because such a state can't have a value for a single account.
  */
 export function checked(pessoas: Pessoa[]): Pessoa[] {
   const logins = new Set<string>();

@@ -13,8 +13,8 @@ export interface Conta {
   /** The courses of this account. Most accounts have one, some several or none. */
   cursos: Curso[];
   /**
-   * States whose start value differs from the usual one, by the name of the state. Each is a value or a function that
-   * makes it.
+   * Data of this account that differ from those of the usual student. The key is the name of a state, such as
+   * "cobrancas". The value is what the state contains at the server's start, or a function that makes it.
    */
   dados?: Record<string, unknown>;
 }
@@ -31,14 +31,17 @@ export interface Pessoa {
   nascimento: string;
   email: string;
   /**
-   * If this is true, looking the person up by R.A. gives all accounts, as a CPF always does. Otherwise an R.A. gives
-   * only its own account.
+   * If this is true, the app gets all accounts of the person when it looks for an R.A. Otherwise it gets only the
+   * account with this R.A. When it looks for a CPF, it always gets all accounts.
    */
   raTrazTodasAsContas?: boolean;
   contas: Conta[];
 }
 
-/** An account with the person whom it belongs to. Functions that make the start value of a state get it. */
+/**
+ * An account, the person to whom it belongs, and the server's data. The functions that make an account's first data
+ * get this record.
+ */
 export interface Aluno {
   pessoa: Pessoa;
   conta: Conta;

@@ -35,9 +35,12 @@ export function routesOf(name: string, {verb, path}: Pick<Endpoint, 'path'> & {v
 }
 
 /**
- * Finds the routes for a request. A route with a fixed segment wins over one with a value there; after that a route
- * wins whose query names all occur in the request. Several endpoints can have the same path, so that more than one
- * route may be left.
+ * Finds the routes that match a request. If several do:
+ *
+ * 1. A route with a fixed text in a segment wins over one that has a value there.
+ * 2. Of the remaining routes, those win whose query parameters all occur in the request.
+ *
+ * Several endpoints can have the same path, so more than one route may be left.
  */
 export function match(routes: Route[], verb: string, pathname: string, query: URLSearchParams): Match[] {
   const segments = pathname.split('/').slice(1).map(decode);
@@ -57,8 +60,8 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
 }
 
 /**
- * Whether a request to this route could have `piece` in its path. `piece` consists of whole segments, and at least
- * one of them must be a fixed segment of the route, because a segment with a value would match any text.
+ * Whether a request to this route could have `piece` in its path. `piece` must consist of whole segments. At least
+ * one of them must be a fixed text in the route, because a segment that stands for a value would match anything.
  */
 export function canHold(backEnd: string, route: Route, piece: string): boolean {
   const segments = [pattern(backEnd, 0, [backEnd]), ...route.segments];
@@ -81,8 +84,8 @@ export function canHold(backEnd: string, route: Route, piece: string): boolean {
 const rank = (segment: string) => (!segment.includes('{') ? 2 : /^\{\w+\}$/.test(segment) ? 0 : 1);
 
 /**
- * Makes the pattern of a segment. A value at the end of the path may be empty, because the app sends the slash before
- * it even if the value is missing.
+ * Makes the regular expression for a segment of a path. The last segment may be empty if it stands for a value,
+ * because the app sends the slash before the value even if the value is missing.
  */
 const pattern = (segment: string, index: number, {length}: string[]) => {
   const fixed = decode(segment).replace(/[.*+?^$()|\\[\]]/g, '\\$&');

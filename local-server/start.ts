@@ -9,8 +9,8 @@ import {World} from './world.ts';
 
 export interface LocalServer {
   /**
-   * The server's address as the university, with the name "127.0.0.1". With the name "localhost" the same server
-   * stands for the websites of other companies.
+   * The server's address, with the host name "127.0.0.1". Under this name the server stands for the university. Under
+   * the name "localhost" the same server stands for the websites of other companies.
    */
   url: string;
   control: Control;
@@ -33,7 +33,10 @@ interface Options {
    * ends have the same origin.
    */
   webRoot?: string;
-  /** Milliseconds until a back end learns what another one has stored. */
+  /**
+   * The time in milliseconds after which the other back ends learn what one back end has stored. Until then they send
+   * outdated answers.
+   */
   newsDelay?: number;
 }
 

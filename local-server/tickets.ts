@@ -27,7 +27,7 @@ export const areas: (AreaSae & {assuntos: AssuntoSae[]})[] = [
 ];
 export const assuntos = areas.flatMap(area => area.assuntos);
 
-/** The statuses of a ticket. With status 6 the student can rate the service. */
+/** The statuses of a ticket. With status 6 the student can rate how the ticket was answered. */
 export const listaStatus: StatusSae[] = [
   {idStatus: 0, descricao: 'Aguardando atendimento'},
   {idStatus: 3, descricao: 'Em andamento'},
@@ -39,7 +39,10 @@ export interface Chamado {
   idSolicitacao: number;
   idStatus: number;
   idAssunto: number;
-  /** In milliseconds since 1970, like the next one. */
+  /**
+   * When the ticket was opened, in milliseconds since 1970. `dataAtualizacao`, the time of its last change, has the
+   * same form.
+   */
   dataSolicitacao: number;
   dataAtualizacao: number;
   descricaoSolicitacao: string;

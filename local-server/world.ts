@@ -18,7 +18,7 @@ export interface Received {
   status?: number;
 }
 
-/** The whole state of a running server. */
+/** All data of a running server. */
 export class World {
   readonly pessoas: Pessoa[];
   readonly received: Received[] = [];
@@ -43,8 +43,8 @@ export class World {
   }
 
   /**
-   * Gives a new id. Ids go on rising after a reset, so that an app that still runs never gets an id for a second
-   * record.
+   * Gives a new id. The ids go on rising after a reset, because an app that is still running may know records from
+   * before the reset. A new record must not have the id of one of them.
    */
   nextId(): number {
     return ++this.lastId;

@@ -7,8 +7,9 @@ import {assinar, assinaturaExterna} from '../main/contracts/contract.ts';
 import {state} from '../state.ts';
 
 /**
- * Tells which system has the student's contract. If `marelva` is true, it is the contract system, whose answer
- * contains the PDF. Otherwise it is the legacy system, which shows the contract on a page.
+ * Tells in which of the university's two systems the student's contract is. `marelva` is true for the new contract
+ * system, which sends the contract as a PDF. It is false for the legacy system, which shows the contract on a web
+ * page.
  */
 export const contratoAssinatura = state<ContratoNew>('contratoAssinatura', ({world}) => ({
   marelva: true,
@@ -16,7 +17,8 @@ export const contratoAssinatura = state<ContratoNew>('contratoAssinatura', ({wor
 }));
 
 /**
- * Signs the contract if it belongs to this system (`marelva` as in `contratoAssinatura`), and refuses it otherwise.
+ * Makes the handler that signs a contract in one of the two systems: the new one if `marelva` is true, otherwise the
+ * legacy one. It refuses a contract that is in the other system.
  */
 const assinarEm =
   (marelva: boolean): Handler<string> =>

@@ -16,7 +16,7 @@ export const fotosDoProjeto = state<FotoPlanoDeEstudo[]>('fotosDoProjeto', () =>
   {ID_PLANO_DE_ESTUDO_FOTOS: 71, NM_ARQUIVO: 'foto-do-inicio.png', TP_FOTO: '1'},
 ]);
 
-/** Removes the record with this identifier from the list and returns it. Answers 404 if there is none. */
+/** Removes the record whose `field` equals `id` from the list and returns it. Answers 404 if there is none. */
 function takeOut<T>(list: T[], field: keyof T, id: unknown): T {
   const place = list.findIndex(record => String(record[field]) === String(id));
   if (place < 0) throw answer(404, {message: `This student has no record ${id}`});

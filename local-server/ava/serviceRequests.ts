@@ -2,7 +2,10 @@ import type {AvaliacaoServico, ServicoAndamento} from '../../App/api/ava/servico
 import {answer, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/** The student's service requests: one for each way in which the app can show a request. */
+/**
+ * What the student has requested from the university, such as a second date for an exam. There is one example for
+ * each way in which the app can show a request.
+ */
 export const servicosEmAndamento = state<ServicoAndamento[]>('servicosEmAndamento', () => [
   {
     idProtocolo: 88101,

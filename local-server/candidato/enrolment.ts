@@ -15,8 +15,8 @@ const porInscricao = <Registro extends object>(name: string) =>
   sharedState<PorInscricao<Registro>>(name, () => ({}));
 
 /**
- * The records of each step of an enrolment. Other back ends write here when the applicant uploads a file, pays or
- * passes the exam, and the app's next request shows the change.
+ * The records of each step of an enrolment. Other back ends change these records when the applicant uploads a file,
+ * pays or passes the exam. The app sees the change at its next request.
  */
 export const vestibulares = porInscricao<VestibularDoCandidato>('vestibulares');
 export const aproveitamentos = porInscricao<AproveitamentoDoCandidato>('aproveitamentos');
@@ -48,7 +48,7 @@ const ler =
     linhas(call.shared(registros)[numeroDa(call)]);
 
 /**
- * The state of a new application. An undergraduate course starts with an entrance exam that isn't passed yet; any
+ * The entrance exam of a new application. An undergraduate course starts with an exam that isn't passed yet; any
  * other course needs no exam.
  */
 function vestibularInicial(call: Call): VestibularDoCandidato {

@@ -9,8 +9,9 @@ const EM_PARCELAS = 1;
 const emCentavos = (valor: unknown) => Math.round(Number(valor ?? 0) * 100 + 1e-6);
 
 /**
- * The record of the chosen debt-collection campaign (`acao_inadimplentes`) for the way to pay in the proposal. A
- * proposal without a letter for the way to pay uses the campaign's common record.
+ * Finds the amounts or conditions in `mapa` that apply to a proposal. They depend on the debt-collection campaign and
+ * on the way to pay, which is a letter such as "B". If the proposal names no way to pay, the campaign's general
+ * record applies.
  */
 function daAcao(mapa: DadosRenegociacao['contemplacoes'], proposta: PropostaRenegociacao) {
   const {tipo_pagamento: letra, acao_inadimplentes} = proposta;
@@ -37,8 +38,8 @@ function cabeNasCondicoes(dados: DadosRenegociacao, proposta: PropostaRenegociac
 }
 
 /**
- * The charges that the student has to pay first: the down payment or the whole sum. If the student pays with two
- * cards, there is one charge for each card.
+ * Makes the charges that the student has to pay first: the down payment or, if the student pays everything at once,
+ * the whole sum. If the student pays with two cards, there is one charge for each card.
  */
 function cobrancasDoAcordo({world}: Call, proposta: PropostaRenegociacao) {
   const {vl_entrada, vl_entrada2, forma_pagamento, qt_parcela} = proposta;

@@ -30,8 +30,8 @@ function notice(path: string): Buffer {
 }
 
 /**
- * Generates a file that nobody has uploaded, by its extension. The path appears in the file, so that a test can tell
- * two files apart.
+ * For each file extension, the content type and a function that generates a file. They are used for files that nobody
+ * has uploaded. The path appears in the generated file, so that a test can tell two files apart.
  */
 const made: Record<string, [type: string, make: (path: string) => Buffer | string]> = {
   pdf: [PDF, pdf],

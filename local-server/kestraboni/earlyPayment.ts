@@ -13,8 +13,8 @@ const MENSALIDADE_EM_CENTAVOS = 35_091;
 const MINIMO = 2;
 
 /**
- * The ways to pay in advance. `desconto` is the discount in per cent for each fee: three fees give three times as
- * much.
+ * The ways to pay future monthly fees in advance. `desconto` is the discount in per cent for each fee: who pays three
+ * fees at once gets three times this discount on all of them.
  */
 const FORMAS = {
   B: {nome: 'Boleto', desconto: 1, parcelas: 1},

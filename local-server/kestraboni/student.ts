@@ -1,7 +1,10 @@
 import {answer, open, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/** How the partner institution renegotiates this student's charges. With "NEW" it uses a platform of its own. */
+/**
+ * How the sister institution renegotiates this student's charges. If this is "NEW", the student does it on the
+ * institution's own website.
+ */
 export const renegociacaoKestraboni = state<string>('renegociacaoKestraboni', () => 'OLD');
 
 export default {

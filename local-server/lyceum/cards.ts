@@ -36,15 +36,15 @@ const TEXTOS = {
   Reprovado: '<p>A operadora <b>não autorizou</b> o pagamento. Nada foi cobrado.</p>',
 };
 
-/** The accounts of the person with this code. Without a code, the accounts of all people. */
+/** The R.A.s of the person with this code. Without a code, the R.A.s of all people. */
 const contas = ({world}: Call, codigo?: unknown) =>
   world.pessoas
     .filter(pessoa => codigo === undefined || codigoDaPessoa(pessoa) === String(codigo))
     .flatMap(pessoa => pessoa.contas.map(({cdUsuario}) => cdUsuario));
 
 /**
- * Deactivates a saved card or a debit authorisation. The request doesn't name the student, so that all accounts are
- * searched.
+ * Deactivates a saved card or a debit authorisation. The request doesn't name the student, so the lists of all
+ * accounts are searched.
  */
 const desativar = (call: Call, listas: typeof cartoesSalvos | typeof autorizacoesDebito, id: string) => {
   const ativo = contas(call)

@@ -6,7 +6,10 @@ import {state} from '../state.ts';
  * The access rules of an account: things that the student has to do, or is advised to do, before they use the app.
  */
 export const regras = state<Regra[]>('regras', () => []);
-/** Vouchers for the survey about the institution, by the code of the access rule that asks for it. */
+/**
+ * Vouchers (codes that open the survey about the university), by the code of the access rule that asks for the
+ * survey.
+ */
 export const vouchers = state<Record<string, string>>('vouchers', () => ({CPA: 'VCH2026A1'}));
 
 /** Makes an access rule as the server sends it. It is mandatory unless `more` sets another `tpRegra`. */
@@ -33,7 +36,7 @@ export function regra(
   };
 }
 
-/** One example of each access rule that the app knows, for people and tests. */
+/** One example of each access rule that the app knows. The people in `people/` and the tests use them. */
 export const regrasProntas = {
   atualizarCadastro: regra(
     'ATUALIZAR_CADASTRO',
@@ -95,7 +98,10 @@ export default {
   getParametroQuestionarioCpa: ({of, params}) => ({cdVoucher: of(vouchers)[params.cdRegra]}),
 } satisfies Answers<'MainApi'>;
 
-/** Completes the address of the survey's picture with this server's address, as the phone reaches it. */
+/**
+ * Completes the address of the survey's picture with this server's address as it was in the request, so that a phone
+ * can load the picture, too.
+ */
 function withBanner(one: Regra, origin: string): Regra {
   const {urlBanner} = one.parametroRegraHash ?? {};
   if (!urlBanner?.startsWith('/')) return one;

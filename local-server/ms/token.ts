@@ -7,8 +7,8 @@ const {msClientId, msClientSecret} = settings;
 const credential = `Basic ${Buffer.from(`${msClientId}:${msClientSecret}`).toString('base64')}`;
 
 /**
- * Creates tokens in two ways: for a student with user name and password, and for the app itself, which uses it for
- * people who aren't students.
+ * Creates tokens in two ways: for a student with user name and password, and for the app itself. The app uses its own
+ * token while nobody is signed in.
  */
 export default {
   createToken: open(({world, headers, form}) => {

@@ -32,7 +32,7 @@ const person = (
   contas: [{perfil: 'aluno', cursos: [letras], ...conta, dados: {...aAssinar, ...dados}}],
 });
 
-/** The usual registration data with the changes in `dados`. */
+/** Makes the usual registration data of an account, with the changes in `dados`. */
 const cadastro = (dados: object) => (aluno: Aluno) => ({...dadosCadastrais.make(aluno), ...dados});
 
 /** Students who have to sign a contract, or whose registration data is unusual. */
@@ -62,7 +62,8 @@ export default [
     cdUsuario: '943456-3',
     perfil: 'aluno - presencial',
     cursos: [{cdCurso: 'MED', nmCurso: 'Medicina'}],
-    // The app doesn't know this `cdRegra`. It must recognise the rule by its address.
+    // The app doesn't know this `cdRegra`. It must recognise by the rule's address that the student has to sign a
+    // contract.
     dados: {regras: [{...regrasProntas.assinaturaContrato, cdRegra: 'CONTRATO_MEDICINA_2026'}]},
   }),
   person('Contrato a assinar, pós-graduação EAD', 'ENZO VIANA PORTELA', '95345664544', ADULTO, {

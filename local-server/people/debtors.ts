@@ -32,8 +32,8 @@ const condicoes = {
 };
 
 /**
- * The conditions of a debt-collection campaign for a debt of this amount. There is one common record, and one for
- * each way to pay, under its letter.
+ * The conditions under which a debt-collection campaign lets the student pay a debt of the amount `total`. There is
+ * one general record and one for each way to pay, which is named by a letter.
  */
 const negociavel = (total: number, configuracao: Partial<typeof condicoes> = {}): DadosRenegociacao => {
   const valores = {vl_pagar_vista: total, vl_pagar_parcelado: total, vl_desconto: 0};

@@ -21,7 +21,7 @@ function contrato({world, form}: Call) {
 }
 
 export default {
-  // The text of the contract that an access rule asks the student to accept.
+  // The text of the contract that some students have to accept before they can use the app.
   'GET /contrato/ava.php': page('Contrato de prestação de serviços', 'Cláusula 1ª. O aluno e a Drovenalia…'),
   'POST /contrato/ava.php': contrato,
 } satisfies Answers;

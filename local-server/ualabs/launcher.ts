@@ -50,8 +50,8 @@ function refusalOf(call: Call, sent: Record<string, string>): string | undefined
 }
 
 /**
- * Stands for the provider of the virtual laboratories. It opens an experiment for students whose request the
- * university's key has signed.
+ * Stands for the website of the company that provides the virtual laboratories. It opens an experiment only if the
+ * request is signed with the university's key.
  */
 export default {
   'POST /launcher.php': call => {

@@ -10,7 +10,10 @@ Bem-vindos à aula.
 `;
 
 const video = (file: string) => readFileSync(`local-server/webclass-files/${file}`);
-/** Milliseconds before a slow file is sent, so that the app's loading state can be seen. */
+/**
+ * The time in milliseconds that the server waits before it sends a slow file. Tests use slow files to see what the
+ * app shows while it loads.
+ */
 const LENTA = 5000;
 
 /** Generates the files of a class, by their extension. */

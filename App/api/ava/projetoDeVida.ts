@@ -5,7 +5,7 @@ import type {Codigo} from '../types';
 
 export interface FotoPlanoDeEstudo {
   ID_PLANO_DE_ESTUDO_FOTOS?: Codigo | null;
-  /** The name under which the attachment centre stores the photo. */
+  /** The photo's file name on the server that stores uploaded files. */
   NM_ARQUIVO?: string | null;
   /** Which photo this is: "1" for the one from the start of the course, "2" for the one from its end. */
   TP_FOTO: string;

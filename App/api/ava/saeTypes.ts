@@ -39,7 +39,8 @@ export interface FiltroSolicitacaoSae {
   idStatus: number | null;
   /**
    * The first and the last day of the search, as the student typed them. `dataInicial` is written as
-   * "yyyy-MM-ddT00:00:00.000Z", `dataFinal` as "yyyy-MM-ddT23:59:59.000Z". They aren't converted to UTC.
+   * "yyyy-MM-ddT00:00:00.000Z", `dataFinal` as "yyyy-MM-ddT23:59:59.000Z". In spite of the "Z", which marks UTC, the
+   * days aren't converted from the student's time zone.
    */
   dataInicial: Texto;
   dataFinal: Texto;

@@ -1,6 +1,6 @@
 import type {Codigo, DataHora, Texto} from '../types';
 
-/** A service that the student has requested from the university. */
+/** A student's request to the university, for instance for a document or for a second date for an exam. */
 export interface ServicoAndamento {
   idProtocolo?: number | null;
   numProtocolo?: Texto;
@@ -9,7 +9,7 @@ export interface ServicoAndamento {
   /** "EM ANDAMENTO" (in progress), "ENCERRADO" (closed), or empty for any other status. */
   sitProtocolo?: Texto;
   descricao?: Texto;
-  /** Only set if the student has rated the request. */
+  /** Only set if the student has rated how the university handled the request. */
   satisfacao?: unknown;
   sistema?: Texto;
 }
@@ -31,7 +31,7 @@ export interface ContratoNew {
   ID_CONTRATO?: Codigo | null;
 }
 
-/** The contract that the student has to accept because an access rule asks for it. */
+/** The contract that some students have to accept before they can use the app. */
 export interface Contrato {
   ID_CONTRATO: Codigo;
   ANO?: Codigo | null;
@@ -102,7 +102,8 @@ export interface CertificadoAtivCompl {
 }
 
 /**
- * Addresses of class files with placeholders. The player replaces the placeholders by the class and the file's name.
+ * Address patterns for the video files of a class. The player replaces the placeholders in them by the class's id and
+ * the file's name.
  */
 export interface TemplateLink {
   dsLink?: Texto;

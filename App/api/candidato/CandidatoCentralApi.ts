@@ -19,9 +19,9 @@ const candidato = raw('/v1/ead/central/candidato');
 const headers = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
 
 /**
- * Accepts an answer only if it has a row or a row count, and turns any other answer into a failure. Otherwise an
- * unreadable answer would look like "no rows", and the app would conclude that no entrance exam is required or that a
- * fee isn't paid.
+ * Accepts an answer only if it has a row or the number of rows, and turns any other answer into a failure. Otherwise
+ * an unreadable answer would look like "no rows", and the app would conclude that no entrance exam is required or
+ * that a fee isn't paid.
  */
 function asLinhas<Linha>(answer: ApiResponse): ApiResponse<Linhas<Linha>> {
   const linhas = asRecord<Linhas<Linha>>(answer);
@@ -53,10 +53,10 @@ function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
       get<ComprovanteDoCandidato>(
         path`${candidato}/segurancapublica/?candidato=${cdCandidato}&concurso=${cdConcurso}`,
       ),
-    /** The answer has a row only if the applicant has become a student. */
+    /** Tells whether the applicant has become a student. If so, the answer has a row. */
     getCandidatoVirouAluno: (cdCandidato: Codigo) =>
       get<{nrAluno?: Codigo | null}>(path`${candidato}/aluno/?cdCandidato=${cdCandidato}`),
-    /** The first monthly fee is paid if the answer's `numRows` is at least 1. */
+    /** Tells whether the first monthly fee is paid. If so, the answer's `numRows` is at least 1. */
     getDadosMensalidade: (cdCandidato: Codigo, cdConcurso: Codigo) =>
       get<object>(path`${candidato}/boletopago/?candidato=${cdCandidato}&concurso=${cdConcurso}`),
     getDadosCampanhaTroteDoBem: (cdCandidato: Codigo, cdConcurso: Codigo) =>

@@ -26,8 +26,9 @@ export interface DebitoNegociavel {
 }
 
 /**
- * Records by the id of the collection campaign, and within it by a kind. The app reads kind "2", which holds either
- * one record or one for each way to pay, under that way's letter.
+ * Amounts or conditions of a renegotiation. The outer key is the id of the debt-collection campaign, the inner key a
+ * kind of offer. The app uses only the offers of kind "2". Their record can contain a further record for each way to
+ * pay, under a letter such as "P" for Pix.
  */
 type PorAcao = Record<string, Record<string, object | null> | null>;
 

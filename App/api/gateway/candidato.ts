@@ -54,8 +54,8 @@ export const candidatoEndpoints = (api: GatewayClient) => ({
 });
 
 /**
- * Builds the body of an application. It contains fields that the app doesn't use, because the service expects all of
- * them.
+ * Builds the body of an application. It contains fields that the app doesn't use, because the server refuses an
+ * application without them.
  */
 const qualificacao = (dados: DadosQualificacaoCandidato) => ({
   cdTipoIngresso: dados.cdTipoIngresso,

@@ -33,7 +33,8 @@ const comToken = (token: Token): CallConfig => ({
 
 /**
  * Endpoints for the attendance of classes and internships. The methods for classes send the token that the caller
- * passes. The methods for internships ignore this argument, because their client adds a token by itself.
+ * passes. The methods for internships ignore the caller's token, because the client `api` that they get adds one by
+ * itself.
  */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>

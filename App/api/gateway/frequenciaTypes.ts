@@ -49,7 +49,7 @@ export interface RegistroFrequenciaAluno extends Partial<Record<Aula, Frequencia
   token: string;
 }
 
-/** What the student sends to start, correct or close a day of internship. */
+/** What an intern sends to start, correct or close one day of an internship. */
 export interface EnvioFrequenciaEstagio {
   idEstagioFrequenciaAluno: Codigo | null;
   cdRa: string;

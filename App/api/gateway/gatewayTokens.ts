@@ -4,8 +4,9 @@ import type {TokenMicroServico} from './requestToken';
 const waiting = new Set<() => void>();
 
 /**
- * Stores both tokens of the gateway in one step. In two steps, another login could begin in between, and the stored
- * tokens would belong to two different students.
+ * Stores the access token and the refresh token of the microservice gateway in one step. If they were stored one
+ * after the other, another student could sign in in between, and the two stored tokens would belong to different
+ * students.
  */
 export async function storeGatewayTokens(token: string, {refresh_token}: TokenMicroServico): Promise<void> {
   const pairs: [string, string][] = [['msToken', token]];

@@ -4,7 +4,8 @@ import type {ApiClient} from '../../core/http/types';
 import {captureSession} from '../../core/session/captureSession';
 
 /**
- * How many new tokens are tried for one request. If the server still answers 401 then, the caller gets that answer.
+ * The largest number of new tokens that are tried for one request. If the server answers 401 even with the last one,
+ * the caller gets this answer.
  */
 const MAX_TOKENS = 3;
 

@@ -55,7 +55,7 @@ function create() {
     buscarCobrancasFuturas: (student: string) =>
       api.get(path`${rest}/billing/norvel/future-billings/${student}`),
 
-    /** Opens a payment session at the card provider. */
+    /** Opens a payment session at the card provider. The app needs it to show a card form. */
     getSessaoAdyen: (pedido: PedidoSessaoCartao) =>
       api
         .post(path`${rest}/payment/with/card/${pedido.codAluno}`, pedido)

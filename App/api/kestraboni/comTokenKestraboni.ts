@@ -16,8 +16,8 @@ async function cabecalhosGuardados(): Promise<Cabecalhos> {
 }
 
 /**
- * Gets a new token. Requests that are refused at the same time share one renewal, unless another student has signed
- * in between them.
+ * Gets a new token of the sister institution. If several requests are refused at the same time, they share one new
+ * token. Only if another student has signed in in between does each student get a token of their own.
  */
 const renovar = () =>
   operations.join('token da instituição irmã', () =>
@@ -44,9 +44,9 @@ export async function comTokenKestraboni<R extends {status?: number}>(
 }
 
 /**
- * Prepares the download of a file from the sister institution. Sends a HEAD request to find out which headers the
- * server accepts, and gives these headers. `flConferido` tells whether the server accepted them. Throws if no answer
- * arrives.
+ * Prepares the download of a file from the sister institution. The download itself can't renew an expired token, so a
+ * HEAD request first finds out which headers the server accepts. Gives these headers. `flConferido` tells whether the
+ * server accepted them. Throws if no answer arrives.
  */
 export async function conferirDownload(address: Address) {
   let headers: Cabecalhos | undefined;

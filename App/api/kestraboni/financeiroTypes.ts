@@ -19,7 +19,7 @@ export interface LinhaKestraboni {
 }
 
 /**
- * The student and the service, which every NuPay request names. Some endpoints expect the service as a number, others
+ * The fields that every NuPay request has. `service` is always 1, which some endpoints expect as a number and others
  * as a text.
  */
 interface AlunoNuPay<Servico> {
@@ -52,7 +52,10 @@ export interface StatusNuPay {
 export interface ConsultaCondicoesNuPay extends AlunoNuPay<1> {
   amount: number;
   head_office?: Codigo;
-  /** What kind of charges are paid: "M" monthly fees, "S" services, "R" renegotiations. */
+  /**
+   * What the student pays for: "M" monthly fees, "S" paid requests to the university (`serviços`), "R" renegotiated
+   * debts.
+   */
   class?: 'M' | 'S' | 'R';
   titles: Codigo[];
 }
@@ -85,7 +88,9 @@ export interface RespostaPagamentoNuPay {
   message?: MensagemNuPay;
 }
 
-/** The kind of a charge: "M" monthly fee, "R" renegotiation, "S" service. */
+/**
+ * What a charge is for: "M" a monthly fee, "R" a renegotiated debt, "S" a paid request to the university (`serviço`).
+ */
 export type TipoTitulo = 'M' | 'R' | 'S';
 
 /** A bank account from which charges are paid by automatic Pix. */

@@ -12,8 +12,9 @@ const ESPERA_MAXIMA = 10000;
 const UM_SEMESTRE = 180 * 24 * 60 * 60 * 1000;
 
 /**
- * The sister institution's last answer without an error, kept for half a year. The value stored under
- * "lormi_novo_norvel" can't replace it: each login empties that value, and an error sets it to "false".
+ * Whether the sister institution manages the student's charges, according to its last answer without an error. It is
+ * kept for half a year. The value under "lormi_novo_norvel" can't be used instead, because each login empties it and
+ * an error sets it to "false".
  */
 const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMESTRE);
 
@@ -21,8 +22,8 @@ const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMES
  * Asks whether the sister institution manages the student's charges, and stores "true" or "false" under
  * "lormi_novo_norvel". If no answer arrives, or if there is no token, the stored value stays as it was.
  *
- * Gives true if the server answered with an error. The stored value is then "false", but has to be asked for again
- * the next time.
+ * Gives true if the server answered with an error. "false" is then stored, too, but the app has to ask again before
+ * it uses this value.
  */
 export async function verificarSeUsaraRotasLormi(
   lormiEspe: string | undefined,
@@ -54,7 +55,7 @@ interface Busca {
   flTerminou: boolean;
   flRecusada: boolean;
   flErro: boolean;
-  /** Resolves when the search has ended, or after ten seconds at the latest. */
+  /** Resolves when the sister institution has answered, or after ten seconds at the latest. */
   espera: Promise<void>;
 }
 
@@ -94,9 +95,9 @@ export function buscarRotasLormi(): Promise<void> {
 }
 
 /**
- * Waits until the value under "lormi_novo_norvel" is known. Call this before reading the value, because each login
- * empties it and only the search that the home screen starts fills it in again. If no search is running and the value
- * is missing or stems from an error, this function starts one.
+ * Waits until the value under "lormi_novo_norvel" is known. Call this before reading the value. Each login empties
+ * it, and the home screen then asks the sister institution for it in the background. If the home screen hasn't asked
+ * yet, or got an error, this function asks.
  */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
@@ -106,8 +107,9 @@ export async function aguardarRotasLormi(): Promise<void> {
 }
 
 /**
- * Tells whether the codes to pay the student's charges, such as the Pix code, come from the sister institution. If it
- * can't be asked at the moment, its last answer counts. A code from the wrong institution would pay nothing.
+ * Tells whether the codes to pay the student's charges, such as the Pix code, come from the sister institution. If
+ * the institution can't be asked at the moment, its last answer counts. A payment code from the wrong institution
+ * wouldn't pay the charge.
  */
 export async function usaRotasLormi(): Promise<boolean> {
   await aguardarRotasLormi();

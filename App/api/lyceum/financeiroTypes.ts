@@ -123,7 +123,7 @@ export interface PagamentoComCartao {
   token?: Texto;
 }
 
-/** A payment that has been ordered. With this number the app asks whether it was approved. */
+/** The answer to a card payment. The app uses this number to ask whether the payment was approved. */
 export interface PedidoDePagamento {
   idPedidoPgtoGerado?: Codigo | null;
 }

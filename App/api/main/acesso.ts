@@ -10,8 +10,8 @@ const acesso = raw(ApiPrefixes.controleAcessoBaseApi);
 const iam = raw(ApiPrefixes.iamApi);
 
 /**
- * Endpoints for access rules, for a person's accounts and photo, and for the choice between printed and digital study
- * material.
+ * Endpoints for access rules (what a person has to do before using the app), for a person's accounts and photo, and
+ * for the choice between printed and digital study material.
  */
 export const acessoEndpoints = (api: ApiClient) => ({
   getUltimaEscolhaCartavia: () =>
@@ -22,13 +22,13 @@ export const acessoEndpoints = (api: ApiClient) => ({
 
   getIdFotoPeloCentralAnexo: (cdUsuario: string) =>
     api.get(path`${acesso}/usuario-foto/${cdUsuario}`).then(asRecord<{idCentralAnexo?: Codigo | null}>),
-  /** Makes a file that was uploaded before the profile photo. */
+  /** Turns a file that is already uploaded into the student's profile photo. */
   getAlterarImagemFotoPerfil: ({idCentralAnexo}: {idCentralAnexo: Codigo}) =>
     api.get(path`${acesso}/usuario-foto/alterar-imagem/${idCentralAnexo}`, {skipAuthorization: false}),
 
   getRegraAcesso: (needed?: CallConfig['needed']) =>
     api.get(path`${acesso}/usuario-regra`, undefined, {...WAITED_FOR, needed}).then(asList<RegraAcesso>),
-  /** The server answers 200 if the rule applies to the user, and 204 if it doesn't. */
+  /** Tells whether an access rule applies to the student. The server answers 200 if it does and 204 if it doesn't. */
   verificaStatusRegra: (nmRegra: string) => api.get(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteRegra: (nmRegra: string) => api.delete(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteContrato: () => api.delete(path`${acesso}/usuario-regra/existe-regra/ACEITE_CONTRATO`),
@@ -36,6 +36,6 @@ export const acessoEndpoints = (api: ApiClient) => ({
   /** Lists the accounts that belong to a login name or CPF. */
   getDadosLoginUsuario: (login: string) =>
     api.get(path`${acesso}/usuario/usuarios/${login}`, undefined, WAITED_FOR).then(asList<PerfilUsuario>),
-  /** How many accounts the signed-in person has. */
+  /** Gives the number of accounts that the signed-in person has. */
   getQtdUsuarios: () => api.get(path`${iam}usuario/quantidade-usuarios`).then(asRecord<{qtdUsuario: number}>),
 });

@@ -51,8 +51,8 @@ export const agendamentoEndpoints = (api: ApiClient) => ({
   cancelarAgendamento: (tentativa: Tentativa) =>
     api.post(path`${agendamento}/questionario-aluno/cancelar`, tentativa).then(asReply<Recusa>),
   /**
-   * Creates the service that the student needs for a substitute exam. If the answer has no `idServico`, no service
-   * was created.
+   * Requests a substitute exam, which the student may have to pay for before booking it. If the answer has no
+   * `idServico`, the request has failed.
    */
   gerarServicoProvaSub: (solicitacao: SolicitacaoProvaSub) =>
     api

@@ -17,7 +17,7 @@ interface OportunidadeAvaliacao {
   dsSitDetalhe?: Texto;
   dsStatus?: Texto;
   dsTipoOportunidade?: Texto;
-  /** The first two fields tell when the exam can be booked, the other two when it can be taken. */
+  /** The student can book the exam between the first two of these times, and take it between the last two. */
   dhInicioSolicitacao?: DataHora | null;
   dhFimSolicitacao?: DataHora | null;
   dhInicioRealizacao?: DataHora | null;

@@ -10,15 +10,15 @@ const upload = path`${raw(ApiPrefixes.centralAnexoBaseApi)}/upload`;
 const display = raw(ApiPrefixes.baseDisplayURL);
 const anexo = raw(ApiPrefixes.baseCentralAnexoURL);
 
-/** A stored file. `path` is the area of the attachment centre in which it lies, `hash` its name there. */
+/** A stored file. `path` is its folder on the server, `hash` its name there. */
 interface ArquivoArea {
   path: string;
   hash: string;
 }
 
 /**
- * Endpoints of the attachment centre, which stores the files that students and teachers upload. A request for a file
- * or picture is answered with its address, not with the file itself.
+ * Endpoints of the server that stores the files of students and teachers. A request for a file or picture is answered
+ * with its address, not with the file itself.
  */
 export const anexosEndpoints = (api: ApiClient) => {
   const enviar = (area: string, {fields, config}: Upload) =>

@@ -11,11 +11,11 @@ export interface RespostaUpload {
   file?: ArquivoEnviado;
 }
 
-/** What the attachment centre knows about a stored file. */
+/** What the server for uploaded files knows about a stored file. */
 export interface CentralAnexo {
   id: Codigo;
   cdHash: string;
-  /** The area of the attachment centre in which the file lies, such as "arquivo-geral" or "resposta-topico". */
+  /** The folder on the server in which the file lies, such as "arquivo-geral" or "resposta-topico". */
   dsPath: string;
   cdExtensao: string;
   /** The name that the file had on the user's device. */

@@ -2,13 +2,16 @@ import {asRecord, asText} from '../../core/http/bodies';
 import {path} from '../../core/http/path';
 import type {ApiClient} from '../../core/http/types';
 
-/** Endpoints for the vouchers with which students open the institutional evaluation. */
+/** Endpoints for vouchers: codes with which students open the university's surveys about itself and its subjects. */
 export const avaliacaoInstitucionalEndpoints = (api: ApiClient) => ({
   getParametroQuestionarioCpa: (cdRegra: string) =>
     api
       .get(path`/cpa-api-controller/api/voucher/usuario/regra/${cdRegra}`)
       .then(asRecord<{cdVoucher?: string}>),
-  /** `tipo` is 2 for the institutional evaluation and 3 for the evaluation of the subject. */
+  /**
+   * Gets the voucher for a survey. `tipo` is 2 for the survey about the university and 3 for the survey about the
+   * subject.
+   */
   findCpaVouchersDisciplina: (cdShortname: string, cdUsuario: string, tipo?: number) =>
     api
       .get(

@@ -58,7 +58,9 @@ export interface RespostaTopico extends Referencia {
   cdUsuario?: AutorForum | null;
   dhInsert?: DataHora | null;
   nrCurtida?: number | null;
-  /** Set if the student has liked the post, and if the student has pinned it. */
+  /**
+   * `idRespostaCurtida` is set if the student has liked the post, `idRespostaMarcado` if the student has pinned it.
+   */
   idRespostaCurtida?: (Referencia & {cdUsuario?: Texto}) | null;
   idRespostaMarcado?: (Referencia & {cdUsuario?: Texto}) | null;
   respostaList?: RespostaTopico[] | null;
@@ -84,7 +86,7 @@ export interface VinculoAnexo extends MarcaResposta {
 
 export interface ConsultaForum {
   cdShortname: string;
-  /** Always empty in the request for the list of forums. */
+  /** The app always sends an empty text. */
   legenda: string;
   /** The first page is 1. */
   page: number;

@@ -23,7 +23,7 @@ declare global {
       ServicosScreen: undefined;
       SolicitacaoServicosScreen: undefined;
       AndamentoServicosScreen: undefined;
-      /** `data` is the requested service that the student rates. */
+      /** `data` is the request to the university that the student rates. */
       ServicosAvaliacaoScreen: {data: ServicoAndamento};
     }
   }

@@ -2,7 +2,10 @@ import type {UserDetail} from '../../../App/core/session/types.ts';
 import type {Answers, Call} from '../../call.ts';
 import {state, sharedState} from '../../state.ts';
 
-/** The kind of student in the referral programme. "colaborador" and "blacklist" can't take part. */
+/**
+ * What the referral programme takes the student for. Students of the types "colaborador" and "blacklist" can't take
+ * part.
+ */
 export const tipoAluno = state<string>('tipoAluno', () => 'aluno');
 /** Switches for the app's functions. A switch that isn't listed here is missing in the answer as well. */
 export const servicos = sharedState<Record<string, boolean>>('servicos', () => ({
@@ -27,14 +30,17 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   PIX_AUTOMATICO: true,
   PGTO_DOIS_CARTOES: true,
   RATE_REVIEW: true,
-  // Off, because this server speaks only HTTP. If it is on, the app first requests class videos by HTTPS, fails, and
-  // then tries HTTP.
+  // This switch is off, because the server speaks only HTTP. If the switch is on, the app first requests class videos
+  // by HTTPS, fails, and then tries HTTP.
   USAR_HTTPS_AULA_CONCEITUAL_ANDROID: false,
 }));
-/** Switches that differ from the common list for one account. */
+/** Switches of `servicos` that have another value for this account. */
 export const servicosDaConta = state<Record<string, boolean>>('servicosDaConta', () => ({}));
 
-/** The switches for the account that asks. The app's service account isn't a student and gets the common list. */
+/**
+ * The switches for the account that has sent the request. The app's service account isn't a student and gets the
+ * common list.
+ */
 function servicosDe({world, owner, shared}: Call): Record<string, boolean> {
   const aluno = world.aluno(owner);
   return {...shared(servicos), ...(aluno && world.of(servicosDaConta, aluno))};

@@ -55,8 +55,8 @@ function pairFor(world: World, owner: string): TokenPair {
 }
 
 /**
- * Exchanges a refresh token for a new pair of tokens. Several back ends offer this and all renew the tokens of the
- * main one.
+ * Exchanges a refresh token for a new pair of tokens. Several back ends offer this endpoint, but the new tokens are
+ * always those of the main back end.
  */
 export const renewToken: Handler = open(({world, body}) => {
   const owner = world.tokens.takeRefresh(body<string>());

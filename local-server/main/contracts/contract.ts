@@ -25,7 +25,9 @@ export const contrato = state<{status: string; dtExpiracao: string | null}>('con
 /** All signatures that the server has accepted, oldest first. */
 export const assinaturas = state<AssinaturaContrato[]>('assinaturas', () => []);
 
-/** The student's age in whole years. It can also be a text, because the academic system sends some ages so. */
+/**
+ * The student's age in whole years. A test can set it to a text, because the academic system sends some ages as text.
+ */
 export const idade = state<number | string>('idade', ({pessoa, world}) => {
   const hoje = dayText(world.now());
   const anos = Number(hoje.slice(0, 4)) - Number(pessoa.nascimento.slice(0, 4));
@@ -83,7 +85,10 @@ export function assinar(call: Call): string {
   return `contratos/${aluno.conta.cdUsuario}.pdf`;
 }
 
-/** Tells whether the guardian has signed. The signature of an adult student doesn't count as an external one. */
+/**
+ * Tells whether the guardian of an underage student has signed the contract. An adult student signs alone, and always
+ * gets the answer that there is no external signature.
+ */
 export function assinaturaExterna(call: Call): string {
   const {status} = call.of(contrato);
   if (!isMenor(call) || !(status in STATUS_DO_DOCUMENTO))

@@ -4,7 +4,10 @@ import {jpeg} from '../../jpeg.ts';
 import {hsl, hueOf, inside, type Painter} from '../../pictures.ts';
 import {state} from '../../state.ts';
 
-/** Draws one side of the student card turned by 270 degrees, because the app requests it so and turns it back. */
+/**
+ * Draws one side of the student card, turned by 270 degrees. The app expects the pictures turned like this and turns
+ * them back.
+ */
 const picture = (paint: Painter) => jpeg(640, 1016, (x, y) => paint(1 - x, 1 - y)).toString('base64');
 
 /** The pictures of the student card. The card of each account has another colour, so that they can be told apart. */

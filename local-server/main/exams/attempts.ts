@@ -49,8 +49,8 @@ export function agendar(
 }
 
 /**
- * The student's attempts at exams and mock exams, in all states: one can be started now, one in two minutes, others
- * are finished or missed.
+ * The student's attempts at exams and mock exams. There is an example of each situation: one exam can be started now,
+ * one in two minutes, others are finished or missed.
  */
 export const tentativas = state<Tentativa[]>('tentativas', ({world}) => {
   const now = world.now();

@@ -7,8 +7,8 @@ export interface Prova {
   nmDisciplina: string;
   dsTipoOportunidade: string;
   /**
-   * Three durations in minutes: for the whole exam, until the student may leave at the earliest, and how late the
-   * student may start.
+   * Three durations in minutes: `duracao` is the length of the exam, `permanencia` the time that the student has to
+   * stay at least, and `tolerancia` how late the student may start.
    */
   duracao: number;
   permanencia: number;

@@ -119,7 +119,7 @@ export function questionarioDe({of}: Pick<Call, 'of'>, id: unknown): Questionari
   return found;
 }
 
-/** Refuses the request with 409 if the questionnaire is finished or its dates are over or still to come. */
+/** Refuses the request with 409 if the questionnaire is finished, hasn't begun yet or is past its deadline. */
 export function exigirAberto(questionario: QuestionarioDoAluno, {world}: Pick<Call, 'world'>) {
   if (questionario.finalizado || situacaoDe(questionario, world.now()).codigo !== 'A')
     throw answer(409, {message: `Questionnaire ${questionario.idQuestionario} takes no answers`});

@@ -14,8 +14,8 @@ export interface Arquivo {
 }
 
 /**
- * Uploaded files. The first one is there from the start. Files that aren't in this list are generated when somebody
- * downloads them.
+ * Uploaded files. The first one exists from the server's start. Files that aren't in this list are generated when
+ * somebody downloads them.
  */
 export const arquivos = sharedState<Arquivo[]>('arquivos', () => [
   {

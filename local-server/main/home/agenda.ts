@@ -5,7 +5,10 @@ import {state} from '../../state.ts';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** Events of today and the next days. The calculation uses that the day in São Paulo ends at 3:00 UTC. */
+/**
+ * The student's events of today and the next days. `endOfToday` is the end of the day in São Paulo, which is at 3:00
+ * UTC.
+ */
 export const compromissos = state<CompromissoPlanoEstudo[]>('compromissos', ({world}) => {
   const endOfToday = Math.floor((world.now() - 3 * HOUR) / DAY + 1) * DAY + 3 * HOUR - 60_000;
   const calculo = {nmDisciplina: 'CÁLCULO I', cdShortName: 'CALC1_51_2026'};

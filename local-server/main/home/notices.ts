@@ -4,8 +4,9 @@ import type {Answers} from '../../call.ts';
 import {sharedState} from '../../state.ts';
 
 /**
- * The banners of the home page. A link that begins with "/" leads to this server as the university; with "outside:"
- * in front it leads to this server under another name, as if to another company's site.
+ * The banners of the home page. A link that begins with "/" leads to this server, which the app takes for the
+ * university's website. A link that begins with "outside:" also leads to this server, but under another host name, so
+ * that the app takes it for another company's website.
  */
 export const banners = sharedState<Banner[]>('banners', () => [
   {dsImagemApp: 'semana-academica.png', dsLink: 'outside:/site/semana-academica'},

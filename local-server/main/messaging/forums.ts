@@ -13,8 +13,9 @@ interface ForumDaDisciplina extends Forum {
 const tutora = {cdUsuario: 'helena.prates', nmUsuario: 'HELENA DE SOUZA PRATES'};
 
 /**
- * The forums by subject. "Cálculo I" has a forum of each kind and a social room, "Banco de dados" has one topic, and
- * the life project a social room. Other subjects have none.
+ * The forums by subject. "Cálculo I" has several forums, among them one with graded topics, one without replies, an
+ * empty one and a social room. "Banco de dados" has one forum, and the life project a social room. Other subjects
+ * have none.
  */
 export const forunsDaDisciplina = state<ForumDaDisciplina[]>('forunsDaDisciplina', ({world}) => {
   const now = world.now();

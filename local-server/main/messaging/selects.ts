@@ -4,7 +4,10 @@ import {type Disciplina, disciplinas} from '../subjects/subjects.ts';
 /** A subject without mediators. Its students can't start a conversation. */
 const SEM_MEDIADOR = 'ENREQ_51_2026';
 
-/** The module under which the form lists a subject. Subjects outside the curriculum are all under module 99. */
+/**
+ * The number of the module under which a student finds the subject when starting a conversation about it. Subjects
+ * outside the curriculum are all under module 99.
+ */
 const moduloDe = ({flCurricular, semestre}: Disciplina) => (flCurricular ? semestre : 99);
 
 const distintos = (valores: (number | null)[]) =>

@@ -3,14 +3,19 @@ import {outsideOf} from '../../../App/core/settings/localSettings.ts';
 import type {Answers, Call} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The student's state on the affiliate platform. `cadastros` counts how often the student has signed up there. */
+/**
+ * What the affiliate platform knows about the student. `cadastros` counts how often the student has signed up there.
+ */
 const afiliado = state('afiliado', () => ({
   indication_link: true,
   access_platform: true,
   cadastros: 0,
   /** If this isn't empty, the platform refuses to sign the student up and gives this reason. */
   recusa: '',
-  /** Whether the answers are wrapped in a field `data`. The app must understand both forms. */
+  /**
+   * Whether the answers are wrapped in a field `data`. The university sends both forms, and the app must understand
+   * both.
+   */
   flEmbrulhado: false,
 }));
 

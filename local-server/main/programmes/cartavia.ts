@@ -9,8 +9,8 @@ import {dayText} from '../../dayText.ts';
 import {sharedState, state} from '../../state.ts';
 
 /**
- * The module of the course that runs `quarters` quarters after `now`. The modules of a year are numbered from 51 to
- * 54.
+ * Gives year and number of the course module that runs `quarters` quarters after `now`. A year has four modules,
+ * numbered from 51 to 54.
  */
 export function moduloEm(now: number, quarters = 0) {
   const [year, month] = dayText(now).split('-').map(Number);
@@ -19,8 +19,8 @@ export function moduloEm(now: number, quarters = 0) {
 }
 
 /**
- * The beginning of a day in São Paulo. In Manaus the clock shows 23:00 of the previous day, which a careless app
- * would display.
+ * The beginning of a day in São Paulo. In Manaus it is then still 23:00 of the previous day. With it a test can check
+ * that the app doesn't show the previous day there.
  */
 const dia = (now: number, days: number) => `${dayText(now, days)}T00:00:00.000-03:00`;
 
@@ -29,7 +29,10 @@ const janela = (now: number, quarters: number, inicio: number, fim: number): Per
   return {nrAno: ano, nrSemestre: semestre, dtInicio: dia(now, inicio), dtFim: dia(now, fim)};
 };
 
-/** The current and the next period in which students can choose between printed books and sponsored mobile data. */
+/**
+ * The current and the next period in which students can choose between printed books and digital ones. Digital books
+ * come with sponsored mobile data.
+ */
 export const janelasCartavia = sharedState<{
   vigente: PeriodoCartavia | null;
   proxima: PeriodoCartavia | null;
@@ -38,7 +41,9 @@ export const janelasCartavia = sharedState<{
   proxima: janela(world.now(), 1, 80, 110),
 }));
 
-/** Makes a student's choice for the module that begins `quarters` quarters from now. */
+/**
+ * Makes a student's choice between printed and digital books for the module that begins `quarters` quarters from now.
+ */
 export function escolhaCartavia(now: number, quarters: number, flImpressao: boolean): HistoricoCartavia {
   const {ano, semestre} = moduloEm(now, quarters);
   const days = quarters * 91;
@@ -55,13 +60,13 @@ export function escolhaCartavia(now: number, quarters: number, flImpressao: bool
   };
 }
 
-/** The student's choices, latest first. */
+/** The student's choices between printed and digital books, latest first. */
 export const escolhasCartavia = state<HistoricoCartavia[]>('escolhasCartavia', () => []);
 export const livrosEnviados = state<LivroEnviado[]>('livrosEnviados', () => []);
-/** Whether the student's study centre takes no part in the programme: "1" means that it doesn't. */
+/** The only element is "1" if the student's study centre takes no part in the Cartavia programme, otherwise "0". */
 const grupoParceiro = state<string[]>('grupoParceiro', () => ['0']);
 const situacaoAluno = state<string>('situacaoAluno', () => 'Ativo');
-/** Courses whose students can't take part in the programme. */
+/** Courses whose students can't take part in the Cartavia programme. */
 const semCartavia = sharedState<string[]>('cursosSemCartavia', () => ['EGRAD_GASTRO']);
 
 const semJanela = () => answer(404, {message: 'Nenhum período encontrado'});

@@ -25,7 +25,7 @@ const prova = (dsDisciplina: string, notas: Notas) => ({
   })),
 });
 
-/** Results measured in subjects. The first semester has no value for text interpretation. */
+/** Example of competences that were measured in subjects. The first semester has no value for text interpretation. */
 export const aprendizagemMedida: AvaliacaoPsicometrica = {
   mediasLatencias: [
     {
@@ -54,7 +54,7 @@ export const aprendizagemMedida: AvaliacaoPsicometrica = {
   ],
 };
 
-/** Results measured in mock exams. The second one has no value for leadership. */
+/** Example of competences that were measured in mock exams. The second mock exam has no value for leadership. */
 export const simuladosFeitos: AvaliacaoPsicometrica = {
   mediasLatencias: [
     ['COMUNICACAO', 72],

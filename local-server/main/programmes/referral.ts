@@ -3,8 +3,8 @@ import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
 /**
- * The student's coupon for inviting friends. It is created when the student first asks for it, unless `recusa`
- * contains a reason to refuse it.
+ * The student's coupon for inviting friends. It is created when the student first asks for it. If a test has set
+ * `recusa`, the server refuses to create the coupon and gives this text as the reason.
  */
 const cupomPalvinco = state<{codigo: string; recusa: string}>('cupomPalvinco', () => ({
   codigo: '',

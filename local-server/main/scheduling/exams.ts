@@ -85,7 +85,10 @@ export const oportunidades = state<Oportunidade[]>('oportunidades', ({world}) =>
 
 const codigoDe = ({idQuestionario}: Pick<Oportunidade, 'idQuestionario'>) => `D${idQuestionario}`;
 
-/** Cancelled bookings. There is one for the same exam in each of two years, which the app must keep apart. */
+/**
+ * Cancelled bookings. The student has cancelled the same exam in two different years, and the app must keep the two
+ * bookings apart.
+ */
 export const cancelados = state<AgendamentoCancelado[]>('agendamentosCancelados', ({world}) =>
   [2026, 2025].map((nrAno, posicao) => {
     const antes = world.now() - (6 + 365 * posicao) * DAY;
@@ -102,8 +105,8 @@ export const cancelados = state<AgendamentoCancelado[]>('agendamentosCancelados'
 );
 
 /**
- * Service requests for substitute exams that are paid or free of charge and that no booking has used yet: the id of
- * the request, by exam.
+ * The student's requests for substitute exams that are paid or free of charge, but not yet used for a booking. The
+ * key is the id of the exam, the value the id of the request.
  */
 export const servicosProvaSub = state<Record<string, number>>('servicosProvaSub', () => ({}));
 
@@ -124,7 +127,7 @@ const tentativaDe = ({of}: Pick<Call, 'of'>, {reserva}: Oportunidade): Tentativa
 
 const entre = (now: number, [inicio, fim]: [number, number]) => inicio <= now && now <= fim;
 
-/** Tells which steps (book, cancel) the student may take for this exam now. */
+/** Tells whether the student may book this exam now or cancel its booking, and whether the exam is over. */
 function situacaoDe(call: Call, oportunidade: Oportunidade) {
   const now = call.world.now();
   const tentativa = tentativaDe(call, oportunidade);

@@ -58,8 +58,8 @@ const arquivo = (extensao: keyof typeof TIPOS, nome: string, linkDownload = ''):
 });
 
 /**
- * Makes the groups in which the app lists classes, one for each week. `titulos` has the titles of the classes for
- * each week.
+ * Makes the groups in which the app lists classes, one group for each week. Each element of `titulos` has the titles
+ * of one week's classes.
  */
 function grupos(cdShortname: string, numero: number, ...titulos: string[][]) {
   return ({of, origin}: Call): GrupoAulasConceituais[] =>
@@ -107,7 +107,10 @@ const status = {
   5: {valor: 5, descricao: 'Sob demanda'},
 };
 const [ESPERA, AO_VIVO, GRAVADA] = [status[1], status[3], status[5]];
-/** Talks have numbers from here on. While they are live, YouTube shows them. */
+/**
+ * The number of the first talk (`palestra`). Other classes have lower numbers. A talk that is live comes from
+ * YouTube.
+ */
 const PALESTRAS = 700;
 
 const dataFormatada = (instante: number) => new Date(instante).toLocaleDateString('pt-BR');

@@ -33,7 +33,8 @@ const termsAgo = (now: number, terms: number) => {
 };
 
 /**
- * Makes a subject of the current term. `more` changes single fields; `termos` moves it that many terms into the past.
+ * Makes a subject of the current term. `more` changes single fields. `termos` is the number of terms by which the
+ * subject lies in the past.
  */
 export function disciplina(
   {world}: Pick<Aluno, 'world'>,
@@ -105,10 +106,12 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
   disciplina(aluno, 'TP_MATEMATICA', 'MATEMÁTICA BÁSICA', {flCurricular: false, cdDisciplina: 'TPMAT'}),
 ]);
 
-/** Subjects outside the curriculum. The home page chooses its banners by their names. */
+/** Subjects outside the curriculum. The names of these subjects decide which banners the home page shows. */
 export const disciplinasNaoCurriculares = state<Disciplina[]>('disciplinasNaoCurriculares', () => []);
 
-/** Subjects that the student must still complete. One with `matricula` is being taken already. */
+/**
+ * Subjects that the student must still complete. A subject with `matricula` is one that the student is taking now.
+ */
 export const disciplinasPendentes = state<
   {disciplina: string; nome: string; serie_ideal: string; matricula?: string}[]
 >('disciplinasPendentes', () => [

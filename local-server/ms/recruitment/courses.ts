@@ -17,7 +17,9 @@ interface Unidade {
   nichos: Record<string, [idCurso: string, nmCurso: string][]>;
 }
 
-/** The kinds of course. The app has no name of its own for the last one and must show the server's. */
+/**
+ * The kinds of course. The app has its own names for all but the last one, and must show the server's name for that.
+ */
 const unidades: Unidade[] = [
   {
     idUnidadeEnsino: 'EAD-GRAD',
@@ -183,7 +185,9 @@ function painel({idCurso, nmCurso, cdGrupoCurso}: CursoOferecido, {origin}: Call
 const filtro = (query: URLSearchParams, nome: string) =>
   /^(?:\w+\()?(.*?)\)?$/.exec(query.get(nome) ?? '')?.[1] ?? '';
 const semAcento = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-/** Some requests write the code with underscores in place of hyphens. */
+/**
+ * Replaces the underscores in the code of a kind of course by hyphens, because the app writes the code in both ways.
+ */
 const unidade = (codigo: string) => codigo.replaceAll('_', '-');
 
 export default {

@@ -104,8 +104,8 @@ export default {
       .filter(({idEstado}) => `${idEstado}` === query.get('idEstado'))
       .map(({idPolo, nmPolo, nmCidade}) => ({idPolo, nmPolo, nmCidade})),
   /**
-   * Gives the address of a study centre. State and country are next to the city or inside it, and the app must
-   * understand both forms.
+   * Gives the address of a study centre. For some study centres state and country are inside `cidade`, for others
+   * beside it. The app must understand both forms.
    */
   getDadosPolo: ({params}) => {
     const polo = polos.find(({idPolo}) => idPolo === params.idPolo);

@@ -27,14 +27,17 @@ export const cursoEndpoints = (api: ApiClient) => ({
 
   getMinhaBiblioteca: () =>
     api.get(path`${ambiente}/acesso-biblioteca-zbra/busca-acesso`).then(asRecord<AcessoBiblioteca>),
-  /** The answer's first element is "1" if the student is active. */
+  /** Tells whether the student may use the libraries. If so, the answer's first element is "1". */
   getBibliotecaValidarUsuarioAtivo: () =>
     api.get(path`${ambiente}/aluno/disciplina/active`).then(asValues<string>),
   getLaboratoriosAtlas: () => api.get(path`${ambiente}/atlas`).then(asList<AtlasLaboratorio>),
   getLaboratoriosLabVirtual: () =>
     api.get(path`${ambiente}/lab-virtual-ead/usuario`).then(asList<ExperimentoLabVirtual>),
 
-  /** Gets the current period for choosing the study material. If the status isn't 200, there is no such period. */
+  /**
+   * Gets the period in which students can currently choose between printed and digital study material. If the status
+   * isn't 200, they can't choose now.
+   */
   getPeriodoVigente: () =>
     api.get(path`${ambiente}/cartavia-periodo/periodo-vigente`).then(asRecord<PeriodoCartavia>),
   getProximoPeriodo: () =>

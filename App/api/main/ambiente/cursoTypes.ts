@@ -1,6 +1,6 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** The period in which the student may choose the study material. */
+/** The period in which the student may choose between printed and digital study material. */
 export interface PeriodoCartavia {
   nrAno: number;
   nrSemestre: number;
@@ -8,7 +8,7 @@ export interface PeriodoCartavia {
   dtFim?: DataHora | null;
 }
 
-/** A choice of study material that the student has made. */
+/** A choice between printed and digital study material that the student has made. */
 export interface HistoricoCartavia {
   id: Codigo;
   ano?: number | null;

@@ -1,7 +1,7 @@
 import type {Codigo, DataHora} from '../../types';
 
 export interface Banner {
-  /** The hash that identifies the picture in the attachment centre. */
+  /** The name under which the server for uploaded files stores the picture. */
   dsImagemApp?: string | null;
   dsLink?: string | null;
 }
@@ -19,9 +19,12 @@ export interface AcessoInternetPatrocinada {
   dsMensagem?: string | null;
 }
 
-/** The answer to the satisfaction survey of an access rule. */
+/** A student's answer to the satisfaction survey that can appear before the home screen. */
 export interface RespostaQuizNps {
-  /** The score that the student has chosen, exactly as the access rule lists it. */
+  /**
+   * The score that the student has chosen. It is a number or a text, exactly as in the list of scores that the server
+   * sent.
+   */
   nrNota?: number | string;
   dsOpcaoSelecionada?: boolean;
   dsMotivoNota?: string;

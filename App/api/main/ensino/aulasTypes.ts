@@ -2,7 +2,10 @@ import type {Codigo, DataHora, Texto} from '../../types';
 
 export interface ArquivoAula {
   nomeArquivo?: Texto;
-  /** The file's address. Empty if the file lies only on the content-delivery host. */
+  /**
+   * The address from which the file can be downloaded. If it is empty, the app makes an address itself from the
+   * file's name.
+   */
   linkDownload?: Texto;
   /** `extensao` "VTT", "MP4" or "MP3"; `codigo` 1 subtitle, 2 video, 3 audio. */
   tipo?: {extensao?: Texto; descricao?: Texto; codigo?: number | null} | null;
@@ -21,7 +24,7 @@ export interface AulaConceitual {
 }
 
 export interface GrupoAulasConceituais {
-  /** Identifies this group of classes in the learning environment. */
+  /** The id of this group of classes. The addresses of the class videos contain it. */
   avaDownload: Codigo;
   /** The week to which the classes belong, for instance "SEM3", or empty. */
   cdLegenda?: Texto;
@@ -37,7 +40,7 @@ export interface AudioAulaSobDemanda {
 
 export interface AulaSobDemanda {
   id: Codigo;
-  /** The id of the class. `id` above only identifies this record. */
+  /** The id of the class itself. `id` above is only the id of this entry in the list. */
   aula: Codigo;
   visualizado?: number | null;
   curtiu?: boolean | null;

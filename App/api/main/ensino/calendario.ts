@@ -54,7 +54,7 @@ type Disciplina = Pick<PaginaCalendario, 'shortname'>;
 const ensino = raw(ApiPrefixes.objetoEnsinoBaseApi);
 const plano = path`${ensino}/plano-estudo`;
 
-/** Endpoints for the study calendar, and for the events and open activities of all the student's subjects. */
+/** Endpoints for the study calendar, and for the events and unfinished activities of all the student's subjects. */
 export const calendarioEndpoints = (api: ApiClient) => ({
   listarCalendarioHoje: ({shortname, pageSize, page}: PaginaCalendario) =>
     api.get(path`${plano}/list-today/${shortname}/${pageSize}/${page}`).then(asList<EventoCalendario>),

@@ -31,7 +31,7 @@ export interface OpcaoSatisfacao {
   descricao: string;
 }
 
-/** The saved rating. If it wasn't saved, `mensagem` tells why. */
+/** The answer after the student has saved a rating. If it couldn't be saved, `mensagem` tells why. */
 export type RespostaSatisfacao = Partial<SatisfacaoEspacoCalouro> & {mensagem?: string | null};
 
 export interface InteracoesEspacoCalouro {

@@ -9,7 +9,7 @@ export interface PaginaDocumentos<Linha> {
 
 export interface DocumentoAssinatura {
   documento?: Texto;
-  /** The document's status in the server's own words. */
+  /** The document's status as the server calls it, for instance "Assinado". */
   status?: Texto;
   comentario?: Texto;
   dsHash?: Texto;
@@ -89,7 +89,6 @@ export interface DevedorSolidario {
   dsEstadoExpConjuge?: Texto;
 }
 
-/** The reasons why a record was not saved. */
 export interface ErrosGravacao {
   errors?: {message?: string}[];
 }

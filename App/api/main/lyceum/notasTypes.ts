@@ -111,7 +111,7 @@ export interface FrequenciaEad {
   CD_SHORTNAME?: Texto;
 }
 
-/** One time that the student has opened a class. The details of a subject list them. */
+/** One occasion on which the student opened a class. */
 export interface ResumoFrequenciaEad {
   DESCRICAO?: Texto;
   ORDEM?: Codigo | null;

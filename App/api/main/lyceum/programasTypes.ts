@@ -30,8 +30,8 @@ export interface DetalheIndicacao {
 
 interface DadosConfAfiliado {
   /**
-   * The app offers to refer friends if `indication_link` has any value, and to open the platform if `access_platform`
-   * has one.
+   * If `indication_link` has any value, the app lets the student refer friends. If `access_platform` has any value,
+   * the app lets the student open the affiliate platform.
    */
   indication_link?: unknown;
   access_platform?: unknown;

@@ -48,8 +48,8 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
 
     const flEnviado = await answerOr(false, async () => (await postReportarErro(await montarReporte())).ok);
     if (!flEnviado) return ['ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.'];
-    // Empties the form, except for what the student has changed since sending. That already belongs to the next
-    // report.
+    // Empties the fields that the student hasn't changed since sending the report. A changed text or picture already
+    // belongs to the next report.
     setDsMensagem(atual => (atual === dsMensagem ? '' : atual));
     setArquivos(atuais => (atuais === arquivos ? [] : atuais));
     return ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'];

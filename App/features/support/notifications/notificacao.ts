@@ -31,7 +31,10 @@ export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
   };
 }
 
-/** The text of the event's alert. Undefined if it only repeats the type of the event. */
+/**
+ * The text of the event's alert. It is undefined if the alert only repeats the type of the event, which the row shows
+ * anyway.
+ */
 export const alertaDoEvento = ({
   dsPlanoDeEstudoTipoAlerta: alerta,
   dsPlanoDeEstudoTipoEvento: tipo,

@@ -30,7 +30,8 @@ export function useNotificacoesScreenState() {
   );
 
   const fetch = () => Promise.all([eventos.fetch(), atividades.fetch()]);
-  // Loads both lists again after the student has answered or booked something, because it is then no longer to do.
+  // Loads both lists again after the student has saved something in the app, such as an answer or a booking, because
+  // that activity may then be done.
   useReloadAfterSave({fetch, refresh: () => Promise.all([eventos.refresh(), atividades.refresh()])});
   return {notificacoes: {...eventos, fetch}, atividades: {...atividades, fetch}};
 }

@@ -3,7 +3,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {pedirEnderecoDoPortal} from './pedirEnderecoDoPortal';
 import {PortalDeServicos} from './PortalDeServicos';
 
-/** Shows the status of the services that the student has requested. */
+/** Shows what has become of the student's requests to the university, such as a request for a document. */
 export default function AndamentoServicosScreen() {
   const {cdUsuario} = useGlobalContextService();
   const carga = useLoad(() => pedirEnderecoDoPortal('minhasSolicitacoes', cdUsuario));

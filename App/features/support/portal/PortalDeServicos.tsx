@@ -12,9 +12,8 @@ import {useTemaService} from '../../../theme/useTemaService';
 import {TextoPequeno} from '../TextoPequeno';
 
 /**
- * The height that is left free for the app bar and for some space below the web page, in dp. A finger on the web page
- * scrolls only that page. Without the free space, the student couldn't scroll the screen to the parts of it that
- * don't fit.
+ * The height in dp that the web page leaves free for the app bar and for a strip below the page. A finger on the web
+ * page scrolls only that page. If the page filled the window, the student couldn't scroll the screen around it.
  */
 const FORA_DA_PAGINA = 160;
 
@@ -24,7 +23,10 @@ interface Props {
   carga: Load<string>;
 }
 
-/** Shows a page of the university's service portal, which is a website, within the screen. */
+/**
+ * Shows a page of the university's service portal within the screen. The service portal is a website on which
+ * students request documents and the like.
+ */
 export function PortalDeServicos({titulo, carga}: Props) {
   const {colors} = useTemaService();
   const {width, height} = useWindowDimensions();

@@ -3,7 +3,7 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {pedirEnderecoDoPortal} from './pedirEnderecoDoPortal';
 import {PortalDeServicos} from './PortalDeServicos';
 
-/** Lets the student request a service from the university. */
+/** Lets the student request something from the university, such as a document. */
 export default function SolicitacaoServicosScreen() {
   const {userDetail} = useGlobalContextService();
   // Loads the page again only if the user's record changes. Any other reload would delete what the student has

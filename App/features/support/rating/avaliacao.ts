@@ -15,8 +15,8 @@ export const avaliacaoDe = (
 });
 
 /**
- * Tells whether the student has already rated this service, according to the server's list of services. Undefined if
- * there is no list.
+ * Tells whether the student has already rated how the university handled this request, according to the server's list
+ * of requests. Undefined if the list couldn't be loaded.
  */
 export const isAvaliado = (
   servico: ServicoAndamento,

@@ -34,8 +34,8 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
       recordsBefore: [],
     });
     if (end === 'incerto') return;
-    // If the server refuses the rating, checks whether the service is already rated, for instance from another phone.
-    // That counts as a success.
+    // If the server refuses the rating, checks whether the student has already rated this request, for instance on
+    // another phone. That counts as a success.
     if (end === 'falhou' && !(await procurar())) {
       if (!tellIfAway('Ops!', FALHA)) await avisar('Ops!', FALHA);
       return;

@@ -24,15 +24,16 @@ import {useProtocolos} from './useProtocolos';
 
 const {logEvent, useLogOpening} = screenEvents('ServicosScreen');
 
-/** Lists the services that the student has requested. The student can filter them by their status. */
+/** Lists the student's requests to the university. The student can filter them by their status. */
 export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetContentProps) {
   useLogOpening();
   const {colors} = useTemaService();
   const {getServicos} = useAvaApi();
   const servicos = useLoad(async () => {
     const resposta = await getServicos();
-    // An answer that isn't a list counts as a load without data, not as a failed one. The screen then keeps its filters
-    // and offers to load again below them. A reload in the background keeps the list that is already shown.
+    // If the server answers with something else than a list, this doesn't count as a failed load, because then the
+    // screen would show nothing but an error message. Instead it keeps its filters and offers below them to load the
+    // list again. If a reload in the background gets such an answer, the list on the screen stays.
     return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true, isMakeshift: true} : resposta;
   });
   useReloadAfterSave(servicos);

@@ -18,7 +18,10 @@ interface Props {
   onAvaliar: () => void;
 }
 
-/** A row for one requested service. The student can download its protocol and rate the service. */
+/**
+ * A row for one of the student's requests to the university. The student can download the protocol of the request
+ * and, once it is closed, rate how it was handled.
+ */
 export function ServicosItemComponent({servico, flBaixado, onBaixar, onAvaliar}: Props) {
   const {texto, flLink, avaliacao, descricao} = linhaDoServico(servico, isPresencial());
   return (

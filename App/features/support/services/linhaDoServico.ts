@@ -29,11 +29,13 @@ export const filtros = [
   },
 ] as const;
 
-/** The number that identifies a request: its own or, if it has none, that of its protocol. */
+/**
+ * The number that identifies a request. If the request has no number of its own, this is the number of its protocol.
+ */
 export const codigoDoServico = ({solicitacao, idProtocolo}: ServicoAndamento): Codigo | null =>
   isNotNullOrEmpty(solicitacao) ? solicitacao! : (idProtocolo ?? null);
 
-/** What a row of the list shows about a requested service. */
+/** What a row of the list shows about one of the student's requests. */
 export function linhaDoServico(servico: ServicoAndamento, flPresencial: boolean) {
   const {idProtocolo, numProtocolo, solicitacao, sitProtocolo, satisfacao, descricao} = servico;
   const flDaPlataforma = servico.servico === DA_PLATAFORMA;

@@ -17,8 +17,8 @@ const enderecoDoProtocolo = (idProtocolo: number) =>
     .text;
 
 /**
- * Makes the app forget a downloaded protocol, so that the next download gets a new one. As long as a request is open,
- * its protocol changes.
+ * Deletes a downloaded protocol from the app's file cache, so that the next download gets the current version. The
+ * university changes the protocol until the request is closed.
  */
 async function esquecerArquivo(dsUrl: string) {
   const arquivo = await fileCache.buscarArquivoEspecificoNoCache(dsUrl);
@@ -26,8 +26,8 @@ async function esquecerArquivo(dsUrl: string) {
 }
 
 /**
- * Downloads the protocols of requested services, each only once. `baixados` lists those that were downloaded or are
- * being downloaded.
+ * Downloads the protocols of the student's requests, each only once. `baixados` has the ids of the protocols that
+ * were downloaded or are being downloaded.
  */
 export function useProtocolos(toastRef: ToastRef) {
   const {downloadSimples} = useDownloadState();

@@ -41,8 +41,8 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
       recordsBefore: [],
       isAccepted: resposta => Boolean(dataOf(resposta)?.mensagem),
     });
-    // Updates the screen with the ticket's details, which shows whether the ticket is rated, even if the student has
-    // left this screen meanwhile.
+    // Lets the screen with the ticket's details ask again whether the ticket is rated. Otherwise it would go on
+    // offering to rate the ticket. This is also needed if the student has left this screen meanwhile.
     void getIsAvaliado?.();
     if (end === 'incerto') return;
     if (end === 'falhou') {

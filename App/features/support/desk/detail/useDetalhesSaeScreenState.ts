@@ -26,8 +26,8 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
   const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));
   const detalhe = useLoad(() => getSae(idSolicitacao));
-  // Loads the ticket again after a change. The server that gives these details isn't the one that saves the changes,
-  // and learns of them a little later.
+  // Loads the ticket again after the student has saved something in the app. The ticket's details come from a server
+  // that learns only seconds later what the student has saved on another one.
   useReloadAfterSave(detalhe);
 
   const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};

@@ -21,15 +21,15 @@ export const isDiaValido = (digitado = ''): boolean =>
 const COMPLETO = 'dd/MM/yyyy'.length;
 
 /**
- * Tells whether the form marks a typed day as wrong. An incomplete day isn't marked while the student is still
- * typing, but only after a search with it.
+ * Tells whether the form marks a typed day as wrong. An incomplete day isn't marked while the student is still typing
+ * it, but only after the student has tapped the search button.
  */
 export const isDiaRecusado = (digitado = '', buscado?: string): boolean =>
   !isDiaValido(digitado) && (digitado.length === COMPLETO || digitado === buscado);
 
 /**
- * Writes a day as the support desk expects it. The text looks like a moment in UTC, but only its calendar day counts,
- * so it isn't converted.
+ * Writes a day as the support desk expects it. The text has the form of a moment in UTC, but the support desk reads
+ * only the calendar day in it. So the day isn't converted to UTC, which could change it.
  */
 const limite = (digitado: string | undefined, hora: string) =>
   digitado ? `${digitado.split('/').reverse().join('-')}T${hora}.000Z` : null;

@@ -49,7 +49,10 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   return {
     status,
     assuntos,
-    /** Tells whether the choices of the search form couldn't be loaded. `fetch` loads all missing ones again. */
+    /**
+     * The two menus of the search form, as one load. `hasFailed` is true if one of the menus couldn't be loaded.
+     * `fetch` loads the missing menus again.
+     */
     falhaDosFiltros: {
       data: undefined,
       flFetching: false,

@@ -14,7 +14,9 @@ import {useAviso} from '../../useAviso';
 const {logEvent} = screenEvents('NovoSaeScreen');
 
 interface Anexos {
-  /** The file that the student has picked but not added yet. The list never has more than one. */
+  /**
+   * The file that the student has picked but not added to the ticket yet. The array never has more than one element.
+   */
   arquivos: ArquivoAnexo[];
   dsAnexo: string;
   /** The files that the student has added, the newest one first. They are already uploaded. */
@@ -22,8 +24,8 @@ interface Anexos {
 }
 
 /**
- * Manages the files of a new ticket. The student describes each file and uploads it before the ticket itself is sent,
- * which then lists the files. The phone keeps them as a draft together with the ticket's text, in case the app is
+ * Manages the files of a new ticket. The student describes each file and uploads it before sending the ticket itself.
+ * The ticket then only names its files. Until it is sent, the phone keeps the files as a draft, in case the app is
  * closed.
  */
 export function useAnexosDoAtendimento() {
@@ -38,8 +40,8 @@ export function useAnexosDoAtendimento() {
   const rascunho = useMemo(() => draftOf<Anexos>('anexosDoAtendimento', cdUsuario, 'novo'), [cdUsuario]);
   const [lido, setLido] = useState<Draft<Anexos>>();
   useEffect(() => {
-    // Saves the files only after the earlier draft was read. Before that it would overwrite the files of a ticket
-    // that may still be on its way to the server.
+    // Saves the draft only after the draft from an earlier visit was read. Saving it before would overwrite the files
+    // of a ticket that may still be on its way to the server.
     if (lido === rascunho) rascunho.save({arquivos, dsAnexo, listaAnexos});
   }, [lido, rascunho, arquivos, dsAnexo, listaAnexos]);
 
@@ -69,7 +71,8 @@ export function useAnexosDoAtendimento() {
     };
     setListaAnexos(lista => [anexo, ...lista]);
     setArquivos([]);
-    // Empties the description only if it is unchanged. The student may already have typed the one for the next file.
+    // Empties the description only if it is unchanged. During the upload the student may already have typed the
+    // description of the next file.
     setDsAnexo(atual => (atual === dsAnexo ? '' : atual));
     return undefined;
   });

@@ -105,7 +105,7 @@ export function useNovoSaeScreenState() {
     anexos,
     dsFalta: oQueFalta(),
     flSalvando: flEnviando,
-    /** True while a ticket is being sent, even one from an earlier visit to this screen. */
+    /** True while a ticket is being sent, even if the student sent it during an earlier visit to this screen. */
     flTravado: digitado.flEnviando,
     salvar,
   };
