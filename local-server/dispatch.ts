@@ -61,7 +61,7 @@ async function answerFrom(
   response: ServerResponse,
 ) {
   const {verb, url} = incoming;
-  // An address that ends with the back end's name asks for its front page.
+  // If nothing follows the back end's name in the address, the request is for the back end's front page ("/").
   const pathname = url.pathname.slice(backEnd.name.length + 1) || '/';
   const matches = match(backEnd.routes, verb === 'HEAD' ? 'GET' : verb, pathname, url.searchParams);
   const found = matches.find(({route}) => route.name in backEnd.answers) ?? matches[0];

@@ -9,9 +9,10 @@ import type {MainApiClient} from '../App/api/main/MainApi.ts';
 import type {VestibularDiagnosticoApiClient} from '../App/api/vestibular/VestibularDiagnosticoApi.ts';
 
 /**
- * Every request that the app's clients can send. The server builds its routes from this list, and the tests of the
- * clients compare their requests with it. Each line has the client's method, the HTTP verb, the kind of request and
- * the path. In a path "{name}" stands for a value and "[…]" for a part that may be missing.
+ * The kinds of request in the list of endpoints below. This list has every request that the app's clients can send.
+ * Each line has the client's method, the HTTP verb, the kind of request and the path. In a path "{name}" stands for a
+ * value and "[…]" for a part that may be missing. The server builds its routes from the list, and the tests of the
+ * clients compare their requests with it.
  */
 export type Kind =
   /** The body is JSON, if there is one. */

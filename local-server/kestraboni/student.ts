@@ -1,10 +1,7 @@
 import {answer, open, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/**
- * How the sister institution renegotiates this student's charges. If this is "NEW", the student does it on the
- * institution's own website.
- */
+/** "NEW" if the sister institution manages the student's charges, "OLD" if the university itself manages them. */
 export const renegociacaoKestraboni = state<string>('renegociacaoKestraboni', () => 'OLD');
 
 export default {

@@ -24,7 +24,10 @@ export interface AvaliacaoServico {
 
 /** The contract that the student has to sign. Its id is either in `id_contrato` or in `ID_CONTRATO`. */
 export interface ContratoNew {
-  /** True if the contract comes from the contract system. Then `base64` contains its PDF. */
+  /**
+   * True if the contract comes from the new contract system. Only then `base64` contains its PDF. Otherwise the app
+   * gets the PDF from the old system.
+   */
   marelva?: boolean | null;
   base64?: Texto;
   id_contrato?: Codigo | null;

@@ -207,7 +207,10 @@ export interface MetodoPagamentoCartao {
   configuration?: object;
 }
 
-/** The payment methods in the card provider's own format. The app reads only this list from it. */
+/**
+ * The payment methods as the card provider describes them. The provider sends further fields, which the app doesn't
+ * use.
+ */
 export interface MetodosPagamentoCartao {
   paymentMethods?: MetodoPagamentoCartao[];
 }

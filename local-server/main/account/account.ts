@@ -3,8 +3,8 @@ import type {Answers, Call} from '../../call.ts';
 import {state, sharedState} from '../../state.ts';
 
 /**
- * What the referral programme takes the student for. Students of the types "colaborador" and "blacklist" can't take
- * part.
+ * The student's type, on which it depends whether they can take part in the referral programme. "colaborador" and
+ * "blacklist" can't.
  */
 export const tipoAluno = state<string>('tipoAluno', () => 'aluno');
 /** Switches for the app's functions. A switch that isn't listed here is missing in the answer as well. */

@@ -28,8 +28,8 @@ export const prazosDaTrilha = state<Record<string, TrilhaProficienciaCursoPrazoA
 );
 
 /**
- * The student's answers, by the id of the question. At the start one track is answered completely, and of another the
- * first question.
+ * The student's answers, by the id of the question. At the server's start the student has answered all questions of
+ * one track, and the first question of another.
  */
 export const respostasDaTrilha = state<Record<string, TrilhaAlternativa>>('respostasDaTrilha', () => ({
   ...respostasProntas('TPRED', 1),

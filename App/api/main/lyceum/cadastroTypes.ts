@@ -156,7 +156,7 @@ export interface Nacionalidade {
 }
 
 export interface TipoEnsinoMedio {
-  /** The name is misspelt in the server's answers, too. */
+  /** The "r" of "Formacao" is missing in this name because it is missing in the server's answers, too. */
   tipoFomacaoEnsinoMedio: string;
 }
 
