@@ -9,11 +9,11 @@ import {lerMensalidade} from './timeline/lerSituacao';
 
 const api = once(() => CandidatoCentralApi.create());
 
-/** The longest wait, in milliseconds, for the check of an earlier payment before the applicant can pay. */
+/** The longest time, in milliseconds, that the app checks earlier payments before it lets the applicant pay. */
 const ESPERA_MS = 5000;
 /**
- * If the university's record still doesn't show a payment after this time in milliseconds, the payment was never
- * made.
+ * The time, in milliseconds, after which the university's record shows every payment. If it lacks an older one, that
+ * payment was never made.
  */
 const ATE_CONSTAR_MS = 5 * 60 * 1000;
 
@@ -57,8 +57,9 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
 
   return {
     /**
-     * Whether the payment should go on. If the phone knows of an earlier payment, the applicant is asked first. The
-     * answer is false if the applicant has left the screen, which `isOnTop` tells.
+     * Call this before the applicant pays, and open the payment only if it gives true. If the phone has noted an
+     * earlier payment, the applicant is asked whether to pay again. It gives false if the applicant has left the
+     * screen meanwhile, which `isOnTop` tells.
      */
     async querPagar(isOnTop: () => boolean): Promise<boolean> {
       await atMost(ESPERA_MS, conferirAnteriores());

@@ -8,6 +8,9 @@ import {useOperation} from '../../core/hooks/operations';
 export const useOperacaoDaInscricao = (operacao: string, {cdCandidato}: InscricaoCaptacao) =>
   useOperation(`${operacao} ${cdCandidato}`);
 
-/** Loads the application's data about the exam after a result. Until it is loaded, the steps offer no new attempt. */
+/**
+ * The operation that loads the application's data about the exam after its result. While it runs, the steps offer no
+ * new attempt.
+ */
 export const useLeituraDoVestibular = (inscricao: InscricaoCaptacao) =>
   useOperacaoDaInscricao('leitura do vestibular', inscricao);

@@ -1,7 +1,7 @@
 import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
 import {keptForStudent} from '../../../core/session/keptForStudent';
 
-/** How long the phone keeps the notes. No selection process takes longer. */
+/** How long the phone remembers that an applicant has answered the exam. No selection process takes longer. */
 const UM_ANO = 365 * 24 * 60 * 60 * 1000;
 const entregues = keptForStudent<object>('vestibularesEntregues', UM_ANO);
 

@@ -8,7 +8,7 @@ import {lerVeredito} from './lerVeredito';
 import {provaEntregue} from './provaEntregue';
 
 /**
- * The status codes with which the service says that there is no finished exam. Other errors, such as a missing
+ * The status codes with which the server says that there is no finished exam. Other errors, such as a missing
  * permission, say nothing about the exam.
  */
 const SEM_PROVA = [400, 404, 410, 422];

@@ -23,7 +23,7 @@ export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => P
       const entrega = await provaEntregue(inscricao);
       if (entrega.isAnotada()) {
         const flAprovado = await lerResultado();
-        // If the service knows no such exam, `lerResultado` has deleted the note, and the applicant gets a new
+        // If the server knows no such exam, `lerResultado` has deleted the note, and the applicant gets a new
         // attempt.
         if (flAprovado !== undefined || entrega.isAnotada()) return {ok: true as const, data: []};
       }

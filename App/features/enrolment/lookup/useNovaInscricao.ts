@@ -9,7 +9,7 @@ import {realizarLoginCaptacao} from '../../login/public/realizarLoginCaptacao';
 
 const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
 
-/** The longest wait for the server's setting, in milliseconds. */
+/** The longest wait, in milliseconds, for the setting that tells where people apply. */
 const ESPERA_MS = 10_000;
 
 /**

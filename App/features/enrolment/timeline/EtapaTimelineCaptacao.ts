@@ -15,15 +15,15 @@ export interface SituacaoDaInscricao {
   flVestibularPendente?: boolean;
   flVestibularDispensado?: boolean;
 
-  /** The applicant wants to request credit transfer. */
+  /** Whether the applicant wants to request credit transfer. */
   flAproveitamento?: boolean;
   flAproveitamentoEmAnalise?: boolean;
   flAproveitamentoIndeferido?: boolean;
   flAproveitamentoDeferido?: boolean;
-  /** The first fee can't be paid until the credit transfer is decided. */
+  /** Whether the applicant can't pay the first fee yet, because the credit transfer isn't decided. */
   flAguardandoAproveitamento?: boolean;
 
-  /** No proof of employment was sent yet, or the one sent was rejected. */
+  /** Whether the applicant has sent no proof of employment yet, or the university has rejected it. */
   flAguardandoComprovanteVinculo?: boolean;
   flComprovanteVinculoEmAnalise?: boolean;
   flComprovanteVinculoIndeferido?: boolean;
@@ -50,11 +50,11 @@ export interface EtapaTimelineCaptacao extends SituacaoDaInscricao {
   title: string;
   /** Colour of the line from this step to the next one. */
   lineColor: string;
-  /** Only the exam's step has it: the applicant has taken the exam or doesn't have to. */
+  /** Whether the applicant has taken the exam or doesn't have to. Only the exam's step has this. */
   flConcluido?: boolean;
-  /** Only the exam's step has it: "1" or "0" as the university sent it, or an empty text. */
+  /** "1" or "0" as the university sent it, or an empty text. Only the exam's step has this. */
   flVestibular?: string;
-  /** Only the credit-transfer step has it: the applicant's request. */
+  /** The applicant's request for credit transfer. Only the credit-transfer step has this. */
   dadosAproveitamento?: AproveitamentoDoCandidato;
 }
 

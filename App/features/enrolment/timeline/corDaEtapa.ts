@@ -21,7 +21,10 @@ const semMarca = check(Colors.transparent);
 const atual = alerta(Colors.amber);
 const bloqueada = alerta(Colors.amber50);
 const rejeitada = alerta(Colors.amber, Colors.bloodOrange);
-/** The selfie for the free first fee is sent, but an earlier step isn't finished yet. */
+/**
+ * The look of the payment step if the applicant has sent the selfie for a free first fee, but hasn't finished an
+ * earlier step yet.
+ */
 const garantida = check(Colors.malachite50);
 
 const porEtapa: Record<IdEtapa, (etapa: EtapaTimelineCaptacao) => CorDaEtapa> = {

@@ -16,7 +16,7 @@ const etapas: Record<IdEtapa, {title: string; lineColor: string}> = {
 };
 const MENSALIDADE_GRATUITA = 'Campanha 1º mensalidade GRATUITA';
 
-/** Applicants for the course in public security must prove that they work in that field. */
+/** Whether this is the course in public security. Its applicants must prove that they work in that field. */
 export const isSegurancaPublica = ({cdCurso}: Curso): boolean => cdCurso === 'EGRAD_SEP';
 
 /** Whether the course needs no entrance exam: vocational, technical and postgraduate courses. */

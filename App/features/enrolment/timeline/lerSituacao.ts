@@ -12,7 +12,7 @@ import type {SituacaoLida} from './SituacaoLida';
 
 type Resposta<Linha> = Linhas<Linha> | undefined;
 
-/** The server sends flags as "1" and "0", sometimes as numbers. */
+/** Whether a flag from the server is set. The server sends "1" and "0", sometimes as numbers. */
 const isLigada = (flag: unknown): boolean => Number(flag) === 1;
 
 export function lerVestibular(

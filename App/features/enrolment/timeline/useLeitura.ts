@@ -15,9 +15,12 @@ interface Leitura<T> {
 }
 
 /**
- * Runs one of several requests that are sent side by side. Only the latest answer counts, and only while `isAtual`
- * gives true. The returned promise never rejects. A request in the background doesn't report a failure, but its
- * success ends an earlier one.
+ * Gives a function that sends a request (`pedir`) and applies its answer.
+ *
+ * 1. If it is called again before the answer arrives, only the latest answer counts, and only while `isAtual` gives
+ *    true.
+ * 2. With `isUnseen` it runs in the background: a failure isn't reported, but a success ends an earlier failure.
+ * 3. Its promise never rejects.
  */
 export function useLeitura<T>(leitura: Leitura<T>) {
   const take = useLatest();

@@ -11,8 +11,8 @@ import {primeiraMensalidade} from '../primeiraMensalidade';
 const ESPERA = 1000;
 
 /**
- * Shows the page for card payment in a sheet that belongs to the screen. If it belonged to a step, a reload would
- * close the page during the payment.
+ * Shows the web page for card payment in a sheet. The sheet belongs to the screen and not to the payment step,
+ * because a reload may unmount the step and would close the page during the payment.
  */
 export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boolean) {
   const mensalidade = primeiraMensalidade(inscricao);

@@ -108,7 +108,10 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
 
   return {
     flFetching,
-    /** True until the missing data has been loaded, which can also happen in the background. */
+    /**
+     * Whether the screen shows an error in place of the steps, because data that the steps need couldn't be loaded. A
+     * reload in the background can end the error, too.
+     */
     flPossuiErro: tiramAsEtapas(falhas, lida, campanhas),
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),

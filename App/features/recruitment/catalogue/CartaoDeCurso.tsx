@@ -11,7 +11,7 @@ interface Props {
   /** The amber labels on the card, such as the area of study. */
   etiquetas: string[];
   onPress: () => void;
-  /** The applicant has chosen this course, and the choice is being sent to the university. */
+  /** Whether the applicant has chosen this course and the choice is being sent to the university. */
   flOcupado: boolean;
 }
 

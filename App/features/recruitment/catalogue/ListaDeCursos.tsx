@@ -13,7 +13,7 @@ interface Props {
   /** Gives the amber labels on a course's card. */
   etiquetas: (curso: CursoCaptacao) => string[];
   onCurso: (curso: CursoCaptacao) => void;
-  /** The code of the course whose choice is being sent to the university. */
+  /** The code of the course that the applicant has chosen, while that choice is being sent to the university. */
   idOcupado?: string;
 }
 

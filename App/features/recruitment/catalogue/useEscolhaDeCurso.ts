@@ -25,7 +25,7 @@ export function useEscolhaDeCurso() {
       const resposta = await send(curso);
       return resposta && isOnTop() ? resposta.ok : undefined;
     },
-    /** The code of the course whose choice is being sent to the university. */
+    /** The code of the course that the applicant has chosen, while that choice is being sent to the university. */
     idOcupado: flEnviando ? tocado : undefined,
     flOcupado: Boolean(flEnviando || flInformandoDadosQuandoInteressado),
   };

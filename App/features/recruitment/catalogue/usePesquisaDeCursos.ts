@@ -64,7 +64,7 @@ export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
   return {
     cursos,
     buscar,
-    /** The search field isn't empty. */
+    /** Whether the search field contains text. */
     flTexto,
     mudarTexto: (digitado: string) => {
       texto.current = digitado;

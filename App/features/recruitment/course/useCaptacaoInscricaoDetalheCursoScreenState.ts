@@ -29,8 +29,8 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   const {buscarDados, chave, ...carga} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
   const busca = useBuscaDeCursos(params);
   const {escolher, idOcupado} = useEscolhaDeCurso();
-  // False as soon as the applicant has tapped a search result. That course opens on a new screen, so this one must
-  // not load it.
+  // Whether this screen is visible and the applicant hasn't tapped a search result. The tapped course opens on a new
+  // screen, so this one must not load it.
   const flNoTopo = useIsFocused() && !idOcupado;
   const isOnTop = useOnTop();
 

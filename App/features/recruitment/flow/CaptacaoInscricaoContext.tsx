@@ -45,8 +45,8 @@ export function useCaptacaoInscricaoContextService() {
       confirmarInteresse: fluxo.confirmarInteresse,
       isNoTopo: fluxo.isNoTopo,
       /**
-       * Gives the personal data typed so far. A change of them doesn't render this component again. Use
-       * `useDadosPessoais` for that.
+       * Gives the personal data typed so far. A component that has to render each change uses `useDadosPessoais`
+       * instead.
        */
       lerDadosPessoais: fluxo.dadosPessoais.get,
     }),

@@ -60,8 +60,8 @@ export function criarFluxo(
 ) {
   const escolhas = createValue<EscolhasDaInscricao>({});
   /**
-   * The choice that the server has stored. Undefined after a failed request, because the server may have received it
-   * all the same.
+   * The course and study centre that the server has stored as the applicant's choice. Undefined after a failed
+   * request, because the server may have received that choice all the same.
    */
   let informada: string | undefined;
 

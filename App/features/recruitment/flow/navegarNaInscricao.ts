@@ -25,8 +25,8 @@ type Parametros<Etapa extends EtapaDaInscricao> = undefined extends EtapasDaInsc
   : [params: EtapasDaInscricao[Etapa]];
 
 /**
- * Opens a step of the application. If it is already open below other steps, those close, and it gets the new
- * parameters.
+ * Opens a step of the application. If that step is already open below others, the others close, and the step gets the
+ * new parameters.
  */
 export function abrirEtapa<Etapa extends EtapaDaInscricao>(
   screen: Etapa,

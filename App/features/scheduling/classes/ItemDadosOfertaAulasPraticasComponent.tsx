@@ -14,7 +14,6 @@ interface Props extends OfertaAgendamento {
   onPress?: () => void;
   onEditar?: () => void;
   onCancelar?: () => void;
-  /** The student can still change and cancel the booking. */
   isPodeEditarCancelar?: boolean;
   flReadOnly?: boolean;
   /** Hides the dividing line and the number of places, as in the booking form. */

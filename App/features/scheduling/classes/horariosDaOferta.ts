@@ -14,7 +14,7 @@ export interface Dia {
   dtOferta: string;
 }
 
-/** A time that the student can choose, with its slot in `data`. */
+/** A time that the student can choose. `data` is the server's record of this time. */
 export interface Horario {
   id: string;
   name: string;
@@ -34,8 +34,8 @@ export const horarioDe = (data: OfertaAgendamentoItem, posicao = -1): Horario =>
 });
 
 /**
- * The id of the offer whose slots the student can choose from. The record is either a class on offer or the student's
- * booking of one.
+ * The id of the practical class whose times the student can choose. The given record is either a class on offer or
+ * the student's booking of one.
  */
 export const idDaOferta = ({ofertaAgendamentoItem, idOfertaAgendamento}: OfertaAgendamento) =>
   ofertaAgendamentoItem?.idOfertaAgendamento ?? idOfertaAgendamento;
@@ -61,7 +61,7 @@ export function horariosParaEscolher(
   return agendado?.idOfertaAgendamento ? [...carregados, agendado] : carregados;
 }
 
-/** The days of the offer, each once, in the order of the slots. */
+/** The days on which a practical class is offered, each once, in the order of the slots. */
 export function diasDaOferta(
   horarios: readonly OfertaAgendamentoItem[],
   idOferta: OfertaAgendamento['idOfertaAgendamento'],

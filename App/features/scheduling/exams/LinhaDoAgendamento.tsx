@@ -23,7 +23,7 @@ const {ddmmyy} = dateUtil();
 
 interface Props {
   agendamento: AgendamentoAvaliacaoDigital;
-  /** The row stands on the tab of the active exams. */
+  /** Whether the row stands on the tab of the active exams. */
   flAtivos: boolean;
   /** Runs when the student taps the row. Absent if a tap on it does nothing. */
   onPress?: () => void;

@@ -11,7 +11,7 @@ export interface DadosDoAgendamento {
   flFetchingEncerrados: boolean;
   flFetchingAtivos: boolean;
   flFetchingHistorico: boolean;
-  /** The latest load of a list has failed. The list then still holds the data of the load before. */
+  /** Whether the latest load of each list has failed. The list then still holds the data of the load before. */
   flFalhouEncerrados: boolean;
   flFalhouAtivos: boolean;
   flFalhouHistorico: boolean;

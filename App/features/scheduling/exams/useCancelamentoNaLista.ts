@@ -35,8 +35,9 @@ export function useCancelamentoNaLista(fetch: () => void) {
       flReler.current = false;
     },
     /**
-     * Loads the list again, but waits until the student has closed the sheet. A load closes the sheet, and the
-     * student would lose the question or the reason why the server has refused.
+     * Loads the list again. If the sheet that asks about a cancellation is open, this waits until the student has
+     * closed it. Loading would close the sheet, and the student would lose the question or the reason why the server
+     * has refused.
      */
     recarregar: () => {
       if (flAberta.current) flReler.current = true;

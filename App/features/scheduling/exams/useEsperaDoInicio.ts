@@ -8,8 +8,8 @@ import type {CargasDoAgendamento} from './useCargasDoAgendamento';
 
 const INTERVALO = 30_000;
 /**
- * After this time an unanswered request no longer holds up the next one. Otherwise the student could miss the start
- * of the exam.
+ * The time, in milliseconds, after which an unanswered request no longer holds up the next one. Otherwise the student
+ * could miss the start of the exam.
  */
 const ESPERA = 50_000;
 

@@ -16,8 +16,8 @@ interface Props {
   aproveitamento: EstadoDoAproveitamento;
   onSelecionarArquivo: () => void;
   /**
-   * Whether to show the question if the applicant wants credit transfer. For the course in public security, another
-   * step asks it.
+   * Whether this form also asks if the applicant wants credit transfer. For the course in public security, another
+   * step asks that.
    */
   flPerguntar: boolean;
   /** True if an earlier request was refused. */

@@ -22,6 +22,7 @@ export function conteudoDoAproveitamento(situacao: SituacaoDaInscricao): Conteud
     };
   if (situacao.flComprovanteVinculoDeferido) return 'NADA';
   if (situacao.flAproveitamentoDeferido || situacao.flAproveitamentoIndeferido) return 'RESULTADO';
-  // For the course in public security, the step with the proof of employment asks the question.
+  // For the course in public security, the step with the proof of employment asks whether the applicant wants credit
+  // transfer.
   return situacao.isSegurancaPublica ? 'NADA' : 'PERGUNTA';
 }

@@ -15,7 +15,7 @@ const RELATORIO = raw(
   '/portal/relatorioPhp/APROVEITAMENTO_ESTUDOS/REL_APROVEITAMENTO_ESTUDO_ACOMPANHAMENTO_ANALISE.php',
 );
 
-/** The server sends the report's code already encoded for an address, except for these characters. */
+/** Encodes the report's code for an address. The server has already encoded all but these characters. */
 const codigoNoEndereco = (criptCode: string) => raw(criptCode.replace(/[ +&#]/g, encodeURIComponent));
 
 export function useEtapaAproveitamentoComponentState(props: PropsDaEtapa) {

@@ -16,7 +16,8 @@ export default function CaptacaoInscricaoFormularioCursoScreen() {
   const {paises, cursos, estados, polos} = useListasDoCurso(fluxo);
   const semLugar = {estadoSelecionado: undefined, cidadeSelecionada: undefined};
   const semCurso = {cursoSelecionado: undefined, ...semLugar};
-  // The second part of the course type, such as "PRO" of "EAD-PRO". The codes of the courses of that type contain it.
+  // The second part of the chosen course type, such as "PRO" of "EAD-PRO". The list of courses is filtered by it,
+  // because the code of each course of that type contains it.
   const tipo = modalidadeSelecionada?.value.split('-')[1];
 
   return (

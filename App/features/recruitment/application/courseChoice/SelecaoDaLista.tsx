@@ -10,7 +10,8 @@ interface Props<Item> {
   carga: LoadState<readonly Item[]>;
   nome: (item: Item) => string;
   /**
-   * The name of the chosen option. A name and not a code, so that it can be shown even if the list lacks the option.
+   * The name of the chosen option. It isn't the option's code, so that the choice can be shown even if the list lacks
+   * it.
    */
   escolhido: string | undefined;
   onEscolher: (item: Item) => void;

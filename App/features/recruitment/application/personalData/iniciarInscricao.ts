@@ -10,8 +10,8 @@ import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao
 const api = once(() => GatewayApi.create());
 
 /**
- * The longest wait for the answer whether applications are made on the website. The other requests are repeated once
- * after a failure, but only if they failed within this time.
+ * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website.
+ * Each of the other requests is repeated once after a failure, unless it took longer than this.
  */
 const ESPERA_MS = 10_000;
 

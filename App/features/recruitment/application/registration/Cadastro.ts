@@ -26,7 +26,7 @@ export interface Cadastro {
   cupom: string;
   dadosCupom?: Cupom;
   flCupomInvalido?: boolean;
-  /** The request that checks the coupon has failed, so it is unknown whether the coupon is valid. */
+  /** Whether the request that checks the coupon has failed. It is then unknown whether the coupon is valid. */
   flCupomFalhou?: boolean;
   flPossuiGraduacao: boolean;
   dtColacao: string;
@@ -65,9 +65,12 @@ interface Pedido {
   isPosGraduacao: boolean;
   /** The chosen city. Missing until the list of cities that contains it has loaded. */
   cidade?: object;
-  /** The address is being looked up by its CEP. The fields that this fills in don't count as missing meanwhile. */
+  /**
+   * Whether the address is being looked up by its CEP. The fields that the look-up fills in don't count as missing
+   * meanwhile.
+   */
   flConsultando?: boolean;
-  /** The coupon is being checked. */
+  /** Whether the coupon is being checked. */
   flInserindoCupom?: boolean;
 }
 
@@ -82,8 +85,9 @@ function faltaDoCupom(cadastro: Cadastro, flInserindoCupom?: boolean): string | 
 }
 
 /**
- * Tells the applicant why the form can't be sent yet: the first missing field or, if none is missing, an open consent
- * or coupon. Undefined if the form can be sent.
+ * Tells the applicant why the form can't be sent yet. It names the first required field that is empty. If all are
+ * filled in, it names a missing degree or consent, or a coupon that was typed but not applied. Undefined if the form
+ * can be sent.
  */
 export function oQueFalta(
   cadastro: Cadastro,

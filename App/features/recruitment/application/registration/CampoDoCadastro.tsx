@@ -8,7 +8,10 @@ interface Props extends Pick<
   cadastro: ValorDoCadastro;
   campo: CampoDeTexto;
   rotulo: string;
-  /** Called instead of storing the text in the form, which the caller then has to do. */
+  /**
+   * Called with the typed text. If this function is given, the field doesn't store the text in the form, so the
+   * function has to.
+   */
   onMudar?: (texto: string) => void;
 }
 

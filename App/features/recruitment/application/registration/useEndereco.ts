@@ -73,7 +73,7 @@ export function useEndereco(cadastro: ValorDoCadastro) {
     cidade,
     cidades,
     flConsultandoCep: consulta === 'em curso',
-    /** The address or its list of cities is still loading. */
+    /** Whether the address or its list of cities is still loading. */
     flConsultando: consulta === 'em curso' || cidades.flFetching,
     flConsultandoCepErro: consulta === 'falhou',
     onCep(cdCep: string) {

@@ -31,8 +31,9 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     ...fluxo
   } = useCaptacaoInscricaoContextService();
 
-  // Once the application may have been made, going back leads to the login. On the earlier steps the applicant could
-  // choose another course, which would replace the first one, because both have the same token.
+  // Once the application may have been made, going back leads to the login instead of the earlier steps. There the
+  // applicant could choose another course, and the server would put it in the place of the first one, because it
+  // identifies the application only by `tokenUsuario`.
   const flTalvezFeita = useRef(false);
   useHoldBack(() => {
     if (flTalvezFeita.current) reset('LoginScreen');
@@ -71,7 +72,8 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     });
     flTalvezFeita.current = !fim || 'candidato' in fim;
     const {sgGenero, dtNascimento} = dados;
-    // Adds gender and date of birth. They are missing if the application was found in the server's list.
+    // Adds gender and date of birth to the applicant's record. They are missing if the application was found in the
+    // server's list.
     return fim && 'candidato' in fim ? {candidato: {sgGenero, dtNascimento, ...fim.candidato}} : fim;
   });
   useHoldScreen(flEnviando);

@@ -12,8 +12,8 @@ import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoCo
 import {acharInscricao, cpfDe, diaDaData} from './acharInscricao';
 
 /**
- * The wait before the new application is looked for, in milliseconds. The university's list doesn't contain it
- * earlier.
+ * How long the app waits, in milliseconds, before it looks for the new application in the university's list. The list
+ * doesn't contain it earlier.
  */
 const ESPERA = 2000;
 
@@ -24,8 +24,8 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
     useCaptacaoInscricaoContextService();
 
-  // Going back leads to the login. On the earlier steps the applicant could choose another course, which would
-  // replace this application, because both have the same token.
+  // Going back leads to the login instead of the earlier steps. There the applicant could choose another course, and
+  // the server would put it in the place of this one, because it identifies the application only by its token.
   useHoldBack(() => {
     reset('LoginScreen');
     return true;

@@ -19,8 +19,8 @@ import {useServicoProvaSubstitutiva} from './useServicoProvaSubstitutiva';
 import {useSucessoDaSubstitutiva} from './useSucessoDaSubstitutiva';
 
 /**
- * Books a slot of an exam, or moves an existing booking to that slot. For a substitute exam it creates the paid
- * service first.
+ * Books a slot of an exam, or moves an existing booking to that slot. A substitute exam costs a fee, so the app first
+ * orders it from the university as a paid service.
  */
 export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolhas: () => void) {
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();

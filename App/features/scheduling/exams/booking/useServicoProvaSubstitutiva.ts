@@ -24,29 +24,32 @@ const {logEvent} = screenEvents('ConfirmarAgendamentoComponent');
 const FALHA = 'Falha na criação do serviço para Prova substitutiva.';
 const SEM_COBRANCAS =
   'A prova não foi agendada, pois não foi possível consultar suas cobranças em aberto. Tente novamente.';
-/** The value of `tipoCobranca` that marks a charge for a service. */
+/** The value of `tipoCobranca` that marks the charge for a paid service, such as a substitute exam. */
 const SERVICO = 2;
 const ESPERA = 15_000;
 const UM_MES = 30 * 24 * 60 * 60 * 1000;
 
 interface Gerado extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> {
-  /** How often the student had booked the exam when the service was created. */
+  /**
+   * How often the student had already booked this exam when the paid service was ordered. If the number has grown
+   * since, one of the later bookings has used the service.
+   */
   reservas: number;
 }
 
 /**
- * The charges that belong to services already created. A charge doesn't tell for which exam it is, so the charge of
- * an earlier service could be mistaken for that of a new one.
+ * The charges for substitute exams that were ordered before. A charge doesn't tell for which exam it is, so the
+ * charge of an earlier order could be mistaken for that of a new one.
  */
 const cobrancasDoAluno = keptForStudent('cobrancasDeProvasSubstitutivas', UM_MES);
 
 /**
- * Paid services that no booking has used yet. If a booking fails because the slot has filled up, the next try uses
- * the same service and costs no second fee.
+ * Substitute exams that were ordered but not booked yet. If a booking fails because the slot has filled up, the next
+ * try uses the same order, so that the student pays no second fee.
  */
 const servicosDoAluno = keptForStudent<Gerado>('provasSubstitutivas', UM_MES);
 
-/** Creates the paid service that a student needs before booking a substitute exam. */
+/** Orders the paid service that a student needs before booking a substitute exam. */
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();
   const {agendamentosHistoricos, flFetchingHistorico, flFalhouHistorico} =
@@ -59,8 +62,9 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
 
   /**
-   * Counts how often the exam has been booked, including cancelled bookings. If these haven't loaded, they are
-   * requested here: a count that is too low would later make an unused service look used.
+   * Counts how often the exam has been booked, including cancelled bookings. If the cancelled bookings haven't
+   * loaded, they are requested here. Without them the count would be too low, and after a failed booking the next try
+   * would order and charge the service again.
    */
   async function contarReservas(): Promise<number> {
     const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;
@@ -85,8 +89,9 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     const desfecho = await enviarUmaVez({
       key: `prova substitutiva ${idQuestionario}`,
       send: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
-      // If the answer gets lost, a new charge shows that the service was created. A student who is exempt gets no
-      // charge, so the service may be created a second time, but that costs nothing.
+      // If the server's answer gets lost, a new charge among the student's open charges shows that the service was
+      // ordered. A student who needn't pay gets no charge. For them the service may be ordered twice, but both orders
+      // are free.
       similarRecords: cobrancas => (antes = deServicos(cobrancas)),
       needsRecordsBefore: true,
       isAccepted: ({ok, data}) => ok && Boolean(data?.idServico),
@@ -107,8 +112,8 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     /** Whether the exam is booked now or was booked before. Undefined while the cancelled bookings are unknown. */
     flJaAgendada: contar(agendamentosHistoricos) > 0 || (flSemHistorico ? undefined : false),
     /**
-     * Gives the unused service of an earlier try, or creates a new one. Gives undefined if that fails, and the
-     * student is told why.
+     * Gives the service that an earlier try has ordered but not used, or orders a new one. If that fails, it tells
+     * the student why and gives undefined.
      */
     async gerarServico() {
       const isAtual = captureSession();
@@ -117,8 +122,8 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
       const usar = () => servicos.forget(chave);
       const guardado = servicos.read(chave);
       const reservas = await contarReservas();
-      // If the exam has been booked more often since the service was created, one of these bookings has used it, even
-      // if its answer got lost.
+      // If the exam has been booked more often since the service was ordered, one of these bookings has used the
+      // service, even if the server's answer to that booking got lost.
       if (guardado && reservas <= guardado.reservas) return {...guardado, usar};
       const gerado = await gerar();
       if (!gerado) return undefined;
