@@ -17,7 +17,9 @@ declare global {
         /** Called after the student has finished the questionnaire. */
         onFinalizarCallback?: () => void;
       };
-      /** The parameters tell which question is shown first. The student can go on to the others from there. */
+      /**
+       * The parameters tell which question is shown first. From that question the student can go on to the others.
+       */
       QuestaoScreen: {cdShortname: string; idQuestionario: Codigo; idQuestao: Codigo; ordem: number};
     }
   }

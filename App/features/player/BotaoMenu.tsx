@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The button that opens and closes the menu. It lies over every screen. */
+/** The round button that opens and closes the app's menu. It floats over the screens. */
 export function BotaoMenu({flAberto, onPress}: Props) {
   return (
     <FAB

@@ -5,7 +5,7 @@ import {Colors} from '../../theme/Colors';
 import {moderateScale} from '../../theme/moderateScale';
 
 interface Props {
-  /** The player is shown as a mini-player, which has its own button for the options. */
+  /** Whether the player is shown as a mini-player. The mini-player has its own button for the options. */
   isMinimizado: boolean;
   onMaisOpcoes: () => void;
 }

@@ -17,7 +17,10 @@ import {fechar, minimizar} from './state/transicoes';
 // This module is loaded when the student opens the first class, not when the app starts.
 const PaginaDoPlayer = lazyScreen(() => import('./frame/PaginaDoPlayer'));
 
-/** Lays the player for classes and the menu with its button over the screens of the app, which are the `children`. */
+/**
+ * Shows the screens of the app (`children`), and on top of them the player for classes, the menu and the menu's
+ * button.
+ */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
   const flMenuDaTela = useIsMenuShown();
   const flTelaSegurada = useIsScreenHeld();
@@ -27,8 +30,8 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
   // The menu button disappears while the student types, because it would cover the text. It only stays while the menu
   // is open, because it also closes the menu.
   const flTecladoNaTela = useSyncExternalStore(keyboard.listen, keyboard.isUp) && !flMenuAberto;
-  // Closes the menu when the app changes to a screen without one, such as the login. The menu's entries would lead
-  // from there back into the app.
+  // Closes the menu when the app changes to a screen that has no menu, such as the login. The entries of an open menu
+  // would lead from the login back into the app.
   if (flMenuAberto && !flExibirMenu) setFlMenuAberto(false);
   const fecharMenu = () => setFlMenuAberto(false);
   // Minimises the expanded player, which would otherwise cover the screen that the menu has opened.

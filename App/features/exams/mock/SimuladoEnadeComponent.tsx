@@ -11,7 +11,9 @@ import {CartaoSimulado} from './CartaoSimulado';
 import {useGabarito} from './useGabarito';
 import {useSimuladoEnadeComponentState} from './useSimuladoEnadeComponentState';
 
-/** The student's ENADE mock exams, active and closed. */
+/**
+ * Lists the student's mock exams for ENADE, the national exam of university students, on two tabs: active and closed.
+ */
 export default function SimuladoEnadeComponent({parentBottomSheet}: {parentBottomSheet: BottomSheetRef}) {
   const {agendamentos, dsAba, onToogleChange, podeIniciar, temGabarito, iniciar} =
     useSimuladoEnadeComponentState(parentBottomSheet);

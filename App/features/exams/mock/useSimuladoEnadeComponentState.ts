@@ -29,8 +29,8 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
     podeIniciar: ({flPodeResponder, flPodeIniciar}: AgendamentoSimuladoEnade) =>
       abaAtiva === 0 && Boolean(flPodeResponder || flPodeIniciar),
     /**
-     * Only the records of the closed mock exams tell whether the student may see the answer key, so the attempt is
-     * looked up there.
+     * Whether the student may see the answer key of a mock exam. Only the list of closed mock exams tells this, so
+     * the attempt is looked up in that list.
      */
     temGabarito: ({idQuestionarioAluno}: AgendamentoSimuladoEnade) =>
       Boolean(
@@ -39,8 +39,8 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
         ),
       ),
     iniciar: (item: AgendamentoSimuladoEnade) => {
-      // The second of two quick taps still reaches this sheet while it is closing, and would open the exam a second
-      // time.
+      // The sheet with the list closes after a tap on an exam. The second of two quick taps still reaches the closing
+      // sheet and would open the exam a second time.
       if (!isOnTop()) return;
       void logEvent('ACESSAR', {itemTela: 'ACESSAR A AVALIACAO', conteudo: item.idQuestionarioAluno});
       sheet.close();

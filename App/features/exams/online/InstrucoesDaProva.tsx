@@ -23,7 +23,10 @@ interface Props {
   onResponderQuestoes: () => void;
 }
 
-/** What the student reads and agrees to before an exam. */
+/**
+ * Shows the rules of an exam before it starts, with the checkbox for the student's consent and the button that starts
+ * the exam.
+ */
 export function InstrucoesDaProva({
   info,
   materiais = [],

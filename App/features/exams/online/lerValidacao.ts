@@ -5,17 +5,20 @@ import type {ApiResponse} from '../../../core/http/types';
 const RECUSAS = [400, 403, 404];
 
 interface Validacao {
-  /** The attempt belongs to another student or doesn't exist. */
+  /** Whether the server says that the attempt belongs to another student or doesn't exist. */
   flRecusada?: boolean;
-  /** The server couldn't be asked, so it is unknown whose attempt this is. */
+  /** Whether the server gave no usable answer. It is then unknown whose attempt this is. */
   hasFailed?: boolean;
   idValidado?: Codigo;
 }
 
 /**
- * Reads the server's answer to the question whether an attempt belongs to the student. Every successful answer means
- * yes, except an empty one or `false`. A 400, 403 or 404 means no, unless a web page comes with it: then a gateway
- * has answered because the server behind it is down.
+ * Reads the server's answer to the question whether an attempt belongs to the student.
+ *
+ * 1. A successful answer means yes, unless it is empty or `false`.
+ * 2. A 400, 403 or 404 means no.
+ * 3. Any other error leaves the question unanswered. So does a 400, 403 or 404 with a text such as a web page: it
+ *    comes from a gateway, because the server behind the gateway is down.
  */
 export function lerValidacao({ok, status = 0, data}: ApiResponse): Validacao {
   if (!ok) {

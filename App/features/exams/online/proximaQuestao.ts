@@ -9,13 +9,9 @@ export const primeiraQuestao = <T extends Item>(itens: readonly T[]): T | undefi
   itens.find(isPendente) ?? itens[0];
 
 /**
- * Gives the question that opens after the one at `posicao` was answered:
- *
- * 1. the next unanswered question;
- * 2. if there is none, the nearest unanswered question before it;
- * 3. if the answered question is the last of the exam, the first unanswered question.
- *
- * Undefined if every question is answered.
+ * Gives the question that opens after the one at `posicao` was answered. After the last question of the exam, this is
+ * the first unanswered one. After any other question, it is the next unanswered one or, if none follows, the nearest
+ * unanswered one before. Undefined if every question is answered.
  */
 export function proximaQuestao<T extends Item>(itens: readonly T[], posicao: number): T | undefined {
   if (posicao === itens.length - 1) return itens.find(isPendente);

@@ -6,19 +6,22 @@ export interface Contagem {
   desde: number;
 }
 
-/** The schedule record of an attempt as the server gave it, with the countdown that follows from it. */
+/**
+ * The schedule record of an attempt, which tells the exam's status and times, together with the countdown that the
+ * app has calculated from it.
+ */
 export interface Leitura {
   info: InfoAgendamentoAvaliacao;
   contagem: Contagem;
   lidaEm: number;
   /**
-   * An earlier record already showed the exam as running, so the app knew the end of its time before this record
-   * came.
+   * Whether an earlier record already showed the exam as running. The app then knew when the exam ends before this
+   * record arrived.
    */
   flCorria: boolean;
   /**
-   * The first record of the running exam took so long to arrive that the countdown may show too little time. The
-   * record is then read again at once.
+   * Whether the first record of the running exam took so long to arrive that the countdown may show too little time.
+   * The record is then read again at once.
    */
   flLenta: boolean;
 }
@@ -57,8 +60,9 @@ export const restantes = (contagem: Contagem, agora: number): number =>
   Math.max(contagem.segundos - Math.max(Math.floor((agora - contagem.desde) / SEGUNDO), 0), 0);
 
 /**
- * Works out the countdown from a schedule record that has just arrived. If the status of the record has no countdown,
- * the one from before goes on. Gives undefined if the status needs a time that the record doesn't contain.
+ * Calculates the countdown from a schedule record that has just arrived. For some statuses the record contains no
+ * time to count down: the countdown of the earlier record `antes` then goes on. Gives undefined if the status needs a
+ * time that the record doesn't contain.
  */
 export function lerAgendamento(
   info: InfoAgendamentoAvaliacao,
@@ -73,9 +77,9 @@ export function lerAgendamento(
   if (!campo) return {...leitura, contagem: antes?.contagem ?? {segundos: 0, desde: agora}};
   const segundos = segundosDe(info[campo]);
   if (Number.isNaN(segundos)) return undefined;
-  // The server read its clock at some moment between the request and its answer. If the exam's end is already known,
-  // that moment can be calculated from it. Otherwise the countdown begins at the moment of the request, so that the
-  // student never sees more time than there is.
+  // The countdown begins at the moment when the server calculated the time left. That moment lies between the request
+  // and its answer. If the app already knows when the exam ends, it calculates the moment from this end. Otherwise it
+  // takes the moment of the request, so that the student never sees more time than there is.
   const conhecida = flCorria && isEmAndamento(info) ? fimDe(antes.contagem) - segundos * SEGUNDO : pedidaEm;
   const desde = conhecida > pedidaEm && conhecida <= agora ? conhecida : pedidaEm;
   return {...leitura, contagem: {segundos, desde}};
@@ -92,9 +96,9 @@ export const isSimulado = ({nmDisciplina}: Partial<InfoAgendamentoAvaliacao> = {
     .includes('VAVERAV-ID');
 
 /**
- * The moment when the time of the attempt will be over, by the phone's clock. Undefined while its time isn't running.
- * An attempt that was running and has since been finished by the server keeps its end; at that moment the student is
- * led out of the exam.
+ * The moment when the time of the attempt is over, by the phone's clock. Undefined while the time isn't running. If
+ * the app has seen the attempt running and the server has finished it since, the moment is still given, because the
+ * app then has to lead the student out of the exam.
  */
 export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | undefined {
   const fim = fimDe(contagem);
@@ -102,27 +106,28 @@ export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | 
   const flAberta = TEMPOS[info.dsStatusAvaliacao ?? ''] === 'nrTempoFinalizar';
   const flCorreu = segundosDe(info.nrTempoDecorrido) !== 0 || (isEmAndamento(info) && contagem.segundos > 0);
   if (!flAberta || !flCorreu) return undefined;
-  // An end that has already passed is replaced by the moment of the latest record. Each new record then gives a new
-  // moment, so that the timer waiting for it fires again.
+  // If the end has already passed, the moment of the latest record is given instead. Each new record thus gives a new
+  // moment, and the timer that ends the exam fires again.
   return Math.max(fim, flCorria ? lidaEm : lidaEm + PRAZO_PARA_ESGOTAR);
 }
 
-/** The server's record itself says that no time is left, not only the phone's clock. */
+/** Whether the server's record says that no time is left. The phone's clock isn't asked, because it may be wrong. */
 export const isEsgotada = ({info, contagem}: Leitura): boolean =>
   isFinalizada(info) || contagem.segundos === 0;
 
 /**
- * The exam was finished before its time was over, or before the app had seen it running. The student can't go on with
- * it.
+ * Whether the exam was finished before its time was over, or before the app had seen it running. The student can't go
+ * on with such an exam.
  */
 export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolean =>
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);
 
 /**
- * The moment when the schedule record must be read again, because the server will probably allow more by then. This
- * is one second after the exam opens, or one second after its minimum time has passed. A record that should have
- * changed already, or may change at any moment, is read again after a few seconds. Undefined if no change is
- * expected.
+ * The moment when the schedule record must be read again. Undefined if no change is expected.
+ *
+ * 1. The record changes when the exam opens, and again when the student has stayed for the minimum time. It is read
+ *    one second after that.
+ * 2. If the record should have changed already, or may change at any moment, it is read again after a few seconds.
  */
 export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = false): number | undefined {
   if (flLenta) return lidaEm;
@@ -133,8 +138,9 @@ export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = 
 }
 
 /**
- * Tells whether the record may change at any moment. After an accepted start, the server will soon show the exam as
- * running. Before the start, the study centre may release the exam until the tolerance is over.
+ * Tells whether the record may change at any moment. After the server has accepted the start, the record will soon
+ * show the exam as running. Before the start, the study centre may still release a blocked exam, until the time for
+ * starting it (`nrTolerancia`) is over.
  */
 const isEsperada = (info: InfoAgendamentoAvaliacao, flIniciada: boolean): boolean =>
   flIniciada

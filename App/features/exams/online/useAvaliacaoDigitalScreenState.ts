@@ -56,8 +56,8 @@ export function useAvaliacaoDigitalScreenState(
   });
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
-  // Waits while an answer is being sent. The message at the end of the time says that all answers are saved, so by
-  // then the app must know whether this one was, and tell the student if it wasn't.
+  // When the time is over, a message says that all answers are saved. So the exam doesn't end while an answer is
+  // still being sent: the student must first learn whether that answer was saved.
   useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () => {
     // The phone's clock may be wrong. So the exam ends here only if the server's record says that no time is left;
     // otherwise the record is read again.

@@ -15,8 +15,8 @@ import {
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 
 /**
- * A clear answer of the server: either the student may take the exam and has `tolerancia` to start it, or `dsRecusa`
- * tells why they may not.
+ * What the server says about the attempt: either the student may take the exam and has `tolerancia` to start it, or
+ * `dsRecusa` tells why they may not.
  */
 type Carregada = {tolerancia: Contagem; dsRecusa?: undefined} | {tolerancia?: undefined; dsRecusa: string};
 
@@ -35,8 +35,8 @@ const toleranciaDe = ({info, lidaEm}: Leitura): Contagem => ({
 
 /**
  * Loads everything about an attempt: whether it belongs to the student, its schedule, the formulas and materials that
- * are allowed, and its questions. If a later load fails, the exam stays on the screen with the data from before. Only
- * a clear refusal of the server removes it.
+ * are allowed, and its questions. If the data is loaded again and that fails, the exam stays on the screen with its
+ * earlier data. It only disappears if the server says that the student may not take it.
  */
 export function useCargaDaProva(
   idQuestionarioAluno: Codigo,
@@ -58,8 +58,8 @@ export function useCargaDaProva(
     async (flNovaTentativa: boolean): Promise<LoadAnswer<Carregada>> => {
       if (!idQuestionarioAluno) return deOutro;
       const validando = service.validarQuestionarioAluno(idQuestionarioAluno);
-      // If the exam is already open, its schedule is read at the same time, so that the countdown doesn't wait for
-      // the check above.
+      // If the exam is already on the screen, its schedule is read while the server still checks whose attempt this
+      // is. The countdown is then up to date sooner.
       const relendo = leitura && !flNovaTentativa ? ler(idQuestionarioAluno) : undefined;
       const {flRecusada, hasFailed, idValidado} = lerValidacao(await validando);
       if (flRecusada) return deOutro;
@@ -71,8 +71,9 @@ export function useCargaDaProva(
       void formulas.fetch(lida.info.idQuestionario);
       const materiaisLidos = materiais.fetch(lida.info.idQuestionario);
       void itens.fetch();
-      // The materials appear above the checkbox of the consent. If they arrived later, they would move it away under
-      // the student's finger.
+      // Before the start of the exam, waits a few seconds for the list of allowed materials. It stands above the
+      // checkbox for the student's consent. If it arrived later, it would push the checkbox away under the student's
+      // finger.
       if (!isEmAndamento(lida.info)) await atMost(ESPERA_PELOS_MATERIAIS, materiaisLidos);
       return {ok: true, data: {tolerancia: toleranciaDe(lida)}};
     },

@@ -19,8 +19,8 @@ export function useFimDaProva(
   const avisar = useWhenOnTop(dialog.alert);
 
   const {send, flEnviando} = useSend(async () => {
-    // The student may have answered the question "Deseja prosseguir?" after the time had run out and the exam was
-    // already closed.
+    // The student may answer the question "Deseja prosseguir?" when the time is already over and the app has ended
+    // the exam. Nothing is sent then.
     if (!isAberta()) return;
     const isAtual = captureSession();
     avaliacaoDigitalLog.finalizarAvaliacao(idQuestionarioAluno);

@@ -70,11 +70,14 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
 
   return {
     leitura,
-    /** The latest reading failed. */
+    /** Whether the latest attempt to read the record has failed. */
     flSemResposta,
-    /** The countdown has reached zero, or none has begun. */
+    /** Whether the countdown has reached zero or hasn't begun. */
     flZerada: !contagem || contagem.segundos <= 0 || contagem === zerada,
-    /** The student has already seen the questions, so the instructions don't appear again. */
+    /**
+     * Whether the exam has been started. The screen then shows the questions, and never goes back to the
+     * instructions.
+     */
     flIniciada,
     ler,
     /**

@@ -4,8 +4,8 @@ import {useEffect, useEffectEvent} from 'react';
 const MAIOR_ESPERA = 2 ** 31 - 1;
 
 /**
- * Runs `agir` when `momento` has come, a time as in `Date.now()`. A new `momento` replaces the old one, and undefined
- * cancels it.
+ * Runs `agir` at the time `momento`, given in milliseconds as by `Date.now()`. If `momento` changes, only the new
+ * time counts. Undefined cancels the timer.
  */
 export function useNoMomento(momento: number | undefined, agir: () => void): void {
   const latest = useEffectEvent(agir);

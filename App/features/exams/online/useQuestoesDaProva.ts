@@ -34,8 +34,9 @@ export function useQuestoesDaProva(
   idQuestionarioAluno: Codigo,
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
-  // What the student has chosen and saved on this phone takes precedence over the server's data. A list or a question
-  // that was requested earlier may arrive later, and doesn't contain the new answer.
+  // The options that the student has marked (`escolhidas`), and those that the server has saved since the screen
+  // opened (`salvas`). They take precedence over the loaded questions, because questions that were requested before
+  // an answer may arrive after it, and don't contain it.
   const [escolhidas, setEscolhidas] = useState<Escolhas>({});
   const [salvas, setSalvas] = useState<Escolhas>({});
   const [idPedida, setIdPedida] = useState<Codigo>();
@@ -78,8 +79,8 @@ export function useQuestoesDaProva(
     posicao: Math.max(posicaoDe(itens, questao?.idQuestionarioAlunoItem), 0),
     posicaoDe: (id: Codigo) => posicaoDe(itens, id),
     /**
-     * Tells whether this question is on the screen at the moment of the call. After an `await` the values of the last
-     * render may be outdated.
+     * Tells whether the question with this id is on the screen at the moment of the call. Code that runs after an
+     * `await` needs this function, because the other values are from an earlier render.
      */
     isNaTela,
     flBuscandoQuestao: carga.flFetching,
@@ -87,7 +88,7 @@ export function useQuestoesDaProva(
     idNaoAberta: carga.hasFailed ? idPedida : undefined,
     /**
      * The option marked in the current question. Undefined while another question loads, so that "Responder" is
-     * disabled and can't send an answer to the old one.
+     * disabled and can't send an answer to the question that the student has just left.
      */
     alternativaSelecionada: carga.flFetching
       ? undefined

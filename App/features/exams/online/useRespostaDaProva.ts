@@ -11,10 +11,7 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
 interface Acoes {
-  /**
-   * Called when the sending has ended. The next question then opens, or the same one stays if the answer couldn't be
-   * saved.
-   */
+  /** Called when an answer couldn't be saved, and when it was saved and the student is still at its question. */
   onRespondida: () => void;
   /**
    * Called after the last answer, when the student confirms with "OK" the message that every question is answered.
@@ -33,8 +30,8 @@ export function useRespostaDaProva(
 ) {
   const {responderQuestionarioAlunoAvaliacao} = useQuestionarioAlunoService();
   const avisar = useWhenOnTop(dialog.alert);
-  // The questions whose answers couldn't be saved. Several may fail while another screen covers the exam, and the
-  // student must hear of each when they return.
+  // The ids of the questions whose answers couldn't be saved. Several may fail while another screen covers the exam.
+  // When the student returns, they see an error for each.
   const perdidas = useRef<Codigo[]>([]);
   const contarPerdidas = useWhenOnTop(() => {
     for (const id of perdidas.current.splice(0)) {
@@ -75,9 +72,9 @@ export function useRespostaDaProva(
 
   return {
     enviar,
-    /** The answer to the question on the screen is being sent. */
+    /** Whether the answer to the question on the screen is being sent. */
     flRespondendo,
-    /** The answer to any of the questions is being sent. */
+    /** Whether the answer to any question is being sent. */
     flSalvando: busyKeys.size > 0,
     onSelecionarAlternativaPress: (alternativa: AlternativaQuestaoAluno) => {
       // While an answer is being sent, no other option can be marked, so that the screen shows what was sent.

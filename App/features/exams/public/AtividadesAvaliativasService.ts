@@ -5,7 +5,7 @@ import {isSameId} from '../../../core/texts/isSameId';
 import {Colors} from '../../../theme/Colors';
 import {getInfoPrazo} from './getInfoPrazo';
 
-/** A questionnaire together with the student's status in it. All lists of activities show this. */
+/** A questionnaire together with the student's status in it, as the lists of activities show it. */
 export interface AtividadeAvaliativa extends Questionario {
   status?: StatusQuestionario['status'];
   feedback?: boolean | null;
@@ -45,7 +45,7 @@ function montarDadosQuestionario(
   return {...atividade, dsStatus, infoPrazo: getInfoPrazo(atividade)};
 }
 
-/** The questionnaires of a subject, joined with the student's status in each. */
+/** Loads the questionnaires of a subject and the student's status in each, and joins the two. */
 export const AtividadesAvaliativasService = {
   buscarQuestionarios: (cdShortname: string, semana?: string | null) =>
     api().listarQuestionarios({cdShortname, semana}),
@@ -57,6 +57,6 @@ export const AtividadesAvaliativasService = {
     questionarios: readonly Questionario[],
     situacoes: readonly StatusQuestionario[],
   ) => questionarios.map(questionario => montarDadosQuestionario(questionario, situacoes)),
-  /** Label and colours of a status. */
+  /** The label of a status and the colours of this label. Undefined for a status that the app doesn't know. */
   aspecto: ({status}: Pick<AtividadeAvaliativa, 'status'>) => ASPECTOS[status ?? ''],
 };

@@ -30,9 +30,9 @@ type Avaliacao = Omit<AgendamentoSimuladoEnade, 'id' | 'flCopiaProva'>;
 
 interface DadosProps {
   avaliacao: Avaliacao;
-  /** The action of a tap on the card. Only given if no button of the card does the same. */
+  /** Called after a tap on the name of the exam. Only given if the card has no button for the same action. */
   onPress?: () => void;
-  /** Tells a screen reader's user what that tap does. */
+  /** What a tap on the name does, in words for screen readers. */
   dsToque?: string;
 }
 

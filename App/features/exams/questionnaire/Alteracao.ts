@@ -12,13 +12,15 @@ export type Alteracao = {idAlternativa: Codigo} | {resposta: string} | {arquivo:
 /** The props of the components for the four kinds of answers: an option, a text, a link or a file. */
 export interface RespostaProps {
   questao: Questao;
-  /** The student can't answer, because the questionnaire is closed or its status isn't loaded. */
+  /** Whether the student can't answer, because the questionnaire is closed or its status isn't loaded. */
   disabled: boolean;
-  /** The questionnaire or the question is known to be closed. */
+  /** Whether the questionnaire or the question is known to be closed. */
   flEncerrada: boolean;
-  /** The answer is being sent and must not be changed meanwhile. */
+  /** Whether the answer is being sent. It must not be changed meanwhile. */
   flEnviando: boolean;
-  /** Gives the unsent answer. When the questions are loaded again, the component mounts anew and starts from this. */
+  /**
+   * Gives the unsent answer. When the questions are loaded again, the component mounts anew and shows this answer.
+   */
   lerAlteracao: () => Alteracao | undefined;
   /** Call this after each change of the answer, with undefined if nothing is left to send. */
   onAlterar: (alteracao: Alteracao | undefined) => void;
@@ -32,7 +34,9 @@ export interface AnexoProps extends RespostaProps {
   isBaixando: (arquivo: {nomeArquivoHash: string}) => boolean;
 }
 
-/** Describes the uploaded file in the form in which an answer is sent. Undefined until the upload has succeeded. */
+/**
+ * Describes the uploaded file the way the server expects it in an answer. Undefined until the upload has succeeded.
+ */
 export const anexoDe = ({name, uploaded}: ArquivoDaResposta): AnexoRespostaQuestao | undefined =>
   uploaded?.name
     ? {nome: name, nomeArquivoHash: uploaded.name, tamanho: uploaded.size, tipo: uploaded.extension}

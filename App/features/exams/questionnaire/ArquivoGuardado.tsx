@@ -12,7 +12,7 @@ interface Props {
   onRemover?: () => void;
 }
 
-/** The name of a stored file: a tap downloads it. */
+/** Shows the name of a file that is stored on the server. A tap downloads the file. */
 export const ArquivoGuardado = ({nome, flBaixando, onPress, onRemover}: Props) => (
   <View style={styles.linha}>
     <TouchableDebounce

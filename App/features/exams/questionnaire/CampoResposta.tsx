@@ -9,7 +9,6 @@ import {moderateScale} from '../../../theme/moderateScale';
 import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** A bordered box with its label. */
 export function CampoResposta({rotulo, children}: {rotulo: string; children: ReactNode}) {
   const {colors} = useTemaService();
   return (

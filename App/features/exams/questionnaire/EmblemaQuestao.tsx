@@ -9,7 +9,7 @@ interface Props {
   texto: string;
 }
 
-/** A question's badge, in the colours of its state. */
+/** A round badge that stands for a question. Its colour tells the question's state, such as answered or annulled. */
 export function EmblemaQuestao({estado, texto}: Props) {
   const {fundo} = ESTADOS[estado];
   return (

@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     gap: 10,
   },
-  // The line that joins two badges, from the middle of this one to the middle of the next.
+  // The line that joins the badges of two questions. It goes from the middle of this row's badge to the middle of the
+  // next row's badge.
   ligacao: {position: 'absolute', left: 19, top: 20, bottom: -20, width: 2, backgroundColor: Colors.iron},
   textos: {flex: 1, minHeight: 40},
 });

@@ -29,8 +29,8 @@ export function QuestaoAnexoComponent({
   const guardado = remocao.guardadoDe(questao);
   const {arquivos, ...selecao} = useArquivoDaResposta({lerAlteracao, onAlterar, avisar});
   const [arquivo] = arquivos;
-  // The student can't touch the file while an answer is being sent or the stored file is being removed. Otherwise
-  // both could happen at once, and the removal could reach the server after the new file.
+  // The student can't pick a file while an answer is being sent or the stored file is being removed. Otherwise the
+  // removal could reach the server after the new file, and delete the new one.
   const flOcupada = flEnviando || remocao.flRemovendo;
   return (
     <>

@@ -79,7 +79,7 @@ const TRANSPARENCIA = '4D';
 
 function LinhaAlternativa({alternativa, cor, flEscolhida, onPress}: LinhaProps) {
   const {colors} = useTemaService();
-  // White stands for an option without a colour. In the dark theme it is replaced by the theme's background.
+  // Options without a colour of their own are white. In the dark theme they get the dark background instead.
   const fundo = cor === Colors.white ? colors.surface : cor;
   return (
     <View style={[styles.linha, {borderColor: fundo, backgroundColor: fundo + TRANSPARENCIA}]}>

@@ -10,7 +10,7 @@ import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1C
 import {Colors} from '../../../theme/Colors';
 import {datasDoCabecalho, notaEscrita, notaObtida} from './dadosDoCabecalho';
 
-/** Period, dates and grade of a questionnaire. */
+/** Shows the period of a questionnaire, its other dates and the student's grade. */
 export function QuestionarioHeaderComponent({questionario}: {questionario: Questionario}) {
   const flCondicionada = useNotaCondicionada(questionario);
   const {descricao, mostrarNota, valorQuestionario} = questionario;
@@ -51,7 +51,7 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
 
 /**
  * Asks the server whether the grade is published only after the student's internship papers are accepted. This
- * happens each time the questionnaire is loaded. Until the answer arrives, the screen shows no note about it.
+ * happens each time the questionnaire is loaded. False until the server has answered.
  */
 function useNotaCondicionada(questionario: Questionario): boolean {
   const api = useMainApi();

@@ -16,7 +16,7 @@ const COLUNAS: EstadoQuestao[][] = [
  */
 const LARGURA_DA_COLUNA = 125;
 
-/** What the colours of the questions mean. */
+/** Explains the colours of the questions' badges. */
 export const QuestionarioLegenda = () => (
   <CustomAccordionComponent isStatic expanded titulo="LEGENDAS" renderAccordionContent={() => <Colunas />} />
 );

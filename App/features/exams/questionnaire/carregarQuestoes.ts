@@ -30,8 +30,8 @@ export async function relerQuestoes({idQuestionario, cdShortname}: ChaveQuestoes
 }
 
 /**
- * False if the student has opened another questionnaire meanwhile. The store has room for only one, so late data of
- * this one must not replace the other's.
+ * Whether this questionnaire is still the one in the store, which has room for only one. If the student has opened
+ * another questionnaire meanwhile, late data of this one must not overwrite the data of the other.
  */
 export const isAindaAberto = (idQuestionario: Codigo): boolean =>
   isRegistroDe(idQuestionario, store.stateOf(slice));

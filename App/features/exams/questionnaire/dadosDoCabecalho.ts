@@ -14,7 +14,8 @@ interface Dado {
 }
 
 function dataFinalDe({dataFinal, especialDataFinal, especialPorcentagem}: Questionario): Dado {
-  // Some records without a late deadline have a percentage of 0. They have only the normal final date.
+  // After the normal final date, some questionnaires accept late answers until `especialDataFinal`, for a part of the
+  // grade. If there is no such date and the percentage is missing or 0, only the normal final date is shown.
   if (!especialDataFinal && !especialPorcentagem) return {rotulo: 'Data final', valor: dataHora(dataFinal)};
   const flValor = especialPorcentagem !== null && especialPorcentagem !== undefined;
   return {

@@ -40,7 +40,10 @@ export function useEnvioDaResposta({idQuestionario, questao, recarga, avisar, on
   return {
     send,
     flEnviando,
-    /** The server hasn't replied to the answer yet. */
+    /**
+     * Whether the server hasn't replied to the answer yet. `flEnviando` stays true for longer: until `onAceita` has
+     * ended as well.
+     */
     flSemRetorno: postar.flEnviando,
   };
 }

@@ -23,7 +23,9 @@ export function useQuestaoAtual(primeira: Posicao, questoes: readonly Questao[])
       numero.current = Number(ordem);
       setAtual({idQuestao, ordem});
     },
-    /** The previous (-1) or the next question. The screen shows it only after `mostrar`. */
+    /**
+     * Finds the previous (-1) or the next question. The screen only changes to it when `mostrar` is called with it.
+     */
     acharVizinha: (sentido: -1 | 1): Questao | undefined => {
       const proximo = numeroVizinho(numero.current, sentido, questoes.length);
       const vizinha = questoes.find(({ordem}) => Number(ordem) === proximo);

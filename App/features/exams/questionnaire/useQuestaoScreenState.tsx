@@ -149,8 +149,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   }, [navigation, atual.ordem, onSetaPress]);
 
   useHoldBack(() => {
-    // While the answer is being sent, the student isn't asked about it. If they leave then, a dialog tells them the
-    // result later, and their text stays stored until the server has accepted it.
+    // If the student leaves while the answer is being sent, they aren't asked whether to send it. A dialog tells them
+    // the result later, and their text stays stored until the server has accepted it.
     if (!alteracao.current || flSemRetorno) return false;
     seguir(() => navigation.goBack(), true);
     return true;
@@ -162,7 +162,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     questao,
     idQuestao: atual.idQuestao,
     flEnviando: flEnviando || flEsperando,
-    /** The answer was accepted, and the next question is still loading. */
+    /** Whether the server has accepted the answer and the next question is still loading. */
     flAvancando,
     remocao,
     dialogs,

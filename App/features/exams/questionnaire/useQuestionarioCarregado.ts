@@ -52,8 +52,9 @@ export function useQuestionarioCarregado(idQuestionario: Codigo | undefined) {
 }
 
 /**
- * Like `useQuestionarioCarregado`, but for the page from which the questions are opened. While a question covers that
- * page, its content stays as it is, even if the question reloads the data.
+ * The data of a questionnaire for the page that lists its questions. The page of a single question opens on top of
+ * that list and loads the data again after each answer. Until the student returns, the list keeps its old data, so
+ * that it doesn't turn into a spinner and lose its scroll position.
  */
 export function useQuestionarioNoTopo(idQuestionario: Codigo | undefined) {
   const atual = useQuestionarioCarregado(idQuestionario);

@@ -10,7 +10,7 @@ interface RespostaDigitada {
   resposta: string;
 }
 
-/** The draft of an answer: what the student has typed but not sent. */
+/** Gives access to the stored draft of an answer: what the student has typed but not sent. */
 export function useRascunho(idQuestao: Codigo) {
   const {userDetail} = useGlobalContextService();
   const cdUsuario = userDetail?.cdUsuario;

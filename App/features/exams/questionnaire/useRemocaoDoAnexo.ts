@@ -15,8 +15,8 @@ const ESPERA = 2000;
 interface Options {
   perguntar: (opcoes: QuestionOptions) => void;
   /**
-   * The student has prepared an answer but not sent it. The questions aren't loaded again then, because that would
-   * take the answer off the screen.
+   * Tells whether the student has prepared an answer but not sent it. The questions then aren't loaded again, because
+   * that would take the answer off the screen.
    */
   isPreparando: () => boolean;
   recarga: ReturnType<typeof useRecarga>;
@@ -27,8 +27,8 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
   const api = useMainApi();
   const isOnTop = useOnTop();
   /**
-   * The stored names of the removed files. The questions' ids wouldn't do, because the next file of the same question
-   * is a new one that must be shown.
+   * The names under which the server had stored the removed files. These files are no longer shown. The ids of their
+   * questions couldn't be used for this, because they would also hide a new file for the same question.
    */
   const [removidos, setRemovidos] = useState<readonly string[]>([]);
 

@@ -5,9 +5,15 @@ import type {useBaseComponent} from '../../../shared/screens/useBaseComponent';
 import {anexoDe, type ArquivoDaResposta} from './Alteracao';
 
 interface Options extends Pick<ReturnType<typeof useBaseComponent>, 'appAlert' | 'appConfirmation'> {
-  /** False if the student has removed or replaced the file, or has left the question. Then nothing is sent. */
+  /**
+   * Tells whether the file is still the one to send. If the student has removed or replaced it, or has left the
+   * question, nothing is sent.
+   */
   isEscolhido: (arquivo: ArquivoDaResposta) => boolean;
-  /** The server has a file for this question already. The student is asked before another one replaces it. */
+  /**
+   * Whether the server already has a file for this question. The student is then asked before the new file replaces
+   * it.
+   */
   flSubstitui: boolean;
   send: (resposta: {anexo: AnexoRespostaQuestao}, flSair: boolean) => unknown;
 }

@@ -16,13 +16,14 @@ export type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;
 export function useAnexo(
   onFalha: () => void,
   iniciais: ArquivoDaMensagem[] = [],
-  /** Called after each change of the list, even if the form has been closed. */
+  /** Called after each change of the list of files, even if the form has been closed. */
   onLista?: (arquivos: ArquivoDaMensagem[]) => void,
 ) {
   const {postArquivoGeral, getMensagemAnexo} = useMainApi();
   const [arquivos, setArquivos] = useState(iniciais);
   const listados = useRef(arquivos);
-  // Renders again when the upload ends. It may have begun before the student left the form and returned.
+  // Renders the form again when the upload of the file ends. The upload may have begun before the student left the
+  // form and returned.
   useIsUploading(arquivos[0]);
 
   const updateArquivosState = (lista: ArquivoDaMensagem[], enviar?: () => void) => {

@@ -13,7 +13,7 @@ import {LinhaTopico} from '../forum/list/LinhaTopico';
 import {useForumComponentState} from '../forum/list/useForumComponentState';
 
 interface Props {
-  /** Shows the subject's social room (`sala do café`) instead of its forums. */
+  /** Whether to show the subject's social room (`sala do café`) instead of its forums. */
   isBuscarComoSalaDoCafe?: boolean;
   /** The sheet that contains this list. It is closed when a topic opens. */
   parentBottomSheet?: Partial<BottomSheetRef>;

@@ -23,7 +23,9 @@ interface Props {
   onFullScreen?: () => void;
 }
 
-/** The lower edge of the controls: the times, the slider for the position, and the button for full screen. */
+/**
+ * The row along the lower edge of the video: the times, the slider for the position, and the button for full screen.
+ */
 export function SliderComponent({progress, duration, mainColor, onDeslizar, onSoltar, onFullScreen}: Props) {
   const arrasto = use(ArrastoContext);
   const deslize = useNativeGesture({
@@ -38,8 +40,8 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
   return (
     <View style={styles.linha}>
       <View style={styles.posicao}>
-        {/* Without a video there is no time to show, and the button "clique para tentar novamente" needs the
-            room. */}
+        {/* Without a video there is no time to show. Leaving out the times makes room for the button "clique para
+            tentar novamente". */}
         {(duration > 0 || progress > 0) && (
           <View style={styles.tempos}>
             <Tempo seconds={progress} />

@@ -11,9 +11,9 @@ type Fase = 'aparecendo' | 'visivel' | 'sumindo' | 'oculto';
 /**
  * Shows and hides the controls of a video with a fade.
  *
- * 1. They are visible at first. While the video is playing they disappear after five seconds.
+ * 1. The controls are visible at first. While the video is playing they disappear after five seconds.
  * 2. They come back when the video pauses by itself, and stay while it is paused or loading.
- * 3. If a screen reader is on they always stay, because its user would find nothing else to bring them back with.
+ * 3. If a screen reader is on they always stay, because its user would have no way to bring them back.
  */
 export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
   const [flVisivel, setFlVisivel] = useState(true);

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {BotaoDeAcao} from './BotaoDeAcao';
 
-/** The buttons for a conceptual class: like, dislike, copy the link, open the class in the browser. */
 export function AcoesDaAula() {
   const {onCurtir, onNaoCurtir, onAbrirLinkNavegador} = usePlayerDaAula();
   const curtiu = useAulaEmVigor(({curtiu}) => curtiu);

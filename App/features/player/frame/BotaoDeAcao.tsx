@@ -10,7 +10,10 @@ import {useTemaService} from '../../../theme/useTemaService';
 interface Props {
   icone: string;
   label: string;
-  /** Tells whether the mark is set, for a button that sets one, such as the like. Other buttons don't have this. */
+  /**
+   * Whether the student's mark is set, for a button that sets a mark, such as the like. Undefined for all other
+   * buttons.
+   */
   flMarcado?: boolean;
   onPress: () => void;
 }

@@ -3,9 +3,12 @@ import {type HostInstance, StyleSheet, View} from 'react-native';
 
 interface Props {
   children: ReactNode;
-  /** Another layer covers this one. The student may still see it, but can't touch it, and screen readers skip it. */
+  /**
+   * Whether another layer covers this one. The student may still see a covered layer, but can't touch it, and screen
+   * readers skip it.
+   */
   flCoberta: boolean;
-  /** This layer lies over the ones before it. Where it draws nothing, touches reach the layers below. */
+  /** Whether this layer lies over the ones before it. Where it draws nothing, touches reach the layers below. */
   flSobreposta?: boolean;
 }
 

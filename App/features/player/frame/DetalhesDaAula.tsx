@@ -13,8 +13,8 @@ import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';
 import {TituloDaAula} from './TituloDaAula';
 
 /**
- * Below this height, in points, the phone is held sideways. The menu button then covers the first lines beneath the
- * video, unless they leave room for it on the right.
+ * If the app is lower than this, in points, the phone is held sideways. The menu button would then cover the first
+ * lines beneath the video, so these lines leave room for it on the right.
  */
 const POUCA_ALTURA = 480;
 

@@ -20,8 +20,8 @@ import {medidasDoPlayer} from './geometria';
 import {useArrastoDoPlayer} from './useArrastoDoPlayer';
 
 /**
- * The player with everything around it. It exists while a class is open, whether expanded, minimised or in full
- * screen.
+ * The player for classes, with the details of the class and the list of classes beneath the video. This component
+ * exists while a class is open, whether expanded, minimised or in full screen.
  */
 export default function PaginaDoPlayer() {
   return (

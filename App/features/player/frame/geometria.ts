@@ -38,7 +38,7 @@ export function medidasDoPlayer({width, height}: Area, isTablet: boolean) {
   const borda = largura / 4 + folga;
   const direita = largura / (isTablet ? 2.9 : 3.7) + folga;
   const escala = escalaMinimizado(isTablet);
-  /** The position of a drag at which the mini-player touches the right edge of the screen. */
+  /** How far the student must drag the mini-player to the right until it touches the right edge of the screen. */
   const naBorda = (((1 - escala) * largura) / 2 + folga) * (direita / borda);
   const fim = {x: isTablet ? 200 : 85, y: height - altura + (isTablet ? 30 : -30), escala: 0.5};
   return {
@@ -54,7 +54,7 @@ export function medidasDoPlayer({width, height}: Area, isTablet: boolean) {
     fim,
     /**
      * The position at which the mini-player first appears. On a narrow phone it is further left than `fim`, because
-     * its last button would otherwise lie off the screen.
+     * the last button of the mini-player would otherwise lie off the screen.
      */
     primeiroLugar: {x: Math.min(fim.x, naBorda), y: fim.y},
     escalaMinimizado: escala,

@@ -23,9 +23,9 @@ interface Operacoes {
 }
 
 /**
- * Lets the student drag the player: the expanded one down until it becomes the mini-player, and the mini-player
- * across the screen. No component renders during the movement. Both drags share one gesture, because with a second
- * one the video would get another place in the component tree and start again.
+ * Lets the student drag the player. They drag the expanded player down until it becomes the mini-player, and the
+ * mini-player across the screen. No component renders during the movement. Both drags share one gesture, because a
+ * second gesture would give the video another place in the component tree, and the video would start again.
  */
 export function useArrastoDoPlayer(
   estado: EstadoPlayerAula,

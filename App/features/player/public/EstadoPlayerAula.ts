@@ -16,7 +16,7 @@ export interface ListagemDoPlayerProps {
 }
 
 interface DadosDaLista {
-  /** The student has picked this class in the list under the player. */
+  /** Whether the student has picked this class in the list under the player. */
   flLista: boolean;
   /** The name of the class list, for the title in the player. */
   dsLabel: string;
@@ -42,14 +42,17 @@ export type DadosAulaPlayer = DadosDaLista &
   );
 
 export interface EstadoPlayerAula {
-  /** The player is open with a class, whether expanded, minimised or in full screen. */
+  /** Whether the player is open with a class. It can be expanded, minimised or in full screen. */
   flPlayerPrimeiroPlano: boolean;
   flExpandirPlayer: boolean;
   flMinimizado: boolean;
   flFullScreen: boolean;
-  /** The templates for the addresses of classes, for the subject that the student is viewing. */
+  /**
+   * The templates from which the app builds the addresses of conceptual classes, for the subject that the student is
+   * viewing.
+   */
   templateUrlAulasConceituais?: TemplateLink[];
-  /** The same templates for the class being played. */
+  /** The templates for the class being played. They stay the same when the student goes on to another subject. */
   templateUrl?: TemplateLink[];
   data?: DadosAulaPlayer;
 }

@@ -1,4 +1,4 @@
-/** The codes of a class's `status.valor`. */
+/** The values of a class's `status.valor`, which tells whether the class is being transmitted. */
 export const StatusTransmissaoAula = {
   ESPERA: 1,
   TESTE: 2,

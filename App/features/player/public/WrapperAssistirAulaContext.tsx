@@ -48,8 +48,8 @@ function usePlayerContext<T>(context: React.Context<T | null>): T {
 }
 
 /**
- * Gives the state of the class player and the function that sets it. Whoever sets it must copy the fields that don't
- * change.
+ * Gives the state of the class player and the function that sets it. This function replaces the whole state, so the
+ * caller must copy the fields that stay the same.
  */
 export const useWrapperAssistirAula = () => usePlayerContext(WrapperAssistirAulaContext);
 

@@ -4,7 +4,7 @@ import type {Codigo} from '../../../api/types';
 
 const TIPO_LINKS = 2;
 
-/** The requests for classes that are transmitted live or recorded singly. `aula` is the code of the class. */
+/** The requests for on-demand classes, which are or were transmitted live. `aula` is the code of the class. */
 export const useAulasSobDemandaService = once(() => {
   const api = useMainApi();
   return {

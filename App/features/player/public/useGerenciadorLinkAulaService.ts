@@ -4,7 +4,7 @@ import {extrairIdYoutube} from '../../../core/texts/youtube';
 import {StatusTransmissaoAula} from './StatusTransmissaoAula';
 import {useAulasSobDemandaService} from './useAulasSobDemandaService';
 
-/** The addresses of one class; `dsLinkAtivo` is the one to use now. */
+/** The addresses from which the video of a class can be played. `dsLinkAtivo` is the one to use now. */
 export interface DadosLinkAula {
   dsLink?: Texto;
   dsLinkBackup?: Texto;

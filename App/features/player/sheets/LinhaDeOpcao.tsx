@@ -7,9 +7,9 @@ import {useTemaService} from '../../../theme/useTemaService';
 
 interface Props {
   label: string;
-  /** Without an icon its place stays empty, so that the labels of all rows are aligned. */
+  /** If the icon is missing, its place stays empty, so that the labels of all rows are aligned. */
   icone?: ReactNode;
-  /** Tells whether this option is the chosen one. Only given in a list in which one option is always chosen. */
+  /** Whether this option is the chosen one. Only given in a list in which one option is always chosen. */
   flEscolhida?: boolean;
   onPress: () => void;
 }

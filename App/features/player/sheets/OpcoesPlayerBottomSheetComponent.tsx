@@ -11,10 +11,10 @@ import {LinhaDeOpcao} from './LinhaDeOpcao';
 import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {VelocidadePlayerBottomSheetComponent} from './VelocidadePlayerBottomSheetComponent';
 
-// The sheet with the speeds opens this long after the tap.
+// The time between a tap on "Velocidade" and the moment when the sheet with the playback speeds opens.
 const ESPERA_MS = 1000;
 
-/** The sheet with the player's options. */
+/** The sheet that opens when the student taps "Mais opções" in the player. */
 export function OpcoesPlayerBottomSheetComponent({ref}: {ref: Ref<BottomSheetRef>}) {
   return (
     <SharedBottomSheetComponent

@@ -17,7 +17,6 @@ interface Props {
   closeAll: () => void;
 }
 
-/** The sheet in which the student chooses the playback speed. */
 export function VelocidadePlayerBottomSheetComponent({ref, closeAll}: Props & {ref: Ref<BottomSheetRef>}) {
   return (
     <SharedBottomSheetComponent

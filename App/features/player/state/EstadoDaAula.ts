@@ -9,9 +9,9 @@ export interface EstadoDaAula extends DadosLinkAula {
   data?: DadosAulaPlayer;
   /** True if the student likes the class, false if they don't. */
   curtiu?: boolean | null;
-  /** The addresses of the class are being loaded. */
+  /** Whether the addresses of the class are being loaded. */
   flBuscandoLink: boolean;
-  /** The position where the student stopped last time is being loaded. */
+  /** Whether the app is still loading the position where the student stopped last time. */
   fetching: boolean;
   /** The position where the student stopped last time, as "HH:MM:SS". Undefined while it is unknown. */
   dsOndeParou?: string;
@@ -28,11 +28,14 @@ export interface EstadoDaAula extends DadosLinkAula {
   flTrocouProtocolo: boolean;
 
   playerState: PlayerState;
-  /** The video is held for a few seconds after an error, until the next attempt. */
+  /** Whether the app is waiting a few seconds after an error, before it tries to play the video again. */
   flEsperandoDelay: boolean;
-  /** The video has loaded at least once, even if an error has followed. */
+  /** Whether the video has loaded at least once. This stays true if an error follows. */
   flCarregado: boolean;
-  /** The value of `carga` when the video last loaded successfully. */
+  /**
+   * The value of `carga` when the video last loaded successfully. If `carga` is higher now, the video is being loaded
+   * again.
+   */
   cargaPronta?: number;
   /** The length of the video in seconds, 0 until it has loaded. */
   duration: number;

@@ -10,8 +10,8 @@ export type PlayerDaAula = ReturnType<typeof useWrapperAssistirAulaComponentStat
 const PlayerDaAulaContext = createContext<PlayerDaAula | null>(null);
 
 /**
- * Makes the open player available to the components inside it. It exists until the player is closed, even if the
- * student changes to another class.
+ * Gives the components inside the open player access to its state. This state lasts until the player is closed, even
+ * if the student changes to another class.
  */
 export function PlayerDaAulaProvider({children}: {children: ReactNode}) {
   const player = useWrapperAssistirAulaComponentState();

@@ -9,7 +9,10 @@ type Dados = DadosAulaPlayer | undefined;
 export const idPrincipal = ({cdTipo, aula}: DadosAulaPlayer): Codigo | undefined =>
   (cdTipo === 'CONCEITUAL' ? aula.id : aula.aula) ?? undefined;
 
-/** Tells whether two records are about the same class, because the student has picked it again. */
+/**
+ * Tells whether two records are about the same class. They can be different objects if the student has picked the
+ * class again.
+ */
 export const flMesmaAula = (a: Dados, b: Dados): boolean =>
   a !== undefined &&
   b !== undefined &&
@@ -17,8 +20,8 @@ export const flMesmaAula = (a: Dados, b: Dados): boolean =>
   (a === b || isSameId(idPrincipal(a), idPrincipal(b)));
 
 /**
- * The status of a transmitted class. Undefined for a class without a transmission, such as a conceptual class, and
- * null if the status is empty. The two are treated differently.
+ * The status of a transmitted class. Undefined for a class without a transmission, such as a conceptual class: its
+ * video can be played. Null if the status is empty: the player then shows a message instead of a video.
  */
 export function statusDa(data: Dados): number | null | undefined {
   if (data?.cdTipo !== 'SOB_DEMANDA' || !data.aula.status) return undefined;

@@ -2,7 +2,10 @@ import type {Codigo} from '../../../api/types';
 import {screenEvents} from '../../../core/log/screenEvents';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
-/** The usage events of the player. They contain the kind of class where other events have the name of a screen. */
+/**
+ * Reports what the student does in the player as usage events. In place of a screen's name, these events contain the
+ * kind of class (`cdTipo`).
+ */
 export function eventosDoPlayer({cdTipo, cdShortName: shortname}: DadosAulaPlayer) {
   const {logEvent} = screenEvents(cdTipo);
   const opiniao = {tipoConteudo: 'LIKE/DISLIKE', shortname};

@@ -7,7 +7,10 @@ import {TipoArquivoAula} from '../public/TipoArquivoAula';
 import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
 
 interface Opcoes {
-  /** True for postgraduate and vocational students. Only their addresses get a value for `[ID_NM_ARQUIVO]`. */
+  /**
+   * Whether the student is a postgraduate or vocational student. Only their addresses get a value for
+   * `[ID_NM_ARQUIVO]`.
+   */
   flPastas: boolean;
   flHttps: boolean;
 }

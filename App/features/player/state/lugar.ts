@@ -9,8 +9,8 @@ const PASSO = 1.5;
  */
 const FIM = 10;
 /**
- * If the student has already watched for this many seconds, the video no longer jumps to the position of the last
- * time.
+ * The server may tell only after the video has begun where the student stopped last time. If they have already
+ * watched for this many seconds by then, the video no longer jumps to that position.
  */
 export const INICIO = 10;
 
@@ -27,8 +27,8 @@ export function emSegundos(tempo = ''): number {
 const inicioDe = (lugar: number, duration: number) => (duration > 0 && lugar > duration - FIM ? 0 : lugar);
 
 /**
- * The change of state when the server has told where the student stopped last time. If the video has already loaded,
- * it jumps there, but never backwards.
+ * The change of state when the app has learnt where the student stopped last time. If the video has already loaded,
+ * it jumps to that position, but never backwards.
  */
 export function aoSaberLugar(aula: EstadoDaAula, dsOndeParou = '00:00:00'): Mudanca {
   const lugar = emSegundos(dsOndeParou);

@@ -7,14 +7,16 @@ import type {EstadoDaAula} from './EstadoDaAula';
 import {emSegundos, INICIO} from './lugar';
 
 /**
- * A position that will be sent to the server. With `flLugarIncerto` the position stored there is unknown. It may be
- * further on, so it must be read before it is replaced.
+ * A position in a class that will be sent to the server. If `flLugarIncerto` is true, the app doesn't know which
+ * position the server has now. That position may be further on in the video, so it must be read before it is
+ * replaced.
  */
 export type Posicao = [log: LogTempoAula, idAula: Codigo, flLugarIncerto?: boolean];
 
 /**
- * The position at which the student leaves the class being played. Undefined if the stored position is unknown and
- * the video has hardly begun, because the start would otherwise replace the stored position.
+ * The position at which the student leaves the class being played. Undefined if the app doesn't know the server's
+ * position and the video has hardly begun: the student may have watched further last time, and that position must not
+ * be lost.
  */
 export function posicaoASalvar({
   data,

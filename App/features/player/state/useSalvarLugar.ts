@@ -40,9 +40,9 @@ export function useSalvarLugar(aula: AulaEmVigor) {
   }, [aula]);
 
   /**
-   * Tells whether the position may be sent. If the stored position was unknown while the class was playing, it is
-   * read now, because it must not be replaced if it is further on. If that fails nothing is sent, and the phone keeps
-   * its copy for later.
+   * Tells whether the position may be sent to the server. If the app didn't know the server's position while the
+   * class was playing, it reads that position now, because a position further on must not be replaced. If that fails,
+   * nothing is sent, and the phone keeps its copy for later.
    */
   const flPodeGravar = async ([log, idAula, flLugarIncerto]: Posicao): Promise<boolean> => {
     if (!flLugarIncerto) return true;

@@ -10,7 +10,9 @@ import {moderateScale} from '../../../theme/moderateScale';
 interface Props {
   titulo: string;
   subtitulo?: string;
-  /** The controls are shown as well, so the texts leave room for the button in their middle. */
+  /**
+   * Whether the controls are shown as well. The texts then leave room for the button in the middle of the controls.
+   */
   flControles: boolean;
   onTentar: () => void;
 }
@@ -22,8 +24,8 @@ interface Props {
 const LARGURA_DO_CELULAR = 400;
 
 /**
- * Shows a message in place of the video, with a button that tries again. The button lies above the controls, because
- * they would otherwise catch its taps.
+ * Shows a message in place of the video, with a button that tries again. The button is drawn above the video's
+ * controls, which would otherwise catch its taps.
  */
 export function PainelStatus({titulo, subtitulo, flControles, onTentar}: Props) {
   const {width, height} = useAppArea();

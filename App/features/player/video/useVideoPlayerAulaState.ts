@@ -32,7 +32,7 @@ export function useVideoPlayerAulaState() {
     wholeScreen.enter();
     registrar('entrouFullScreen');
     const remove = wholeScreen.onLeft(() => sair());
-    // This also runs if the player is closed while it is in full screen.
+    // This clean-up also runs if the player is closed while it is in full screen.
     return () => {
       remove();
       orientation.lock('portrait');
@@ -40,8 +40,8 @@ export function useVideoPlayerAulaState() {
       registrar('saiuFullScreen');
     };
   }, [flFullScreen]);
-  // This effect must stand after the one above. When the player closes, React runs their clean-ups in this order, so
-  // `unlock` comes last.
+  // This effect must stand after the one above. When the player closes, React runs the clean-ups in this order, so
+  // `unlock` comes last. Otherwise the screen would stay locked upright.
   useEffect(() => {
     orientation.lock('portrait');
     return () => orientation.unlock();

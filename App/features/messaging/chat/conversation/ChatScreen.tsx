@@ -13,7 +13,7 @@ import {useChatScreenState} from './useChatScreenState';
 
 type Props = ScreenProps<'ChatScreen'> & AuthState;
 
-/** One conversation with a mediator. */
+/** Shows one conversation between the student and a mediator, who answers questions about a subject. */
 export default function ChatScreen(props: Props) {
   const {navigation, route} = props;
   const flSemConversa = !route.params?.mensagem;
@@ -28,7 +28,7 @@ function Chat({navigation, route, authState}: Props) {
   const cdUsuario = authState.userDetail?.cdUsuario;
   const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, cdUsuario, navigation);
   const flAbrindo = carga.flFetching && chat.flVazia;
-  /** The message that was just sent isn't in the list yet, and the load that brings it is running. */
+  /** Whether the student's latest message isn't in the list yet and the load that brings it is running. */
   const flAguardando = carga.flFetching && chat.flDesatualizada && !flAbrindo;
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>

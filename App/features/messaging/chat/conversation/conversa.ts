@@ -4,12 +4,12 @@ import {dateUtil} from '../../../../core/dates/dateUtil';
 export interface EstadoConversa {
   /** The messages in the order in which they first arrived. */
   mensagens: readonly MensagemConversa[];
-  /** `finaliza`: somebody has asked to close the conversation. `finalizada`: it is closed. */
+  /** `finaliza`: somebody has asked to close the conversation. `finalizada`: the conversation is closed. */
   finaliza: boolean;
   finalizada: boolean;
-  /** The server has told whether the conversation is open. Until then the student can't write. */
+  /** Whether the server has told if the conversation is open. Until then the student can't write. */
   flSituacaoConhecida: boolean;
-  /** The student is being asked to rate and close the conversation. */
+  /** Whether the student is being asked to rate and close the conversation. */
   solicitaFinalizar: boolean;
 }
 
@@ -24,14 +24,14 @@ export const estadoInicial = ({solicitaFinalizar}: Conversa): EstadoConversa => 
 const isSituacao = ({tipo, finaliza}: MensagemConversa) => finaliza === true || tipo === 'finaliza';
 
 /**
- * The id of the newest message in a server's answer. The last entry of an answer isn't a message: it tells whether
- * the conversation is closed.
+ * The id of the newest message in a server's answer. This is the entry before the last one, because the last entry
+ * isn't a message: it tells whether the conversation is closed.
  */
 export const ultimaLida = (resposta: readonly MensagemConversa[]) => resposta.at(-2)?.id;
 
 /**
  * Adds the messages of a server's answer to the conversation, except those that are already there. An answer with a
- * single entry brings no news and is ignored.
+ * single entry contains no new message and is ignored.
  */
 export function aplicarResposta(
   antes: EstadoConversa,

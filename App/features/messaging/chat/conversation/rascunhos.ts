@@ -12,8 +12,8 @@ interface Rascunho {
   texto: string;
   arquivos: ArquivoDaMensagem[];
   /**
-   * The number of messages sent. The text field has it as its `key`, so that an empty field follows each sent
-   * message.
+   * How many messages the student has sent in this conversation. This number is the `key` of the text field, so that
+   * an empty field takes the place of the old one after each message.
    */
   nrEnviadas: number;
 }

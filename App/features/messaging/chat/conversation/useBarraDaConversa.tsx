@@ -20,8 +20,9 @@ interface Options {
 }
 
 /**
- * Shows the other person's name in the app bar, and the button that closes the conversation. After a question the
- * button opens the survey, and the conversation is closed when the student has answered it.
+ * Shows the other person's name in the app bar, and the button that closes the conversation. The button first asks
+ * the student to confirm, and then opens a survey. The conversation is closed when the student has answered the
+ * survey.
  */
 export function useBarraDaConversa({
   navigation,

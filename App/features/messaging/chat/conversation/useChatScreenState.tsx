@@ -36,8 +36,8 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     cdUsuario,
     mensagens: flDesatualizada ? undefined : estado.mensagens,
   });
-  // The sending continues when the student leaves the conversation. Thanks to its name, the screen shows it as still
-  // running when they return.
+  // A message is still being sent if the student leaves the conversation. When they return, the screen finds the
+  // running operation by its name and shows that the message is being sent.
   const envio = useOperation(`enviar mensagem ${conversa.id}`);
   const {rascunho, ...digitada} = useMensagemDigitada({
     id: conversa.id,
@@ -100,7 +100,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     avisar,
     flPodeEscrever,
     flDesatualizada,
-    /** No message has been loaded yet. */
+    /** Whether no message has been loaded yet. */
     flVazia: nrResposta === 0,
     rascunho,
     flEnviando: envio.isRunning,

@@ -12,8 +12,9 @@ export function useConversa(conversa: Conversa) {
   const {getConversa} = useMainApi();
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
   /**
-   * Requests are numbered. These are the number of the latest answered request, and the number that was reached when
-   * the student last sent a message. Only a request with a higher number can bring that message.
+   * The requests for messages are numbered. `nrResposta` is the number of the latest answered request. `nrNoEnvio` is
+   * the number of the latest request at the moment when the student last sent a message. Only a later request can
+   * bring that message.
    */
   const [nrResposta, setNrResposta] = useState(0);
   const [nrNoEnvio, setNrNoEnvio] = useState(0);
@@ -32,8 +33,8 @@ export function useConversa(conversa: Conversa) {
     return {ok: true as const, data: true};
   }
 
-  // Loads run one after the other. Otherwise an answer from before a sent message could arrive last, and the screen
-  // would treat that message as not loaded yet.
+  // Each load waits for the one before. Otherwise an old answer, without the message that the student has just sent,
+  // could arrive last, and the screen would treat the message as not loaded yet.
   const carga = useLoad(async () => {
     const vez = Promise.resolve(anterior.current).then(buscar);
     anterior.current = vez;

@@ -23,8 +23,8 @@ interface Conversa {
   /** Changes with each answer of the server. */
   nrResposta: number;
   /**
-   * A message is being sent. Its result will decide whether the draft is removed, so the draft isn't compared with
-   * the messages meanwhile.
+   * Whether a message is being sent. Meanwhile the draft isn't compared with the messages of the conversation,
+   * because the result of the sending decides whether the draft is removed.
    */
   flEnviando: boolean;
 }

@@ -17,8 +17,9 @@ export function useMensageriaListagemScreenState() {
   const [dsFiltro, setDsFiltro] = useState('');
   const [flSomenteNaoLidas, setFlSomenteNaoLidas] = useState(false);
   const mestreDetalheRef = useRef<SharedMestreDetalheHandle>(null);
-  // Each scroll movement loads one page at most. The list reports only once that its end is reached, so the request
-  // for a further page is remembered here until the next movement.
+  // Each scroll movement loads at most one page of conversations. If the student reaches the end of the list again
+  // during the same movement, this is remembered here, and the next page loads at the next movement. The list itself
+  // wouldn't report that end a second time.
   const movimento = useRef({flPaginaPedida: false, flPaginaAguarda: false});
   /** The number of the page that was requested last. It may still be loading. */
   const ultimaPagina = useRef(0);
@@ -41,11 +42,12 @@ export function useMensageriaListagemScreenState() {
   const recarregarLista = () => carregarDoInicio({aba, flSomenteNaoLidas});
   const carregarPrimeira = useEffectEvent(recarregarLista);
   useEffect(() => void carregarPrimeira(), []);
-  // For example, a conversation that the student has closed moves to another tab.
+  // Loads the list again after the student has changed something. For example, a conversation that they have closed
+  // moves to another tab.
   useReloadAfterSave({
     fetch: recarregarLista,
-    // Loads all rows that are shown, in the background. If this replaces a load that is still running, the loading
-    // stays visible.
+    // Loads all rows that are shown again, without a spinner. If another load was still running, this one takes its
+    // place, and the spinner of that load stays until the rows arrive.
     refresh: () => carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current, isUnseen: !flFetching}),
   });
 
@@ -75,8 +77,8 @@ export function useMensageriaListagemScreenState() {
   const carregarProxima = async () => {
     // If the first page has failed, the list offers a button that loads it again.
     if (flFetching || !flPossuiMaisItens || (hasFailed && !data.length)) return;
-    // After a failed page, this function is only called when the student taps "try again". The page must then load at
-    // once.
+    // After a page has failed to load, this function is only called when the student taps "try again". The page must
+    // then load at once.
     if (movimento.current.flPaginaPedida && !hasFetchMoreFailed) {
       movimento.current.flPaginaAguarda = true;
       return;
@@ -99,7 +101,10 @@ export function useMensageriaListagemScreenState() {
   return {
     aba,
     carga,
-    /** Loading has failed and there are no rows to show. Rows from an earlier load stay, without an error message. */
+    /**
+     * Whether loading has failed and there are no rows to show. Rows from an earlier load stay, without an error
+     * message.
+     */
     hasFailed: hasFailed && !data.length,
     dsFiltro,
     flSomenteNaoLidas,

@@ -27,7 +27,7 @@ interface Pedido {
   aba: MensageriaAba;
   flSomenteNaoLidas: boolean;
   pagina?: number;
-  /** Loads in the background: neither the loading nor a failure is shown. */
+  /** Whether to load in the background, without showing a spinner or an error. */
   isUnseen?: boolean;
 }
 

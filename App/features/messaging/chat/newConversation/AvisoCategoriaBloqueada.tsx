@@ -5,8 +5,8 @@ import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpan
 import {categoriasBloqueadasFormatada} from './novaConversa';
 
 /**
- * Tells the student that the support desk answers such questions, with a link to it. The form below stays filled in
- * until the student returns.
+ * Tells the student that the support desk answers questions of the chosen category, not a mediator, and links to the
+ * support desk. The form for the new conversation stays filled in until the student returns.
  */
 export const AvisoCategoriaBloqueada = () => (
   <SharedTextoSpanComponent>

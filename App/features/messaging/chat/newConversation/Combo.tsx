@@ -12,7 +12,7 @@ interface Props<Item> extends ComboProps<Item> {
   carga: CargaDoCombo<Item>;
   placeholder: string;
   labelDe: (item: Item) => string | null | undefined;
-  /** Keeps showing the old entries while new ones are loading, instead of a spinner. */
+  /** Whether the old entries stay visible while new ones are loading. Otherwise a spinner is shown. */
   flSemIndicador?: boolean;
 }
 

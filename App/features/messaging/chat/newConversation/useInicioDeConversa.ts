@@ -5,9 +5,9 @@ import {findArrived} from '../../../../core/http/findArrived';
 import {recordsOf} from '../../../../core/http/recordsOf';
 
 /**
- * The list in which a new conversation is searched for. It is long because an older conversation moves to the top
- * with each message: in a short list such a conversation could appear for the first time and be taken for the new
- * one.
+ * The parameters with which the app loads the list of conversations to find the new one. They ask for 200 entries,
+ * because an older conversation moves to the top of the list with each new message. In a short list such a
+ * conversation could appear for the first time, and the app would take it for the new one.
  */
 const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 

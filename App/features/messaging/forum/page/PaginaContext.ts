@@ -14,7 +14,10 @@ export function usePagina(): Pagina {
   return pagina;
 }
 
-/** Tells whether the operation with this name is running. */
+/**
+ * Tells whether the operation called `nome` is running. The component renders again when the operation starts or
+ * ends.
+ */
 export function useOcupado(nome: string): boolean {
   const {operations} = usePagina();
   return useSyncExternalStore(operations.listen, () => operations.isRunning(nome));

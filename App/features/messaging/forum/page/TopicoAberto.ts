@@ -10,18 +10,21 @@ export interface EstadoDoTopico {
   /** `respostas` are the replies loaded so far, `participacoes` the student's own posts. */
   respostas: readonly Post[];
   participacoes: readonly Post[];
-  /** The student's own posts have been loaded. */
+  /** Whether the student's own posts have been loaded. */
   temParticipacoes: boolean;
-  /** Only the replies that the student has pinned are shown. */
+  /** Whether only the replies that the student has pinned are shown. */
   marcadas: boolean;
   /** The number of the next page to load. */
   page: number;
   totalRegisters?: number;
   flBuscando: boolean;
   hasFailed: boolean;
-  /** The text and files with which the composer started. The composer is the field for the student's answer. */
+  /**
+   * The text and files with which the composer started. The composer is the field in which the student answers the
+   * topic.
+   */
   composicao?: Composicao;
-  /** Rises each time the composer starts anew. */
+  /** Rises each time the composer must start anew. This number is the composer's `key`. */
   nrComposicao: number;
 }
 

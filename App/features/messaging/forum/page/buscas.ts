@@ -11,8 +11,8 @@ import type {EstadoDoTopico, TopicoAberto} from './TopicoAberto';
 const POR_PAGINA = 3;
 
 /**
- * How many of the loaded replies the server would list, too. If only pinned replies are shown, one that the student
- * has just unpinned stays on the screen but is no longer in the server's list.
+ * Counts the loaded replies that are also in the server's list. The two can differ if only pinned replies are shown:
+ * a reply that the student has just unpinned stays on the screen, but the server no longer lists it.
  */
 const contar = ({respostas, marcadas}: EstadoDoTopico): number =>
   marcadas ? respostas.filter(({idRespostaMarcado}) => idRespostaMarcado).length : respostas.length;
@@ -70,7 +70,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   }
 
   return {
-    /** Loads the first replies and the student's own posts. Resolves when the latter are loaded. */
+    /** Loads the first replies and the student's own posts. Resolves when the student's own posts are loaded. */
     abrir(): Promise<void> {
       respostasNaoEnviadas.delete(topico.id);
       ForumScreenLog.acessoTela(topico.id);
@@ -85,7 +85,10 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       recomecar(estado.get().marcadas);
       if (!estado.get().temParticipacoes) void buscarParticipacoes();
     },
-    /** Loads the replies and the student's own posts again. */
+    /**
+     * Loads the replies and the student's own posts again. `reload` differs from this: it leaves out the student's
+     * own posts if they are already loaded.
+     */
     recarregar(): void {
       recomecar(estado.get().marcadas);
       void buscarParticipacoes();

@@ -54,7 +54,8 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (isMesmaSessao()) guardar();
       return false;
     }
-    // If the student has left the screen, they may have begun another answer since. That one must not be deleted.
+    // If the student has left the screen during the sending, they may have begun another answer since. That new
+    // answer must not be deleted.
     if (!flFechada || respostasNaoEnviadas.get(topico.id)?.dsTexto === resposta.dsTexto)
       respostasNaoEnviadas.delete(topico.id);
     const {post} = salvo;
@@ -117,8 +118,8 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   }
 
   /**
-   * Sends a text with `envio`. If nothing but emoji was typed, shows `dsFalta` instead. Does nothing if the same
-   * operation is still running.
+   * Sends a text with the function `envio`. If the student has typed nothing but emoji, shows the message `dsFalta`
+   * instead. Does nothing if the same operation is still running.
    */
   async function enviar(
     operacao: string,
@@ -141,8 +142,8 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
 
   return {
     /**
-     * Waits for an answer that was already being sent when the screen opened. The locked composer shows its text
-     * until the result is known.
+     * Waits for an answer that was already being sent when the screen opened. Until its result is known, the composer
+     * is locked and shows the text of that answer.
      */
     async aguardarResposta(): Promise<void> {
       if (!operations.isRunning('responder')) return;
@@ -167,7 +168,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
         if (!idRespostaPai && !operations.isRunning('responder')) iniciarCompositor();
       }
     },
-    /** The composer passes a function that reads its current text and files. */
+    /** Called by the composer with a function that reads its current text and files. */
     ligarCompositor(ler: () => Composicao): void {
       lerCompositor = ler;
     },

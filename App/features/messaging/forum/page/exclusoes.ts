@@ -30,8 +30,9 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
   };
 
   /**
-   * Tells whether a deletion that seems to have failed has taken effect, because only the server's answer got lost.
-   * Without this check the student would try again, and the server would refuse every time.
+   * Tells whether a post or file is gone from the server although its deletion seemed to fail. This happens if only
+   * the server's answer got lost. Without this check the student would try again, and the server would refuse every
+   * time.
    */
   async function foiSem(isEste: (post: Post) => boolean): Promise<boolean> {
     const posts = await withinSession(lerParticipacoes(topico));

@@ -5,7 +5,8 @@ import {lerPosts, type Post} from '../posts/listasDePosts';
 
 /**
  * Loads the student's own posts in a topic from the server, to find out whether something that was sent has taken
- * effect. Undefined if that fails. This request doesn't replace one that the screen itself is waiting for.
+ * effect. Undefined if that fails. The store has a request for the same posts. It isn't used here, because only its
+ * latest call counts, and the screen may be waiting for an earlier one.
  */
 export const lerParticipacoes = ({id}: Topico): Promise<Post[] | undefined> =>
   ifLoaded(MainApi.create().getForumMinhasParticipacoes({idTopico: id}), lerPosts);

@@ -5,7 +5,10 @@ import {mudarPost, type Post} from '../posts/listasDePosts';
 import type {Buscas} from './buscas';
 import type {TopicoAberto} from './TopicoAberto';
 
-/** Changes every copy of a post on the page. */
+/**
+ * Changes a post in both lists of the page, the replies and the student's own posts. If `mudar` gives undefined, the
+ * post is removed.
+ */
 export function mudarEmTodas(
   {estado}: TopicoAberto,
   id: number,

@@ -1,7 +1,7 @@
 import {session} from '../../../../core/session/session';
 import type {ArquivoDaResposta} from './vincularArquivos';
 
-/** The content with which the composer starts. */
+/** What the composer contains when it starts. The composer is the field in which the student answers a topic. */
 export interface Composicao {
   /** The id of the reply that the student is editing. Undefined for a new reply. */
   id?: number;

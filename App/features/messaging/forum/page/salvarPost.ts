@@ -21,8 +21,8 @@ export interface TextoDoPost {
 }
 
 /**
- * The texts of new posts of which it is unknown whether they have arrived. The key names the topic or reply that they
- * answer.
+ * The texts of new posts of which the app doesn't know whether they have reached the server. The key tells which
+ * topic or reply these posts answer.
  */
 const incertos = new Map<string, string[]>();
 session.onRaise(() => incertos.clear());
@@ -75,8 +75,9 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
         return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
       idOf: ({id}) => id,
-      // If the student's own posts couldn't be loaded, they count as none. A post with the same text that is found
-      // later then counts as the one just sent, because nobody gives the same answer twice.
+      // The posts that the student had before this one. If they couldn't be loaded, the list is empty. A post with
+      // the same text that is found later then counts as the one just sent, because nobody gives the same answer
+      // twice.
       recordsBefore: temParticipacoes ? participacoes.filter(proprios) : [],
     });
     if (desfecho.end === 'incerto') return 'incerto';

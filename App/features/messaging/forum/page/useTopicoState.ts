@@ -23,7 +23,7 @@ function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | un
     ...envio,
     ...marcas(aberto, carga),
     ...exclusoes(aberto, carga, envio),
-    /** The topic was still accepting answers when the screen opened. */
+    /** Whether the topic was still accepting answers when the screen opened. */
     flPrazoAberto: isPrazoAberto(topico),
   };
 }

@@ -1,7 +1,7 @@
 import type {AnexoForum, RespostaTopico} from '../../../../api/main/forumTypes';
 import {isRecord, recordsOf} from '../../../../core/http/recordsOf';
 
-/** A post whose lists and number of likes are always present. */
+/** A post as the app uses it. Unlike in the server's record, its lists and its number of likes are never missing. */
 export interface Post extends Omit<RespostaTopico, 'respostaList'> {
   nrCurtida: number;
   /** The comments on a reply. */

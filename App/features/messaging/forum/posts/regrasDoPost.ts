@@ -8,7 +8,7 @@ import {percentage, roundToTwoDecimals} from '../../../../core/texts/percentage'
 const MINUTOS_PARA_EDITAR = 30;
 export const PASSOU_DO_PRAZO = 'Ops! Já se passaram 30 minutos desde o cadastro da resposta!';
 
-/** The author can still change or delete the post. */
+/** Whether the author can still change or delete the post. */
 export const isEditavel = ({dhInsert}: Pick<RespostaTopico, 'dhInsert'>): boolean =>
   dateUtil().diffMin(Date.now(), dhInsert) <= MINUTOS_PARA_EDITAR;
 

@@ -8,7 +8,7 @@ import {LinhaAnexo} from './LinhaAnexo';
 
 interface Props {
   post: Post;
-  /** Shows a button beside each file that removes the file. */
+  /** Whether each file has a button that removes it. */
   flRemovivel?: boolean;
 }
 

@@ -14,10 +14,12 @@ interface Props {
   /** The name that screen readers say. */
   rotulo: string;
   onPress?: () => void;
-  /** Highlights the icon, for example because the student has liked the post. */
+  /** Whether the icon is highlighted, for example because the student has liked the post. */
   flAtivo?: boolean;
   disabled?: boolean;
-  /** The name of the operation that the button starts. While it is running, a spinner replaces the icon. */
+  /**
+   * The name of the operation that the button starts. While it is running, a spinner is shown instead of the icon.
+   */
   operacao?: string;
   /** Shown before the icon. */
   children?: ReactNode;

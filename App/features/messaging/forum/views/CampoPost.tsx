@@ -9,7 +9,7 @@ interface Props extends FieldTextOptions {
   label?: string;
   placeholder: string;
   editable?: boolean;
-  /** Moves the focus to the field when it appears, which also scrolls it into view. */
+  /** Whether the field gets the focus when it appears. This also scrolls the field into view. */
   flFocar?: boolean;
   /** Removes characters that aren't allowed while the student types, by default all emoji. */
   limpar?: (dsTexto: string) => string;

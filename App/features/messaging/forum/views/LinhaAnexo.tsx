@@ -10,7 +10,7 @@ import {useAbrirAnexo} from './useAbrirAnexo';
 
 interface Props {
   anexo: AnexoForum;
-  /** The file belongs to the topic itself, not to a post. */
+  /** Whether the file belongs to the topic itself and not to a post. */
   flDoTopico?: boolean;
   /** Shown at the end of the row. */
   children?: ReactNode;
