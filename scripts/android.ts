@@ -14,7 +14,7 @@ if (missing.length) {
   process.exit(1);
 }
 
-// `startServer` takes free ports, because "npm start" may be running at the same time.
+// `startServer` uses free ports, because "npm start" may be running at the same time and using the normal ones.
 const {server, port} = await startServer();
 const reversed = `tcp:${new URL(server.url).port}`;
 runBuild('adb', ['reverse', reversed, reversed]);

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
 /**
- * Fills in the login, so that only the tap on the last "Entrar" is missing. By default it signs in the student whose
- * data the measurements use.
+ * Types the login name and the password. After that only the last button, "Entrar", has to be pressed. By default the
+ * login is that of the student whose data the measurements use.
  */
 export async function fillInLogin(page: Page, ra = '1234567'): Promise<void> {
   await page.getByRole('button', {name: 'Entrar', exact: true}).click();

@@ -25,8 +25,8 @@ import type {Node} from './phone/views.ts';
 
 const PRESSES = 3;
 /**
- * The buttons that have been pressed. A button that appears on several screens is pressed only once, but a tab once
- * on each screen. "Sair" would end the session, so it counts as pressed from the start.
+ * The buttons that have been pressed, so that none is pressed twice. Only tabs are pressed again on each screen that
+ * has them. "Sair" is in the list from the start, because it would end the session.
  */
 const pressed = new Set(['Sair']);
 const nameOn = (screen: RouteName, button: Node) =>
@@ -50,8 +50,9 @@ async function tryOut(screen: RouteName) {
 }
 
 /**
- * Opens the examples of the gallery and returns their number. Leaves out screens that end the session, and examples
- * with a record that this student doesn't have: one of their parameters is undefined.
+ * Opens the gallery's examples of screens and returns how many it has opened. Two kinds of examples are left out:
+ * screens that end the session, and examples for which this student has no data. In the latter, one of the parameters
+ * is undefined.
  */
 async function openExamples() {
   const endingTheSession = ['QuizNpsScreen', 'RegrasAcessoScreen'];

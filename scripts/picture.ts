@@ -13,7 +13,7 @@ import {webBuild} from './webBuild.ts';
 const FILE = 'docs/screens.webp';
 const QUALITY = 85;
 const SCREEN = {width: 412, height: 800};
-/** This student has a photo. */
+/** The student who is signed in for the picture. This student has a profile photo. */
 const ACCOUNT = '233456-4';
 /**
  * The date that the local server is set to: a few days before the event that a notice on the home screen announces.

@@ -43,8 +43,8 @@ export const findMissing = (variables: Variables, app = 'App'): string[] => [
 ];
 
 /**
- * Lists the files with made-up contents, which a release for production must not have. A build for a test environment
- * may have them, because nobody takes them for the university's there.
+ * Lists the files whose contents are made up, because a release for production needs the university's own contents. A
+ * build for a test environment may have made-up contents, so the list is then empty.
  */
 const checkContents = ({NORVEL_ENVIRONMENT: environment = 'production'}: Variables, app: string) =>
   environment === 'production'

@@ -2,8 +2,8 @@ import {readdirSync, readFileSync} from 'fs';
 import path from 'path';
 
 /**
- * Returns the files with made-up contents, which the university's own will replace. They are marked by a comment with
- * "STAND-INS:".
+ * Returns the files whose contents are made up until the university supplies its own. A comment with "STAND-INS:"
+ * marks them.
  */
 export const findStandIns = (folder: string): string[] =>
   readdirSync(folder, {recursive: true, encoding: 'utf8'})

@@ -25,7 +25,10 @@ declare global {
   var redrawn: string[] | undefined;
 }
 
-/** Runs in the page. React calls this hook after each render, because it takes the hook for its developer tools. */
+/**
+ * Runs in the page and collects in `redrawn` what React renders again. React calls the functions of
+ * `__REACT_DEVTOOLS_GLOBAL_HOOK__` after each render, because it takes this object for its developer tools.
+ */
 function watchDrawings() {
   const PERFORMED_WORK = 1;
   const COMPONENTS = [0, 1, 11, 14, 15];
@@ -38,7 +41,7 @@ function watchDrawings() {
   };
   const collect = (fiber: Fiber, found: string[]) => {
     const before = fiber.alternate;
-    // React keeps the same children if it has left out a component and everything in it from this render.
+    // If React has skipped a component and everything in it, `child` is still the same object as before the render.
     if (!before || fiber.child === before.child) return;
     for (let piece = fiber.child; piece; piece = piece.sibling) {
       const isDrawn = COMPONENTS.includes(piece.tag) && piece.flags & PERFORMED_WORK;

@@ -27,8 +27,8 @@ declare global {
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /**
- * Runs in the page and counts its redraws. React calls this hook after each render, because it takes the hook for its
- * developer tools.
+ * Runs in the page and counts in `drawings` how often React renders. React calls the functions of
+ * `__REACT_DEVTOOLS_GLOBAL_HOOK__` after each render, because it takes this object for its developer tools.
  */
 function countDrawings() {
   globalThis.drawings = 0;
@@ -94,8 +94,8 @@ const measure: Measure = async browser => {
   for (let run = 0; run < RUNS; run++) {
     const before = (await server.control.received()).length;
     runs.push(await openHome(page));
-    // The blocks are shown without waiting for the answers of the sister institution's server. Waits for these
-    // requests here, because they are counted, too.
+    // The home screen is complete before the server of the sister institution has answered. Waits for the requests to
+    // that server, too, because they are counted.
     await page.waitForTimeout(3 * DELAY);
     requests = (await server.control.received())
       .slice(before)

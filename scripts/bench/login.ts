@@ -23,8 +23,8 @@ async function signOut(page: Page) {
 }
 
 /**
- * Signs in. Returns the milliseconds from the tap on "Entrar" to the home screen, and the sum of the milliseconds
- * that each of `STEPS` took.
+ * Signs in and measures how long that takes, in milliseconds. `total` is the time from the tap on "Entrar" until the
+ * home screen is shown. `sum` is the time that the requests of `STEPS` took, one after the other.
  */
 async function signIn(page: Page) {
   await fillInLogin(page);
@@ -48,8 +48,8 @@ async function signIn(page: Page) {
 }
 
 /**
- * Signs in several times and compares the time with that of the requests that must follow one another. Every answer
- * of the server comes a little late.
+ * Signs in several times. Compares the total time with the time of those requests that can only be sent one after the
+ * other, which is the shortest time possible. The server delays every answer by `DELAY` milliseconds.
  */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});

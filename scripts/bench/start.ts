@@ -52,8 +52,8 @@ function beside(name: string, unit: string, app: number, empty: number): Figure 
 }
 
 /**
- * Compares the start of the app with that of an empty app, which has the same navigation and component libraries. So
- * the aim stays the same, however many screens the app has.
+ * Compares the start of the app with that of an empty app, which uses the same navigation and component libraries.
+ * The empty app shows how fast the app could be at best on this machine.
  */
 const measure: Measure = async browser => {
   const app = await start({webRoot: webBuild()});

@@ -35,7 +35,8 @@ async function openSubject(page: Page) {
 }
 
 /**
- * Opens a subject several times and measures how long its tiles take. Every answer of the server comes a little late.
+ * Opens a subject several times and measures how long it takes until its tiles are shown. The server delays every
+ * answer by `DELAY` milliseconds.
  */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});

@@ -14,8 +14,8 @@ const withoutEngine = {
   'react-native-worklets': 'react-native-worklets/src/mock',
   'react-native-reanimated': 'react-native-reanimated/mock',
 };
-// Some files of these libraries, and one file of the gesture library, need the second engine even so. Metro takes
-// their browser versions instead.
+// Some files of these libraries, and one file of the gesture library, need the second JavaScript engine in spite of
+// the mocks. In their place Metro takes the versions for the browser, which need only one engine.
 const needsEngine = /react-native-(reanimated|worklets)|lastUpdateEventMap/;
 
 const {resolveRequest} = config.resolver;

@@ -42,7 +42,7 @@ Object.assign(realm, {
     hasPromise: () => true,
     enablePromiseRejectionTracker: quiet,
   },
-  // The mock of the animation library calls this.
+  // The animation library's mock calls `matchMedia`.
   matchMedia: () => ({matches: false}),
   // On a phone the framework's native code defines these before the app's script runs.
   nativeLoggingHook: quiet,

@@ -40,8 +40,8 @@ export async function settled(): Promise<void> {
 }
 
 /**
- * Waits until a view fits, up to some 30 seconds. If several fit, it returns the last one, which lies on top. `what`
- * names the view in the error message.
+ * Waits until the screen shows a view for which `fits` is true, and returns that view. If there are several, returns
+ * the last one, which lies on top. Gives up after some 30 seconds, with an error message that contains `what`.
  */
 async function awaited(what: string, fits: (node: Node) => unknown): Promise<Node> {
   for (let moments = 0; moments < 1200; moments++) {

@@ -1,4 +1,7 @@
-/** The service switches that several features read. The university turns parts of the app on and off with them. */
+/**
+ * The names of those service switches that several features read. With a service switch, the university turns a part
+ * of the app on or off.
+ */
 export const ControleServicoFlags = {
   acordoOnline: 'ACORDO_ONLINE_FLAG_APP',
   flagNovaRenegociacao: 'FLAG_NOVA_RENEGOCIACAO',
@@ -6,7 +9,7 @@ export const ControleServicoFlags = {
   boletoFinanceiroEmManutencao: 'FINANCEIRO_LINHA_DIGITAVEL_EM_MANUTENCAO',
   financeiroBuscarAntigoLyceum: 'FINANCEIRO_BUSCA_ANTIGO_LYCEUM',
   financeiroNuPay: 'FINANCEIRO_NUPAY',
-  /** This switch turns the card payment through Adyen off: it is off when the switch is on. */
+  /** While this switch is on, students can't pay by card through Adyen. */
   financeiroAdyen: 'DESATIVAR_ADYEN',
   financeiroCentralPgtos: 'FINANCEIRO_CENTRAL_PGTOS',
   ativarAtividadeExtensao: 'COLACAO_ATIVIDADE_EXTENSAO',

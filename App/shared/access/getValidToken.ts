@@ -13,9 +13,9 @@ function mayHaveExpired(token: string): boolean {
 }
 
 /**
- * Returns a session token that hasn't expired, for a page of another system. Such a page can't renew the token
- * itself. If the token may have expired, this sends any request of the app, because each request renews an expired
- * token.
+ * Returns a session token that hasn't expired, for a page of another system, which can't renew the token itself. If
+ * the stored token may have expired, the app first sends a request to the server. Any request would do, because every
+ * request of the app renews an expired token.
  */
 export async function getValidToken(): Promise<string> {
   const isCurrent = captureSession();

@@ -13,8 +13,8 @@ const read = (key: string) => keyValue.get(key).catch(() => null);
 const readPermissoes = async () => validPermissoes(parseStored<Permissoes>(await read(PERMISSOES_KEY)));
 
 /**
- * Some servers report an error in an answer that looks successful. An answer whose values are neither true nor false
- * is therefore no list of permissions, and this returns null.
+ * Returns the server's answer if it is a list of permissions, and otherwise null. Some servers report an error in an
+ * answer that looks successful. The values of such an answer are neither true nor false.
  */
 function validPermissoes(answer: Permissoes | null | undefined): Permissoes | null {
   const values = Object.values(answer ?? {});
@@ -32,12 +32,15 @@ export async function buscarPermissoesSistema(): Promise<Permissoes> {
   return permissoes;
 }
 
-/** Returns the user's permissions. Every other call reads the stored ones, the calls between them ask the server. */
+/**
+ * Returns the user's permissions. Only every second call asks the server, to save requests. The other calls return
+ * the permissions that are stored on the phone.
+ */
 export async function getCachePermissoesSistema(): Promise<Permissoes> {
   const isCurrent = captureSession();
   const before = (await read(COUNTER_KEY)) || 'null';
-  // If the stored text is no number, the counter becomes NaN. It is stored as "null", and the next call starts at 0
-  // again.
+  // If the stored text is no number, `counter` becomes NaN. JSON writes NaN as "null", so the next call starts to
+  // count anew.
   const counter = (before === 'null' ? 0 : parseInt(before, 10)) + 1;
   if (isCurrent()) storeJson(COUNTER_KEY, counter);
   const stored = counter % 2 === 1 ? await readPermissoes() : null;

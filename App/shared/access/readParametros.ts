@@ -3,7 +3,7 @@ import {keyValue} from '../../core/platform/storage/keyValue';
 import {parseStored} from '../../core/session/parseStored';
 import {buscarParametrosSistema} from './useAuthService';
 
-/** Returns the system's stored parameters. If none are stored, fetches them. */
+/** Returns the system parameters that are stored on the phone. If none are stored, fetches them from the server. */
 export async function readParametros() {
   const stored = parseStored<Parametros>(await keyValue.get('parametros').catch(() => null));
   return {ok: true as const, data: stored ?? (await buscarParametrosSistema())};

@@ -15,8 +15,8 @@ export function useServicos() {
   const fetchServicos = useSharedRequest(buscarServicosParaStorage);
 
   /**
-   * Fetches the switches again, for all screens. A screen calls `useLoad(refresh)` to do so when it opens. If the
-   * request fails, all switches count as off.
+   * Fetches the service switches again, for all screens. Screens that need the latest switches call
+   * `useLoad(refresh)`, which does this when they open. If the request fails, all switches count as off.
    */
   const refresh = useCallback(async () => {
     const isCurrent = captureSession();

@@ -11,13 +11,14 @@ interface TokenForm {
 }
 
 /**
- * Opens a sheet with a page of another system, which gets the session token through a posted form. The sheet opens at
- * once. The form follows as soon as `getValidToken` has returned a token that hasn't expired.
+ * Opens a sheet with a page of another system. The student needn't sign in there, because the app posts a form with
+ * the session token to the page. The sheet opens at once. The form is posted as soon as `getValidToken` has returned
+ * a token that hasn't expired.
  */
 export function useTokenForm() {
   const sheetRef = useRef<BottomSheetRef>(null);
-  // The form is stored as it was when the student opened the sheet. If it changed whenever the token is renewed, the
-  // page would be posted again.
+  // The form as it was when the student opened the sheet. It keeps its token even if the app renews the token later.
+  // Otherwise the form would be posted again, and the page would start anew while the student uses it.
   const [form, setForm] = useState<TokenForm>();
   const take = useLatest();
 

@@ -49,8 +49,8 @@ export function SharedCarouselComponent<T>({
   const items = data ?? [];
   const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop, interval});
   const pages = useRef<HostInstance>(null);
-  // Lets a finger on the carousel scroll the screen up and down in the browser. The gesture forbids that anew at each
-  // render, so the effect has no dependencies.
+  // In the browser, lets the student scroll the screen up and down with a finger on the carousel. `GestureDetector`
+  // forbids that again at each render, so this effect runs after each render.
   useEffect(() => {
     if (Platform.OS === 'web') (pages.current as unknown as HTMLElement).style.touchAction = 'pan-y';
   });

@@ -7,8 +7,8 @@ import {usePolling} from '../../core/hooks/usePolling';
 import {motion} from '../../core/platform/phone/motion';
 
 const TURN_MS = 350;
-// A swipe turns the page if it has moved the page by this part of its width, or if it is faster than this (points per
-// second).
+// A swipe turns the page in two cases: it has moved the page by at least `FAR`, a part of the page's width, or it is
+// faster than `FAST`, in points per second.
 const FAR = 0.2;
 const FAST = 400;
 

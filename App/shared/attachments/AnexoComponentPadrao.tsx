@@ -56,7 +56,8 @@ function PickedFile({arquivo, disabled, removerArquivos}: PickedFileProps) {
   const isUploading = useIsUploading(arquivo);
   const {name, percent, uploaded} = arquivo;
   const canRemove = !percent || (!disabled && (!isUploading || percent >= 100));
-  // The text says "loaded", not "sent", because the answer or message that the file belongs to hasn't been sent yet.
+  // The text says "carregado" and not "enviado". The file has been uploaded, but the student hasn't yet sent the
+  // answer or message that it belongs to.
   const status = isUploading
     ? `Carregando arquivo… ${Math.min(percent ?? 0, 99)}%`
     : uploaded

@@ -53,8 +53,8 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     state: {total, elapsed, isPlaying},
     play: () => {
       if (!sound.current) return;
-      // Loads the sound after an error, or if its address has changed. A sound that was paused halfway goes on with
-      // the old address.
+      // Loads the sound again after an error, or if the server has signed its address anew. A sound that was paused
+      // halfway goes on with the old address, because loading it again would start it from the beginning.
       if (!loadedUrl.current || (loadedUrl.current !== url && !elapsed)) {
         sound.current.replace(url ?? null);
         loadedUrl.current = url;

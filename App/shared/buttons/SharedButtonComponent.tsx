@@ -17,8 +17,8 @@ interface Props extends TouchableProps, KitProps, Partial<ButtonLook> {
 const ICON = 18;
 
 /**
- * Has the look and the properties of the component library's button. Unlike that one, it shows a long label on
- * several lines. While `loading` is true, it can't be pressed.
+ * A button with the look and the properties of the component library's button. Unlike the library's button, it shows
+ * a long label on several lines. While `loading` is true, it can't be pressed.
  */
 export function SharedButtonComponent({
   mode = 'contained',

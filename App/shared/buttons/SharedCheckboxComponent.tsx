@@ -8,7 +8,7 @@ import {TouchableChoice} from './TouchableChoice';
 interface Props {
   /** The box is checked if this is truthy. A press doesn't change it by itself: the caller passes a new status. */
   status?: unknown;
-  /** Shows `dsCheckbox` beside the box. A press anywhere on the row then counts. */
+  /** Whether `dsCheckbox` is shown beside the box. The student can then press the text as well as the box. */
   flUsarContainer?: boolean;
   dsCheckbox?: string;
   /** If it is missing, the box ignores touches, so that they reach a pressable row around it. */

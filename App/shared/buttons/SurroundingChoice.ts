@@ -8,9 +8,12 @@ interface Choice {
 export const SurroundingChoice = createContext<Choice | null>(null);
 
 /**
- * For content within a checkbox or radio option that handles touches itself, such as a text with links. Returns a
- * function that selects the surrounding option; call it instead of the usual action. Returns undefined if there is no
- * such option, or if it is already selected or disabled. A touch then does what it usually does.
+ * Makes a touch on a link or picture select the checkbox or radio option that contains it.
+ *
+ * - While that option isn't selected, returns a function that selects it. The link or picture calls this function
+ *   instead of doing what it usually does.
+ * - Returns undefined if there is no such option, or if it is already selected or disabled. The link or picture then
+ *   does what it usually does.
  */
 export function useSurroundingChoice(): (() => void) | undefined {
   const choice = useContext(SurroundingChoice);

@@ -11,11 +11,11 @@ export interface ButtonLook {
   buttonColor?: string;
   textColor?: string;
   /**
-   * The colour of the text, for a background of the theme. The text gets a shade of this colour that can be read in
-   * the current appearance.
+   * The colour of the text if the button lies on a background of the theme. If the text couldn't be read there, it
+   * gets a lighter or darker shade of this colour.
    */
   cor?: string;
-  /** The button lies on a background that is dark blue in both appearances. */
+  /** Whether the button lies on a background that is dark blue in both appearances. */
   isOnBlue?: boolean;
 }
 
@@ -26,8 +26,8 @@ export function buttonColors(look: ButtonLook, colors: TemaCores) {
   const {mode, disabled, buttonColor, textColor, cor, isOnBlue} = look;
   if (isOnBlue) return colorsOnBlue(look);
   const isFilled = mode === 'contained';
-  // In the dark appearance the theme's `surfaceDisabled` is white, and a disabled button would look like the one to
-  // press.
+  // The theme's `surfaceDisabled` isn't used in the dark appearance. It is white there, and would make a disabled
+  // button the most striking one.
   const disabledColor = colors.isDarkMode ? colors.surfaceVariant : colors.surfaceDisabled;
   if (disabled)
     return {

@@ -9,9 +9,9 @@ export interface DateDialogOptions {
 }
 
 export interface DateDialogProps extends DateDialogOptions {
-  /** The dialog opens on the day that it is in São Paulo at this moment. */
+  /** A moment. When the dialog opens, it has selected the calendar day that São Paulo has at that moment. */
   value: Date;
-  /** Gets a moment of the selected day, in São Paulo's time. */
+  /** Called with a moment that lies within the selected day in São Paulo. */
   onPick: (date: Date) => void;
   onDismiss: () => void;
 }

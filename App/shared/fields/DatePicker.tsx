@@ -17,7 +17,10 @@ interface Props<Value extends Instant> extends DateDialogOptions {
   label?: string;
   /** The selected date. Texts like "yyyy-MM-dd" and "dd/MM/yyyy" are calendar days, everything else is a moment. */
   value?: Value;
-  /** Gets noon of the selected day in São Paulo. If the student dismisses the dialog, gets `value` again. */
+  /**
+   * Called with noon of the selected day in São Paulo. If the student closes the dialog without selecting a day, it
+   * is called with the unchanged `value`.
+   */
   onDateChange: (date: Date | Value | undefined) => void;
   ref?: Ref<DatePickerHandle>;
 }

@@ -16,8 +16,9 @@ export interface FieldTextOptions {
    */
   draft?: Draft<TypedText>;
   /**
-   * Called when the draft has been read. `hasText` tells whether it held a text. If a screen keeps other things
-   * together with the text, such as files, it restores them if there was a text, and otherwise deletes them.
+   * Called when the stored draft has been read. `hasText` tells whether the draft contained a text. Some screens
+   * store other things together with the text, such as files. They restore these things if there was a text, and
+   * otherwise delete them.
    */
   onRestored?: (hasText: boolean) => void;
 }

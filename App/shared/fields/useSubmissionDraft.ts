@@ -8,7 +8,10 @@ import {withinSession} from '../../core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
 interface KeptDraft<Sent> extends TypedText {
-  /** What was sent together with this text, as long as the app doesn't know whether it has arrived. */
+  /**
+   * What the student has sent together with this text. It is stored only while the app doesn't know whether the
+   * server has received it.
+   */
   nova?: Sent;
 }
 
@@ -49,8 +52,8 @@ export function useSubmissionDraft<Sent>({name, id, messageIfArrived}: DraftOpti
       const message = await withinSession(latest.current(sent));
       if (!message) return typed;
       kept.forget();
-      // This is a dialog because the student may have left the form by now. Only the kept text reminded them of what
-      // they sent, and it has just been deleted.
+      // Tells the student in a dialog, which also appears if they have left the form by now. The stored text was
+      // their only reminder of what they had sent, and it has just been deleted.
       dialog.alert(...message);
       return null;
     }

@@ -100,10 +100,11 @@ function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
 /**
  * The functions with which a screen downloads files and opens links.
  *
- * 1. If the phone still has the file from an earlier download, it opens without a new one. Only `downloadPost` always
- *    asks the server.
+ * 1. If the phone still has the file from an earlier download, that copy is opened. Only `downloadPost` always asks
+ *    the server.
  * 2. A downloaded file is saved in the phone's Downloads folder.
- * 3. It opens by itself only if the student is still on the screen that asked for it.
+ * 3. After the download the file opens by itself, but only if the student is still on the screen that asked for the
+ *    file.
  */
 export function useDownloadState() {
   const navigation = useContext(NavigationContext);

@@ -7,8 +7,8 @@ import {SurroundingChoice} from '../buttons/SurroundingChoice';
 import {DISPLAYED} from './formulas';
 
 /**
- * Draws a formula that has already been typeset. If a formula on a line of its own is too wide, it scrolls sideways.
- * If a formula within a text is too wide, it shrinks.
+ * Draws a formula from the SVG that `drawFormulas` has prepared. A formula on a line of its own scrolls sideways if
+ * it is too wide. A formula within a text shrinks instead.
  */
 export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   const {tex, svg, width, height, room, rise} = tnode.attributes;

@@ -64,8 +64,9 @@ export default function HtmlContent({
   const [width, setWidth] = useState(window.width);
   const fontScale = allowFontScaling ? window.fontScale : 1;
 
-  // The style as text, by which two equal styles count as the same. A caller's style is often a new object at each
-  // render, and a new `baseStyle` makes the renderer build everything anew.
+  // The caller's style as text. The caller often passes an equal style in a new object at each render. Compared as
+  // text, it counts as unchanged, and `baseStyle` stays the same object. A new `baseStyle` would make the renderer
+  // build everything anew.
   const ownStyle = JSON.stringify(StyleSheet.flatten(baseFontStyle) ?? {});
   const baseStyle = useMemo(
     () => ({
@@ -78,7 +79,8 @@ export default function HtmlContent({
     }),
     [colors.onSurface, ownStyle],
   );
-  // A white text lies on a coloured background, such as the student's own messages in a chat.
+  // Whether the text lies on a coloured background, as the student's own messages in a chat do. Callers ask for white
+  // letters only in that case.
   const isOnColor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
   const link = isOnColor ? Colors.white : linkColor(colors);
   const dom = useMemo(

@@ -40,6 +40,6 @@ export function HtmlView({html: given, ...props}: HtmlViewProps) {
   );
 }
 
-// Slightly transparent, because Android can otherwise crash while it moves a screen with a web view. Tables are drawn
-// by a web view.
+// The text may contain a table, which a web view draws. Android can crash while it moves a screen with a web view.
+// That doesn't happen if the web view's parent is slightly transparent.
 const FILL = {flex: 1, opacity: 0.99};

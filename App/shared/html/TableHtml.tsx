@@ -22,7 +22,8 @@ export function TableHtml({tnode}: CustomRendererProps<TNode>) {
   const [key] = useState(() => String(Math.random()));
   const choose = useSurroundingChoice();
   const {domNode, styles} = tnode;
-  // The colour of the surrounding text, because the table may stand in a box with a background of its own.
+  // The colour of the text around the table. The theme's text colour may be unreadable here, because the table can
+  // stand in a box with a background of its own.
   const color = String(styles.nativeTextFlow.color);
   const html = useMemo(
     () => tablePage(domNode ? DomUtils.getOuterHTML(domNode) : '', color, colors),

@@ -9,7 +9,7 @@ import {lighten} from '../../theme/readableColor';
 import {attributeColor} from './attributeColor';
 import {readStyle, type Style, writeStyle} from './style';
 
-/** The colours at the place where a text stands. */
+/** The colours around a text, which the text has unless it declares others. */
 export interface TextColors {
   background: string;
   text: string;
@@ -24,8 +24,8 @@ const IMAGE = /url\(.*/i;
 const COLOR = /(?:rgb|hsl)a?\([^()]*\)|#?[\w-]+/gi;
 
 const MIN_CONTRAST = 4.5;
-// A colour with a lower saturation is almost black or grey. It carries no meaning, so the text can get another
-// colour.
+// A text colour with a lower saturation is almost black or grey. The author didn't choose it to mark something, so
+// the text may get another colour.
 const MIN_SATURATION = 0.4;
 
 function isReadable({background, text}: Omit<TextColors, 'link'>): boolean {
@@ -48,8 +48,9 @@ const isOpaque = (color: string) => {
 };
 
 /**
- * Returns the background colour of an element, if it has one. Also writes the colour into the style by itself,
- * because the renderer ignores a `background` that contains anything else.
+ * Returns the background colour of an element, if it has one. If the element's `background` also contains other
+ * things, such as a picture, writes the colour alone into the style, because the renderer would ignore such a
+ * `background`.
  */
 function backgroundOf({attribs}: Element, style: Style): string | undefined {
   const declared = [...style.keys()].filter(name => BACKGROUND.test(name)).map(name => style.get(name) ?? '');

@@ -7,7 +7,7 @@ import {parentsOf} from './parentsOf';
 
 /**
  * A typeset formula. The sizes are relative to the font size: 1 is as high as the font. `depth` is how far the
- * formula reaches below the line that the letters stand on.
+ * formula reaches below the baseline, on which the letters stand.
  */
 interface Formula {
   svg: string;
@@ -48,9 +48,9 @@ function readFormula(element: Element) {
 /**
  * Returns the sizes of a formula in points, as attributes for its element.
  *
- * A phone reserves space for a drawing within a text only above the line that the letters stand on. So the formula
- * gets `room`, which is at most the height of a letter. It is drawn beyond that: by `rise` above, and by its depth
- * below. `line` is the line height at which nothing overlaps.
+ * On a phone, a drawing within a text gets space only above the baseline. So the formula gets a space of the height
+ * `room`, which is at most the height of a letter, and is drawn beyond this space: it reaches up by `rise`, and down
+ * by its depth. `line` is the line height at which the formulas of neighbouring lines don't overlap.
  */
 function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: number) {
   const ascent = height - depth;

@@ -11,9 +11,9 @@ import {TableHtml} from './TableHtml';
 type Renderer = (props: CustomRendererProps<TNode>) => React.JSX.Element;
 
 /**
- * Draws a text higher or lower than its line, for `sup` and `sub`. The text gets a view of its own, because on
- * Android only a view can be moved out of the line. If the element is a block, it stays in place, because it would
- * cover the text above.
+ * Returns the renderer for `sup` or `sub`, which moves a text up or down within its line. The text gets a view of its
+ * own, because on Android only a view can be moved out of the line. A block isn't moved, because it would cover the
+ * text above.
  */
 function shifted(translateY: number): Renderer {
   return function Shifted({TDefaultRenderer, ...props}) {

@@ -16,8 +16,8 @@ export const DRAWN_BY_BROWSER = /^(table|svg|math|video|audio)$/;
 
 const RAISED = /^su[bp]$/;
 /**
- * Tells whether a `sup` or `sub` stands within two others. Two are enough for "2" to the power of "x²". Each of them
- * moves its text by a line, so many of them would move it over other texts.
+ * Tells whether a `sup` or `sub` stands within two others. Authors need no more than two, for instance for "2" to the
+ * power of "x²". Each `sup` or `sub` moves its text by a line, so with many of them the text would cover other texts.
  */
 const isRaisedTooFar = (element: Element) =>
   RAISED.test(element.name) && parentsOf(element).filter(({name}) => RAISED.test(name)).length > 1;

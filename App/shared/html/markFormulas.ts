@@ -10,7 +10,7 @@ const TEX = '((?:(?!@!|!@(?!!))[^])*)';
 const BRACKETED = String.raw`(?<!\\|['"(]|&quot;|&#0?39;)\\\[((?:[^\\]|\\[^[\]])*)\\\]`;
 const CODE = '<(/?)(?:pre|code)(?=[\\s>])';
 const MARKED = new RegExp(`!!@${TEX}@!!|!@${TEX}@!|${BRACKETED}|${CODE}`, 'gi');
-// A "<" within a formula that doesn't begin a tag, and so means "less than".
+// A "<" in a formula that means "less than", because no tag begins with it.
 const LESS_THAN = /<(?!\/?[a-z][^<>]*>)/gi;
 const LINE = /<(?:br|p|div|li)\b/gi;
 

@@ -8,7 +8,7 @@ function removeAtEnd({children}: Document | Element, margin: string, end: 0 | -1
   const child = children.filter(child => 'children' in child || DomUtils.textContent(child).trim()).at(end);
   if (!child || !('attribs' in child) || DRAWN_BY_BROWSER.test(child.name)) return;
   changeStyle(child, margin, '0');
-  // A list item keeps the margins of its content here, because `removeMargins` handles each list item separately.
+  // Stops at a list item. `removeMargins` calls this function for each list item separately.
   if (child.name !== 'li') removeAtEnd(child, margin, end);
 }
 

@@ -4,27 +4,27 @@ import {DomUtils} from 'htmlparser2';
 import {DRAWN_BY_BROWSER} from './keepContent';
 import {readStyle, type Style, writeStyle} from './style';
 
-// The properties that move an element or keep it too wide. All of them are removed: without its `position` an element
-// would still be moved by the others.
+// The properties that move an element or keep it too wide. They are removed together: if only `position` were
+// removed, the others would still move the element.
 const POSITION = /^(position|top|right|bottom|left|transform|min-width)$/;
 const SIZE = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
 const LIMIT = /^(min-.*|max-width)$/;
 const NUMBER = /^(font|letter|line|border)/;
 /**
- * Tells whether a value would crash the app. For these properties a phone accepts only numbers, but neither "auto"
- * nor a `letter-spacing` in percent.
+ * Tells whether a value would crash the app. For these properties a phone accepts only numbers. It crashes at "auto",
+ * and at a `letter-spacing` in percent.
  */
 const isNoNumber = (property: string, value: string) =>
   NUMBER.test(property) &&
   (/\bauto\b/i.test(value) || (property === 'letter-spacing' && value.includes('%')));
 
 const DISTANCE = /^(margin|padding)/;
-/** In points. Margins and paddings up to this size are kept. */
+/** Margins and paddings up to this size are kept, in points. Larger ones are reduced. */
 const KEPT_DISTANCE = 80;
 const LARGEST_DISTANCE = 120;
 /**
- * In points. Larger letters are reduced to this size, because all lines are equally high and the letters would
- * overlap.
+ * The largest font size, in points. Larger letters are reduced to it. All lines are equally high, so the letters
+ * would overlap.
  */
 export const LARGEST_LETTER = 28;
 
@@ -66,7 +66,7 @@ const isEmpty = ({children}: Element) =>
 function removeFrom(element: Element, style: Style, fontSize: number) {
   const removed = element.name === 'img' ? LIMIT : isEmpty(element) ? POSITION : SIZE;
   style.forEach((value, property) => {
-    // A padding in percent gave an embedded page its height, which it doesn't need here.
+    // Websites use a padding in percent to give an embedded page its height. The app sets that height itself.
     const isRatio = property.startsWith('padding') && value.includes('%');
     if (isRatio || POSITION.test(property) || removed.test(property) || isNoNumber(property, value))
       style.delete(property);

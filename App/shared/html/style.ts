@@ -9,11 +9,11 @@ export type Style = Map<string, string>;
 // address.
 const PROPERTY = /(?:[^;"'(]+|"[^"]*"|'[^']*'|\([^()]*\)|["'(])+/g;
 /**
- * The renderer also takes "color-" and "color_" for "color". Such names are ignored, because they would bypass the
- * rules for "color".
+ * The name of a property, as it should be written. Properties with other names are ignored. The renderer would take
+ * "color-" and "color_" for "color", so they would bypass the rules for colours.
  */
 const PLAIN_NAME = /^[a-z]+(-[a-z]+)*$/;
-// This word is removed, because the renderer would take "red !important" for the name of a colour.
+// The word "!important" is removed, because the renderer would take "red !important" for the name of a colour.
 const IMPORTANT = /!\s*important/i;
 // Limits that no useful style exceeds. Without them a single text could block the app: the time to draw it grows with
 // the square of the number of properties, and even faster with the number of digits in a colour.

@@ -10,8 +10,8 @@ import {parentsOf} from './parentsOf';
 export type Author = 'aluno' | 'universidade';
 
 const MARKUP = /<\/[a-z]|<(br|hr|img)\b/i;
-// A "<p>" without an end tag is HTML, too, but only in a text of the university. In a student's text it may be what
-// the student writes about.
+// In a text of the university, a "<p>" without an end tag shows that the text is HTML. In a student's text it
+// doesn't, because the student may be writing about HTML.
 const PARAGRAPH = /<p[\s>]/i;
 const OWN_LINES = /<(br|hr|p|div|h\d|[uod]l|table|pre|blockquote)\b/i;
 const AMPERSAND = /&(?!(?:[a-z]+\d*|#\d+|#x[\da-f]+);)/gi;

@@ -36,8 +36,9 @@ const mathML = pageOf(new MathML());
 let page = newPage();
 
 /**
- * The largest area of a formula that is drawn. Its unit is a square as high as the font, and a large page has 1500 of
- * them. Android stores each drawing as a picture, and the app crashes if a picture takes more than 100 megabytes.
+ * The largest area that a formula may have. The unit is a square as high as the font, and a large page has room for
+ * 1500 of them. Android stores each drawing as a picture, and the app crashes if a picture takes more than 100
+ * megabytes.
  */
 const LARGEST_AREA = 1500;
 

@@ -7,8 +7,8 @@ import type {SharedRefreshControl as Phone} from './SharedRefreshControl';
 import {usePullDown} from './usePullDown';
 
 /**
- * The browser has no such control. So this component surrounds the scrolling view and notices itself when the student
- * pulls it down.
+ * In the browser, this component itself notices when the student pulls a list or screen down, because React Native's
+ * `RefreshControl` doesn't work there. It surrounds the scrolling view.
  */
 export function SharedRefreshControl({refreshing, onRefresh, style, children}: ComponentProps<typeof Phone>) {
   const {colors} = useTemaService();

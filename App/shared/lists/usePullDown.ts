@@ -1,7 +1,7 @@
 import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
-// The list moves this far for each point that the finger moves. Once it has moved by `FAR` points, letting go loads
-// it again.
+// While the student pulls the list down, it moves by `RESISTANCE` points for each point that the finger moves. If it
+// has moved by at least `FAR` points when the student lets go, it is loaded again.
 const RESISTANCE = 0.5;
 const FAR = 48;
 

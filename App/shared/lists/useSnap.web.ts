@@ -9,8 +9,8 @@ const MIN_DRAG = 5;
 const TURN_AT = 0.2;
 
 /**
- * Makes the list stop at the beginning of a card in the browser. For finger and keyboard a CSS property does that. A
- * browser's list can't be dragged with the mouse, so the code here moves it.
+ * Makes the list stop at the beginning of a card in the browser. After a swipe with the finger or a press on a key, a
+ * CSS property does that. With the mouse, a browser's list can't be dragged at all, so the code here moves it.
  */
 export function useSnap({step, margin, firstIndex}: SnapSizes) {
   const ref = useRef<ScrollViewInstance>(null);

@@ -17,7 +17,7 @@ interface Props {
 export function SharedMensagemModalComponent({mensagem, setMensagem}: Props) {
   const isAnswered = useRef(false);
 
-  // The message is removed before its action runs, because the action may show the next message.
+  // Removes the message before the pressed button's action runs, because the action may show the next message.
   const answer = (action?: () => void) => () => {
     if (isAnswered.current) return;
     if (!mensagem.flIgnorarFecharAutomaticamente) {

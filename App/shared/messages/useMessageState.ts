@@ -43,8 +43,8 @@ export function useMessageState() {
       setRecord(record);
       openSheet.current?.current?.close();
       openSheet.current = null;
-      // Blocks touches until the message opens. Otherwise the student could press a button again, and undo what the
-      // message is about to report as done.
+      // Blocks touches until the message opens. Otherwise the student could press the same button again before
+      // reading that the action is done, and so undo it.
       scene.change({isAwaited: record.flExibir === true});
       if (record.flExibir) setTimeout(open, MESSAGE_DELAY);
     },

@@ -8,8 +8,8 @@ import {type AlertState, initialState} from './screenState';
 
 /**
  * Gives a screen that is a function the same alerts, questions and downloads as `BaseComponent` gives to class
- * screens. The screen must render `dialogs`, which contains its alert and its question. The route's parameters can
- * contain an alert for it, too.
+ * screens. The screen must render `dialogs`, which contains its alert and its question. If the route's parameters
+ * contain an alert, `dialogs` shows that one, too.
  */
 export function useBaseComponent() {
   const navigation = useContext(NavigationContext);

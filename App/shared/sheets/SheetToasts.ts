@@ -5,8 +5,8 @@ import {addSheetHost} from '../toasts/topHost';
 import {SheetWindowOpen} from './SheetWindowOpen';
 
 /**
- * While the sheet is open, `topHost` returns the sheet's toast host. Otherwise toasts would be hidden behind the
- * sheet.
+ * Makes toasts appear in the sheet while it is open. Otherwise they would be hidden behind the sheet. For this it
+ * registers the sheet's toast host, which `topHost` then returns.
  */
 export function SheetToasts({host}: {host: ToastRef}) {
   const isOpen = useContext(SheetWindowOpen);

@@ -10,8 +10,8 @@ interface TextProps extends Omit<ComponentProps<typeof Text>, 'style' | 'variant
   textAlign?: TextStyle['textAlign'];
   fontFamily?: string;
   /**
-   * The colour of the text, for a background of the theme. The text gets a shade of this colour that can be read in
-   * the current appearance.
+   * The colour of the text on a background of the theme. If the text couldn't be read there, it gets a lighter or
+   * darker shade of this colour.
    */
   cor?: string;
   /** Shows the text in the grey of captions. */

@@ -7,9 +7,10 @@ interface Props {
 }
 
 /**
- * Gives a web page a height within a scrolling screen, where it would otherwise have none. In a sheet, the sheet
- * itself must not scroll: on a phone the student couldn't scroll the page then. There the page becomes no higher than
- * the sheet.
+ * Gives a web page its height. Without this view, the page would have no height in a scrolling screen.
+ *
+ * If the page stands in a sheet, pass `canScroll={false}` to the sheet. Otherwise the student could scroll only the
+ * sheet on a phone, and not the page. The page then becomes no higher than the sheet.
  */
 export function PageSpace({children, style}: Props) {
   const {height} = useWindowDimensions();

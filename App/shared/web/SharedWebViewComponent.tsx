@@ -15,8 +15,8 @@ interface Props extends Pick<WebFrameProps, 'onMessage' | 'onError' | 'nestedScr
 }
 
 /**
- * A tall web page. If it can't be loaded, a button loads it again. A sheet that contains it needs
- * `canScroll={false}`.
+ * A tall web page. If it can't be loaded, a button loads it again. A sheet that contains this component needs
+ * `canScroll={false}`, or the student couldn't scroll the page on a phone.
  */
 export function SharedWebViewComponent({
   dsUrl,

@@ -20,8 +20,8 @@ interface Props {
 }
 
 /**
- * Posts a form and shows the page that the server answers with, or shows a page whose HTML is given. A sheet that
- * contains it needs `canScroll={false}`.
+ * Posts a form and shows the page that the server answers with. If `cdHtml` is given, shows that page instead. A
+ * sheet that contains this component needs `canScroll={false}`, or the student couldn't scroll the page on a phone.
  */
 export function SharedWebviewFormData({
   cdHtml,

@@ -48,12 +48,14 @@ export function WebFrame({
       onLoadEnd={() => onLoadEnd?.()}
       onError={() => onError?.()}
       onHttpError={() => failsOnHttpError && onError?.()}
-      // Android ends pages in the background, and then the web view stays white. If there is an `onError`, it is
-      // called, so that the student can load the page again. The page doesn't load again by itself then, because that
-      // could post its form a second time. Without `onError` it does, unless it has crashed: it would only crash
-      // again.
+      // Android may end a page while the app is in the background. The web view then stays white.
+      //
+      // - If the screen has passed `onError`, it is called, and the student can load the page again. The page isn't
+      //   loaded by itself, because that could post its form a second time.
+      // - Without `onError`, the page is loaded again by itself. If it has crashed, it isn't, because it would only
+      //   crash again.
       onRenderProcessGone={({nativeEvent: {didCrash}}) => {
-        // `onLoadEnd` is called before each `onError`.
+        // `onLoadEnd` is called first, because the web view also does so when a page can't be loaded.
         onLoadEnd?.();
         if (onError) onError();
         else if (!didCrash) setLoad(count => count + 1);

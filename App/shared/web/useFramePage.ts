@@ -8,8 +8,8 @@ type Page = {src: string} | {srcDoc: string};
 const LOCAL = ['localhost', '127.0.0.1', globalThis.location?.hostname];
 
 /**
- * Tells whether an address belongs to another site. A page of another site can't read the storage of the app's page,
- * so it may keep its own.
+ * Tells whether an address belongs to another site. The browser keeps such a page away from the storage of the app's
+ * page, so it may use a storage of its own.
  */
 export const isOutside = (address: string) => !LOCAL.includes(new URL(address, location.href).hostname);
 

@@ -28,7 +28,9 @@ export interface WebFrameProps {
   onShouldStartLoadWithRequest?: (request: {url: string}) => boolean;
   /** Whether an answer such as 404 or 500 counts as a failure and calls `onError`. */
   failsOnHttpError?: boolean;
-  /** Blocks what an https page loads over http. */
+  /**
+   * Whether an https page is kept from loading pictures, scripts and other parts over http, which isn't encrypted.
+   */
   blocksMixedContent?: boolean;
   /**
    * Lets the student scroll the page even if it stands in a scrolling screen. On a phone it couldn't be scrolled
