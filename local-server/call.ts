@@ -23,7 +23,10 @@ export interface Call {
   body: <T>() => T;
   /** Lists the fields of a form or multipart body in the order in which they were sent. */
   fields: () => Field[];
-  /** The same fields by name. If a name occurs several times, the last field counts. */
+  /**
+   * Gives the fields of a form or multipart body by their names. If several fields have the same name, it gives the
+   * last one.
+   */
   form: () => Record<string, Field>;
   /**
    * Gives data that the server keeps for a student, such as `of(cobrancas)` for the charges. By default these are the

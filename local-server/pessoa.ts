@@ -39,7 +39,7 @@ export interface Pessoa {
 }
 
 /**
- * An account, the person to whom it belongs, and the server's data. The functions that make an account's first data
+ * An account with the person to whom it belongs. The functions that create an account's data when it is first used
  * get this record.
  */
 export interface Aluno {

@@ -4,7 +4,10 @@ import {pdf} from '../documents.ts';
 import {html} from '../page.ts';
 
 export default {
-  /** Finds a service request among those of all students, because the legacy system gets only its number. */
+  /**
+   * Gives the protocol of a student's request to the university. Looks for it among the requests of all students,
+   * because the legacy system gets only its number.
+   */
   'GET /protocolo/acompanhamento.php': ({world, query}) => {
     const idProtocolo = Number(query.get('idProtocolo'));
     const contas = world.pessoas.flatMap(({contas}) => contas);

@@ -17,7 +17,10 @@ import type {
   TemplateLink,
 } from './servicosTypes';
 
-/** Endpoints for service requests, contracts, payments, links to classes and the change of password. */
+/**
+ * Endpoints for the student's requests to the university, for contracts, payments, links to classes and the change of
+ * password.
+ */
 export const servicosEndpoints = (api: ApiClient) => ({
   getServicos: () => api.get(path`/servicos/andamento_servico`).then(asList<ServicoAndamento>),
   avaliarServico: (avaliacao: AvaliacaoServico) => api.post(path`/servicos/satisfacao_servicos`, avaliacao),

@@ -118,7 +118,7 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
 });
 
 /**
- * Builds the address of the course search. The service expects an "&" before each filter, even before the first one.
+ * Builds the address of the course search. The server expects an "&" before each filter, even before the first one.
  */
 function busca(nichos: Codigo[], nome: string | null | undefined, unidades: Codigo[], extra: Filtro) {
   let address = path`${captacao}/v2/curso/list/clean/custom?`;

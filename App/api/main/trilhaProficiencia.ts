@@ -14,8 +14,8 @@ import type {
 const trilha = raw(ApiPrefixes.trilhaProficienciaApi);
 
 /**
- * Endpoints for the proficiency track, which belongs to a subject. The service calls the track a course and
- * identifies it by the subject's code.
+ * Endpoints for the proficiency track (a short online course), which belongs to a subject. The server calls the track
+ * `curso` and identifies it by the subject's code.
  */
 export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
   getDadosTrilhaProficiencia: (cdDisciplina: Codigo) =>

@@ -40,7 +40,7 @@ export interface AtlasLaboratorio {
   permissao?: {nmPermissao?: Texto} | null;
   dsImagem?: Texto;
   dsLinkAtlas?: Texto;
-  /** The lab's name is in one of the following four fields. The first one that isn't empty counts. */
+  /** The lab's name is in one of the following four fields. The app uses the first one that isn't empty. */
   nmAtlas?: Texto;
   dsTitulo?: Texto;
   nome?: Texto;
@@ -55,7 +55,7 @@ export interface ExperimentoLabVirtual {
   nrSemestre?: Codigo | null;
 }
 
-/** The student's address at the digital library, or the reasons why there is none. */
+/** The address that opens the digital library for the student, or the reasons why the student gets none. */
 export interface AcessoBiblioteca {
   linkAcesso?: Texto;
   errors?: {message?: string; pretty?: string}[];

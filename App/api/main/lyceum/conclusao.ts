@@ -32,7 +32,7 @@ export const conclusaoEndpoints = (api: ApiClient) => ({
 
   getCertificadosParciais: () =>
     api.get(path`${lyceum}/certificado-parcial/certificado`).then(asList<CertificadoParcial>),
-  /** The list is empty if the student has no partial certificate. The same goes for the next method. */
+  /** If the student has no partial certificate, this method and the next one give an empty list. */
   getDadosCertificadoParcial: () =>
     api
       .get(path`${lyceum}/certificado-parcial/existe`, undefined, WAITED_FOR)

@@ -34,7 +34,7 @@ export interface InfoConclusao {
 export interface StatusProvaEnade {
   situacaoEnade?: Texto;
   data?: DataHora | null;
-  /** "S" (yes) or "N" (no). The same goes for `compareceu`. */
+  /** "S" (yes) or "N" (no), as in `compareceu`. */
   dispensado?: Texto;
   compareceu?: Texto;
 }

@@ -26,7 +26,7 @@ export interface Cobranca {
   ano?: Codigo | null;
   pessoaResp?: Codigo | null;
   resp?: Codigo | null;
-  /** The way to pay is in one of the following three fields. The first one that has a value counts. */
+  /** The way to pay is in one of the following three fields. The app uses the first one that has a value. */
   tipoPagamentoAcordo?: Codigo | null;
   tipoPagamento?: Codigo | null;
   tipo_pagamento?: Codigo | null;
