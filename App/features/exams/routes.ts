@@ -11,7 +11,7 @@ declare global {
        */
       AvaliacaoDigitalScreen: {item: {idQuestionarioAluno?: Codigo | null}};
       QuestionarioScreen: {
-        /** The questionnaire's row from the list of the screen that opens it. */
+        /** The record of the questionnaire from the list in which the student has tapped it. */
         questionario: Questionario & {infoPrazo?: string};
         cdShortname: string;
         /** Called after the student has finished the questionnaire. */

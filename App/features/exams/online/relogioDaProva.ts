@@ -89,7 +89,7 @@ export const isEmAndamento = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'EM_ANDAMENTO';
 export const isFinalizada = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'FINALIZADO';
-/** ENADE mock exams are recognised by this code in the name of their subject. */
+/** Whether this is an ENADE mock exam. The name of its subject contains the code below. */
 export const isSimulado = ({nmDisciplina}: Partial<InfoAgendamentoAvaliacao> = {}) =>
   String(nmDisciplina ?? '')
     .toUpperCase()

@@ -1,8 +1,8 @@
 import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
 
 /**
- * Shows an answer that can't be changed any more. It isn't a disabled text field, because the student couldn't scroll
- * a long text in one.
+ * Shows an answer that can't be changed any more. A disabled text field isn't used for this, because the student
+ * couldn't scroll a long text in such a field.
  */
 export const TextoGuardado = ({children}: {children: string}) => (
   <SharedTextoBody1Component selectable style={{paddingVertical: 12}}>

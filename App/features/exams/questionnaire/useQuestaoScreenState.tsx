@@ -128,7 +128,8 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
 
   const passar = (sentido: -1 | 1) => {
     const vizinha = posicao.acharVizinha(sentido);
-    // If there is only one question, both arrows lead back to it. Nothing happens then, and its unsent answer stays.
+    // If there is only one question, both arrows lead back to it. Nothing happens then, and the student's unsent
+    // answer stays.
     if (vizinha && vizinha !== questao)
       seguir(() => {
         mostrar(vizinha);

@@ -86,8 +86,8 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
         onPressConfirm: () => void contar(tentarNovamente.send()),
       }),
     onQuestaoPress: ({idQuestao, ordem}: Questao) => {
-      // The second of two quick taps would open the question's page once more, and that page would lose its title and
-      // arrows.
+      // The second of two quick taps would reach the question's page, which is already open, and give it new
+      // parameters. Its title and arrows are among the old parameters and would disappear.
       if (isOnTop()) navigate('QuestaoScreen', {cdShortname, idQuestionario, idQuestao, ordem});
     },
   };

@@ -50,7 +50,10 @@ export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
     });
   };
 
-  /** Keeps the controls visible, at the opacity that a running fade has reached. */
+  /**
+   * Keeps the controls visible, for example after the student has paused the video. If a fade is running, it stops at
+   * its current opacity.
+   */
   const manter = () => {
     const flAparecendo = fase.current === 'aparecendo';
     clearTimeout(timer.current);

@@ -1,7 +1,7 @@
 import {flAoVivo} from './dadosDaAula';
 import {type EstadoDaAula, PLAYER_STATES} from './EstadoDaAula';
 
-/** The position in the state is updated when the video has moved by this many seconds. */
+/** `currentTime` is updated each time the video has moved by this many seconds. */
 const PASSO = 1.5;
 /**
  * If the student stopped this many seconds before the end, or later, the class counts as watched and starts from the
@@ -65,8 +65,8 @@ export const aoProgredir = (aula: EstadoDaAula, currentTime: number): Mudanca | 
   Math.abs(currentTime - aula.currentTime) >= PASSO ? {currentTime, erros: 0} : undefined;
 
 /**
- * The change of state when the video was paused or continued, but not by the app's own controls. This includes a
- * restart after its end.
+ * The change of state when the video was paused or continued from outside the app, for example with a headset. If the
+ * video had ended, continuing plays it again.
  */
 export function aoParar({playerState}: EstadoDaAula, paused: boolean): Mudanca | undefined {
   if (!paused) return {playerState: PLAYER_STATES.PLAYING};

@@ -19,7 +19,8 @@ export function useOpiniao(aula: AulaEmVigor) {
 
   const marcar = (curtiu: boolean) => {
     const {data} = aula.ler();
-    // The class lists hold the same object. Changing it here keeps the mark when the student opens the class again.
+    // This object also belongs to the class list. Changing it here keeps the mark when the student opens the class
+    // again from that list.
     if (data) data.aula.curtiu = curtiu;
     aula.mudar({curtiu});
   };

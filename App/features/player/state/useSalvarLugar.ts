@@ -57,7 +57,7 @@ export function useSalvarLugar(aula: AulaEmVigor) {
     void noAparelho.anotar(...posicao);
     const isCurrent = captureSession();
     await emOrdem(async () => {
-      // After a sign-out the position would be saved for the next student.
+      // After a sign-out nothing is sent, because the position would be saved for the next student.
       if (!isCurrent() || !(await flPodeGravar(posicao)) || !isCurrent()) return;
       const {ok} = await gravarLogAulaOndeParou(log, idAula);
       if (ok) await noAparelho.esquecer(log, idAula);

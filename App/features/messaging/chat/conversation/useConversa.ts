@@ -54,9 +54,9 @@ export function useConversa(conversa: Conversa) {
     setEstado,
     nrResposta,
     /**
-     * True until the first answer has arrived, and again after each sent message until an answer can contain it.
-     * Meanwhile the screen shows that it is loading or has failed, so that the student doesn't take the message for
-     * lost.
+     * Whether messages may be missing from the list. This is so until the server's first answer has arrived, and
+     * after each message that the student sends, until an answer can contain that message. Meanwhile the screen shows
+     * that it is loading or that loading has failed, so that the student doesn't take the message for lost.
      */
     flDesatualizada: nrResposta <= nrNoEnvio,
     onEnviada: () => setNrNoEnvio(nrPedido.current),

@@ -9,8 +9,8 @@ import {esvaziarRascunho} from './rascunhos';
 interface MensagemDigitada {
   dsTexto: string;
   /**
-   * Only set if the text was sent and the result is unknown. This is the id of the newest message at that time, so
-   * the sent one has a higher id if it has arrived.
+   * Only set if the text was sent and the result is unknown. This is the id of the newest message at that time. If
+   * the sent message has arrived, it has a higher id.
    */
   aposMensagem?: number;
 }

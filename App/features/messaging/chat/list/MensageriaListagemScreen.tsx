@@ -63,7 +63,8 @@ export default function MensageriaListagemScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Empty space below the last row, so that the student can scroll this row out from under the button.
+  // Empty space below the last row. Without it the button for a new conversation would always cover a part of that
+  // row.
   rodape: {minHeight: 80},
   novaConversa: {
     position: 'absolute',

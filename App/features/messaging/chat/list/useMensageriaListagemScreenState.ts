@@ -75,7 +75,7 @@ export function useMensageriaListagemScreenState() {
   };
 
   const carregarProxima = async () => {
-    // If the first page has failed, the list offers a button that loads it again.
+    // Does nothing if the first page has failed to load, because the list then shows a button that loads it again.
     if (flFetching || !flPossuiMaisItens || (hasFailed && !data.length)) return;
     // After a page has failed to load, this function is only called when the student taps "try again". The page must
     // then load at once.

@@ -5,8 +5,8 @@ import {useLoad} from '../../../../core/hooks/useLoad';
 import type {Outcome} from '../../../../store/requestOf';
 
 /**
- * Loads the entries of a select. `chave` is the choice on which the entries depend: they are loaded again when it
- * changes, and not at all while it is undefined.
+ * Loads the entries of a drop-down list. `chave` is the student's choice on which the entries depend: they are loaded
+ * again when it changes, and not at all while it is undefined.
  */
 export function useCombo<State, Item>(
   chave: Codigo | undefined,

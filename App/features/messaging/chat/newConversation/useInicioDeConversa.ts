@@ -30,7 +30,7 @@ export function useInicioDeConversa() {
 
   return {
     iniciar: (nova: NovaConversaMediador) => enviarUmaVez({...envioDe(nova), send: () => postMensagem(nova)}),
-    /** Tells whether a conversation has arrived that was sent earlier with an unknown result. */
+    /** Tells whether the server has a conversation that the app sent earlier without learning the result. */
     isIniciada: async (nova: NovaConversaMediador) =>
       (await findArrived(envioDe(nova), listar)) !== undefined,
   };

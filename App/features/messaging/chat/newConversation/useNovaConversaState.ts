@@ -62,8 +62,8 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
     parametros,
     escolhas,
     /**
-     * The number of choices made so far. It is part of the text fields' `key`, so that each choice replaces them by
-     * empty fields. Only the message to the mediator is then restored from its draft.
+     * The number of choices made so far. It is part of the text fields' `key`, so that the fields are emptied after
+     * each choice. Only the message to the mediator is then restored from its draft.
      */
     nrEscolhas,
     campoAnexo,

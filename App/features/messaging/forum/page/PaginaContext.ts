@@ -5,8 +5,8 @@ import type {Pagina} from './useTopicoState';
 export const PaginaContext = createContext<Pagina | null>(null);
 
 /**
- * Gives the operations of the topic screen, such as sending a reply. They stay the same functions while the screen is
- * open.
+ * Gives the operations of the topic screen, such as sending a reply. These functions stay the same while the screen
+ * is open, so they never cause a component to render again.
  */
 export function usePagina(): Pagina {
   const pagina = useContext(PaginaContext);

@@ -39,8 +39,8 @@ async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Pr
 type Salvo = {post?: Post} | 'incerto' | undefined;
 
 /**
- * Creates the function that saves what the student has written. It resolves with undefined if the server hasn't
- * accepted the text. The student has then already seen a message about it.
+ * Creates the function that saves what the student has written. This function resolves with undefined if the server
+ * hasn't accepted the text. The student has then already seen a message about it.
  */
 export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
   const chaveDe = ({idRespostaPai}: TextoDoPost) => `post ${topico.id} ${idRespostaPai ?? ''}`;
@@ -95,8 +95,8 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
   }
 
   /**
-   * Publishes one text at a time for each topic or reply. The second text may differ from the first, but `sendOnce`
-   * would take both for the same post and send only the first.
+   * Publishes the texts for the same topic or reply one after the other. They all have the same `key`, so `sendOnce`
+   * would take two simultaneous texts for the same post and send only the first.
    */
   const publicarNaVez = (texto: TextoDoPost): Promise<Salvo> =>
     operations.inTurn(`publicar ${chaveDe(texto)}`, () => publicar(texto));
