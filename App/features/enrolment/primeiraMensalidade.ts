@@ -27,7 +27,7 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
 
   /**
    * Checks a payment after its page was closed, because the page doesn't tell whether the applicant has paid. If the
-   * university has no payment, `esquecer` deletes the note on the phone.
+   * university has no payment, `esquecer` is called, which deletes the phone's note of the payment.
    */
   const conferir = (esquecer: () => Promise<void>): Promise<void> =>
     operations.inTurn(conferencia, async () => {
@@ -42,7 +42,7 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
 
   /**
    * Asks the university about payments that began more than five minutes ago. Their page may never have been closed,
-   * because the app ended. If the university has no payment, the notes on the phone are deleted.
+   * because the app ended. If the university has no payment, the phone's notes of these payments are deleted.
    */
   async function conferirAnteriores(): Promise<void> {
     await operations.ended(conferencia);

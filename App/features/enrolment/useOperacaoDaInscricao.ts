@@ -2,8 +2,8 @@ import type {InscricaoCaptacao} from '../../api/gateway/candidatoTypes';
 import {useOperation} from '../../core/hooks/operations';
 
 /**
- * Runs one operation of a kind at a time for an application. A running operation is still known if its step is
- * unmounted and mounted again.
+ * Allows only one operation of the same kind at a time for an application, such as one upload of its documents. The
+ * operation still counts as running if the step that started it is unmounted and mounted again.
  */
 export const useOperacaoDaInscricao = (operacao: string, {cdCandidato}: InscricaoCaptacao) =>
   useOperation(`${operacao} ${cdCandidato}`);

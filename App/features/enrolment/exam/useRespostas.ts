@@ -53,7 +53,7 @@ export function useRespostas(
     const {gravadas: anteriores} = valor.get();
     const gravadas = {...anteriores, [idQuestao]: idAlternativa};
     valor.change({gravadas});
-    // The exam was already complete before this answer, so its end has been handled.
+    // If the exam was already complete before this answer, its result has been loaded already.
     if (isInteira(anteriores)) return undefined;
     return isInteira(gravadas) ? aoEntregar() : aoGravar(idQuestao, gravadas);
   }

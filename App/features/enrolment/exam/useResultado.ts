@@ -14,8 +14,8 @@ import {provaEntregue} from './provaEntregue';
 const SEM_PROVA = [400, 404, 410, 422];
 
 /**
- * Loads whether the applicant has passed the exam. After each answer it calls `aoSaber`, which loads the
- * application's data again.
+ * Loads whether the applicant has passed the exam. After each answer from the server it calls `aoSaber`, which loads
+ * the application's data again.
  */
 export function useResultado(inscricao: InscricaoCaptacao, aoSaber?: () => Promise<unknown>) {
   const {listarResultadoVestibular} = useCaptacaoService();

@@ -9,7 +9,7 @@ import {path} from '../../../core/http/path';
 import {sendRequest} from '../../../core/http/sendRequest';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-/** The commercial region for an application that names none. */
+/** The commercial region that is assumed if an application names none. */
 export const REGIAO_PADRAO = 2;
 /**
  * The largest possible timeout in milliseconds, because an upload may take much longer than the usual 100 seconds.

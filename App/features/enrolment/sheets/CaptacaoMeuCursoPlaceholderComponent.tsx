@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {LoadingArea} from '../../../shared/lists/LoadingArea';
 import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 
-/** Shown while the data about the course is loading. */
 export const CaptacaoMeuCursoPlaceholderComponent = () => (
   <LoadingArea style={styles.area}>
     <LoadingBlock style={styles.cartao} />

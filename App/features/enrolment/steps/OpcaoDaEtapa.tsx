@@ -9,7 +9,7 @@ interface Props {
   dsOpcao: string;
   checked: boolean;
   onPress: () => void;
-  /** Draws a round mark like that of a radio button, although a second press unchecks the option. */
+  /** Whether the mark is round, like that of a radio button. A second press still unchecks the option. */
   flRedonda?: boolean;
 }
 

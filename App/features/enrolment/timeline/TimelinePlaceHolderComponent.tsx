@@ -5,7 +5,6 @@ import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 /** For each placeholder step, the number of lines below its title. */
 const DETALHES = [1, 2, 1];
 
-/** Shown in place of the steps while they load. */
 export const TimelinePlaceHolderComponent = () => (
   <View accessible accessibilityRole="progressbar" accessibilityLabel="Carregando" style={styles.etapas}>
     {DETALHES.map((quantos, etapa) => (

@@ -4,8 +4,8 @@ import {lerAproveitamento, lerComprovanteVinculo, lerSelfie, lerVestibular} from
 import type {SituacaoLida} from './SituacaoLida';
 
 /**
- * For each thing that an applicant can do, such as passing the exam, the data that the server will send once it knows
- * of it.
+ * The things that an applicant can do here, such as passing the exam. The value of each is the data that the server
+ * will send once it knows that the applicant has done it.
  */
 const feito = {
   vestibular: lerVestibular({'0': {flVestibular: '1', flAprovado: '1'}}, false),

@@ -34,8 +34,8 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   });
 
   const menu = useMenuDaInscricao(() => void situacao.refresh());
-  // A reload may show that the fee was paid at the bank while the page for the card was loading. That page doesn't
-  // open then.
+  // Whether the first fee is already paid. A reload may show this while the page for card payment is still loading.
+  // That page then doesn't open.
   const flPaga = situacao.timeline.some(({flPrimeiraMensalidadePaga}) => flPrimeiraMensalidadePaga);
   const pagamentoCartao = usePagamentoCartao(inscricao, flPaga || menu.abaAtiva !== 'inscricao');
 

@@ -12,7 +12,10 @@ const CAMPOS = [
 const somar = (boletos: DebitoNegociavel[], campo: (typeof CAMPOS)[number][0]) =>
   emReais(boletos.reduce((total, boleto) => total + centavos(boleto[campo]), 0));
 
-/** The total of each kind of amount over all charges, in reais, with its label. */
+/**
+ * Adds up all charges, separately for each kind of amount, such as interest and fines. Each total is in reais and has
+ * its label.
+ */
 export const valoresDaDivida = (boletos: DebitoNegociavel[]) =>
   CAMPOS.map(([campo, rotulo]) => ({rotulo, valor: somar(boletos, campo)}));
 

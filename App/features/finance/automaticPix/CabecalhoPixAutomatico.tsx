@@ -6,7 +6,7 @@ interface Props {
   dsSubtitulo: string;
 }
 
-/** The title of both automatic Pix screens. Its button opens an explanation of automatic Pix. */
+/** The title of both automatic Pix screens. Tapping it opens an explanation of automatic Pix. */
 export const CabecalhoPixAutomatico = (titulo: Props) => (
   <CabecalhoComExplicacao {...titulo} explicacao={FinanceiroPixAutomaticoMensagemSobreComponent} />
 );

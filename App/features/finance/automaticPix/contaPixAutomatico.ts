@@ -9,7 +9,7 @@ import {validarCNPJ, validarCpf} from '../../../core/texts/documents';
 import {isSameId} from '../../../core/texts/isSameId';
 import {Colors} from '../../../theme/Colors';
 
-/** A bank account in the form that the registration screen receives. */
+/** A bank account as the registration screen receives it. */
 export interface ContaPixAutomatico {
   id?: Codigo | null;
   /** The bank's number in the Pix system. An account without it counts as not yet registered. */
@@ -76,7 +76,10 @@ export interface Campos extends Pick<
   bank?: BancoPixAutomatico;
 }
 
-/** The form's first values: those of the registered account or, for a new account, the student as its holder. */
+/**
+ * The values with which the form opens. For a registered account they are the account's data. For a new account the
+ * student is filled in as the holder.
+ */
 export function camposIniciais(
   item: ContaPixAutomatico,
   aluno?: DadosGeraisECadastrais,

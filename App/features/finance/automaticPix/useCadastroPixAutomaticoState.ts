@@ -32,7 +32,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
 
   const bancos = useLoad(
     async () => {
-      // `aguardarRotasLormi` also fetches the sister institution's token, which the next request needs.
+      // The next request needs the sister institution's token, which `aguardarRotasLormi` fetches.
       await aguardarRotasLormi();
       return service.buscarBancosPixAutomatico();
     },
@@ -46,7 +46,8 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     {key: student},
   );
 
-  // What the student has typed is kept apart from the first values, so that data arriving later doesn't overwrite it.
+  // What the student has typed is kept apart from the loaded values, so that data arriving later doesn't overwrite
+  // it.
   const [digitado, setDigitado] = useState<Campos>({});
   const campos: Campos = {...camposIniciais(item, aluno.data, bancos.data), ...digitado};
   const [flAceito, setFlAceito] = useState(false);

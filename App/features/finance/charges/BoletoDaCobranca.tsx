@@ -33,8 +33,8 @@ interface Props {
 }
 
 /**
- * The slip (`boleto`) of an open charge with its payment line. For a paid, expired or closed charge, a text that says
- * so.
+ * Shows the slip (`boleto`) of an open charge with its payment line. If the charge is paid, expired or closed, a text
+ * says so instead.
  */
 export function BoletoDaCobranca({item, toastRef}: Props) {
   const {isActive} = useServicos();

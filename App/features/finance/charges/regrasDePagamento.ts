@@ -51,14 +51,15 @@ export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condic
 }
 
 /**
- * Whether the charge can be paid by slip. An agreement can't if it was made for another way to pay, such as a card.
+ * Whether the charge can be paid by slip. Only agreements that were made for another way to pay, such as a card,
+ * can't.
  */
 export const temBoleto = (cobranca: CobrancaComStatus): boolean =>
   !isAcordo(cobranca) || ['99', '0', '1'].includes(tipoPagamento(cobranca) ?? '');
 
 /**
  * Whether the student can make a new agreement with this way to pay. That is only possible if the agreement's charge
- * will then offer it.
+ * can then be paid in this way.
  */
 export function podeAcordar(tipoPagamento: number, condicoes: Condicoes): boolean {
   const acordo = {tipoCobranca: 3, tipoPagamento, status: 'ABERTO'} as const;

@@ -26,7 +26,7 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {isAllowed} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const perguntarPorNuPay = async (student: string) => {
-    // `usaRotasLormi` also fetches the sister institution's token, which the next request needs.
+    // The next request needs the sister institution's token, which `usaRotasLormi` fetches.
     await usaRotasLormi();
     return verificarAcessoValidoPagamentoLormi({student, service: 1});
   };

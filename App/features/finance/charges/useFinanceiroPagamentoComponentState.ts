@@ -29,7 +29,7 @@ export interface ParametrosDasCobrancas {
   onToque?: () => void;
 }
 
-/** The student's charges with their filter, and the charge that is open above the list. */
+/** Manages the list of the student's charges, its filter, and the charge that is open above the list. */
 export function useFinanceiroPagamentoComponentState({
   cobrancaParaAbrir,
   flAtualizar,

@@ -38,8 +38,8 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
     const novo = await pedirNovo(boleto);
     if (!isCurrent()) return undefined;
     if (novo && !isSameId(novo, boleto)) novosBoletos.set(String(boleto), novo);
-    // Recognises the charge with its new slip. If the server's answer was lost, the slip may have been issued all the
-    // same. The charge then has the same charge number but another slip number.
+    // Whether this is the charge with the new slip. If the server's answer was lost, `novo` is missing, but the slip
+    // may have been issued all the same. The charge then still has its charge number, but another slip number.
     const isNova = (aberta: Cobranca) =>
       novo
         ? isSameId(aberta.boleto, novo)

@@ -13,7 +13,7 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
   const [pedida, setPedida] = useState(disponiveis);
   const {data, hasFailed, ...carga} = useLoad(
     async (quantidade: number) => {
-      // `aguardarRotasLormi` also fetches the sister institution's token, which the next request needs.
+      // The next request needs the sister institution's token, which `aguardarRotasLormi` fetches.
       await aguardarRotasLormi();
       const answer = await listarOfertasPagamento(cdUsuario ?? '', undefined, undefined, quantidade);
       return answer.ok ? {ok: true, data: {quantidade, ofertas: answer.data ?? {}}} : answer;

@@ -79,8 +79,8 @@ export function usePixEmDuvida(disponiveis: number) {
       if (!titulo) return isOnTop();
       const flPago = await conferir();
       if (flPago || !isOnTop()) return false;
-      // The student may have paid although no list shows it yet: if the payments can't be read, if the student has
-      // left the app since, or if there was time to pay with another phone.
+      // Whether the student may have paid although no list shows it yet. That is possible if the payments can't be
+      // read, if the student has left the app since, or if there was time to pay with another phone.
       const flTalvez =
         flPago === undefined || naFrenteDesde > titulo.at || Date.now() > titulo.at + UM_MINUTO;
       if (emDuvida.read(TITULO) && flTalvez && !((await querPagarDeNovo()) && isOnTop())) return false;

@@ -10,7 +10,7 @@ const TITULOS: Record<string, string> = {
 
 export const tituloDaCondicao = ({type}: CondicaoPagamentoNuPay) => TITULOS[type];
 
-/** Reads the bank's ways to pay from its answer. Those for which the app has no title are left out. */
+/** Reads the ways to pay from the bank's answer. Those for which the app has no title are left out. */
 export const condicoesDe = (resposta: unknown): CondicaoPagamentoNuPay[] =>
   isRecord(resposta)
     ? recordsOf((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(condicao =>
@@ -39,7 +39,7 @@ export function notaDoLimiteAdicional(condicao: CondicaoPagamentoNuPay): string 
   return `A partir de ${formatCurrency(planos[0]?.amount ?? condicao.amount)} em até ${planos.length}x com juros`;
 }
 
-/** What the student has chosen: a way to pay, and for each way to pay its instalments. */
+/** What the student has chosen: a way to pay (`tipo`), and the instalment plan for each way to pay (`planos`). */
 export interface Escolha {
   tipo?: string;
   planos: Partial<Record<string, ParcelasNuPay>>;

@@ -20,8 +20,8 @@ export type CobrancaNuPay = Pick<
 export type RespostaDoPagamento = Partial<RespostaPagamentoNuPay>;
 
 /**
- * The bank's letter for each kind of charge: "R" for a renegotiation, "S" for a service, "M" for monthly fees and
- * everything else.
+ * The bank's letter for each kind of charge: "R" for a renegotiation, "S" for a paid service, "M" for monthly fees
+ * and everything else.
  */
 const CLASSES: Partial<Record<Codigo, 'M' | 'S' | 'R'>> = {0: 'M', 1: 'M', 2: 'S', 3: 'R', 4: 'M'};
 

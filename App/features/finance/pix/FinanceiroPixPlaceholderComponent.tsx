@@ -15,7 +15,6 @@ const BLOCOS = [
   {width: '90%', height: 45, alignSelf: 'center'},
 ] as const;
 
-/** A placeholder for the Pix code while it loads. */
 export const FinanceiroPixPlaceholderComponent = () => (
   <LoadingArea style={styles.area}>
     {BLOCOS.map((style, bloco) => (

@@ -48,7 +48,7 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
       const {code, at = 0} = ler() ?? {};
       return code && Date.now() < at + UM_DIA ? {code} : undefined;
     },
-    /** Stores the bank's code with the latest payment noted. Without a code it removes the one stored. */
+    /** Stores the bank's code with the latest payment noted. Without a code it removes the stored code. */
     anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
     /**
      * Removes one payment that has failed. Other payments of the same charge stay noted. With a code it only removes

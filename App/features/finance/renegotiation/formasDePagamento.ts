@@ -29,6 +29,6 @@ const formas = Object.keys(SiglasFormasPagamentoConstant) as FormaDePagamento[];
 export const formaDaSigla = (sigla: Sigla): FormaDePagamento =>
   formas.find(forma => SiglasFormasPagamentoConstant[forma] === sigla) as FormaDePagamento;
 
-/** The way to pay with this number, which is given as text. */
+/** Finds the way to pay by its number in `FORMAS_PAGAMENTO`, which is given as text. */
 export const formaDoCodigo = (codigo: string | undefined): FormaDePagamento | undefined =>
   formas.find(forma => String(FORMAS_PAGAMENTO[forma]) === codigo);

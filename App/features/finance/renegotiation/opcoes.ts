@@ -86,7 +86,7 @@ function valores(letra: Sigla, contemplacao: Contemplacao, configuracao: Configu
     descontoPercent: flParcelado ? 0 : numero(vl_desconto_porcentagem),
     parcelas: textoDasParcelas(letra, qtParcelaConfig),
     qtParcelaConfig,
-    // The server may send its own texts for an option, which then replace those above.
+    // The server may send its own texts for an option. They are used instead of those above.
     ...mais,
   };
 }

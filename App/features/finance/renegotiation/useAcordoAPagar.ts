@@ -22,9 +22,9 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
   const esperar = useWait();
 
   /**
-   * Finds the agreement's charge among the open charges. These come from another system, which learns of a new
-   * agreement a little later and may only know an older one at first. If the new agreement has a number, only the
-   * charge with that number is accepted. Otherwise the first agreement's charge is taken.
+   * Finds the agreement's charge among the open charges. Those come from another system, which lists the charge of a
+   * new agreement only a little later, while it may still list that of an older one. So if the new agreement has a
+   * number, only the charge with that number is accepted. Otherwise the charge of the first agreement is taken.
    */
   async function localizar({resposta, atendimento, flNovo}: AcordoFeito) {
     const flNumerada = isNumerada(resposta);
@@ -45,8 +45,8 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
   }
 
   /**
-   * Opens the agreement's charge. If it isn't found, `conferir` checks whether it has been paid. Only if it hasn't,
-   * the student reads that it wasn't found.
+   * Opens the agreement's charge. If the charge isn't found, `conferir` checks whether the student has paid it. If
+   * not, the student reads that the charge wasn't found.
    */
   const {send: abrir, flEnviando: flAbrindo} = useSend(
     async (acordo: AcordoFeito, conferir: () => Promise<boolean>) => {

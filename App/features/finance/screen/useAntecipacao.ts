@@ -22,7 +22,7 @@ export function useAntecipacao() {
     async (): Promise<LoadAnswer<Antecipacao>> => {
       const nada = {qtParcelas: 0, vlTotal: 0};
       if (!cdUsuario) return {ok: true};
-      // `aguardarRotasLormi` also fetches the sister institution's token, which the requests below need.
+      // The requests below need the sister institution's token, which `aguardarRotasLormi` fetches.
       await aguardarRotasLormi();
       const checagem = await checarAntecipacao(cdUsuario);
       if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}, isMakeshift: true};

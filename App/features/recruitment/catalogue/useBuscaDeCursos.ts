@@ -53,8 +53,8 @@ export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
     {manual: true},
   );
 
-  // Takes over the filters each time the filter screen returns. The parameters are compared as objects, so that the
-  // search runs again even if the filters are the same.
+  // Takes the filters from `params` each time the applicant returns from the filter screen. Each return gives a new
+  // `params` object, so the search runs again even if the filters are the same.
   if (params !== estado.params)
     setEstado({
       params,

@@ -25,8 +25,8 @@ export interface DadosDoCurso {
 }
 
 /**
- * The longest wait for each of the less important data: the study centre's address, the coordinator and the students'
- * comments. After it they are left out.
+ * How long the app waits, in milliseconds, for each of the less important data: the study centre's address, the
+ * coordinator and the students' comments. After this time the app shows the course without them.
  */
 const ESPERA_MS = 5000;
 

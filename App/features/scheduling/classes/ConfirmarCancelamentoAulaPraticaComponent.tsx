@@ -7,7 +7,6 @@ interface Props {
   onNao: () => void;
 }
 
-/** Asks whether a booking is to be cancelled. */
 export const ConfirmarCancelamentoAulaPraticaComponent = ({flOcupado, onSim, onNao}: Props) => (
   <ConfirmacaoComponent
     dsTitulo="Confirmar cancelamento"

@@ -1,7 +1,6 @@
 import {useMainApi} from '../../../api/main/MainApi';
 import {once} from '../../../api/once';
 
-/** The requests of the practical classes. */
 export const useAgendamentoAulasPraticasService = once(() => {
   const api = useMainApi();
   return {

@@ -24,7 +24,7 @@ interface Opcoes {
   onCancelado: (flNaTela: boolean) => void;
 }
 
-/** The sheet that asks before a booking is cancelled, and the cancellation. */
+/** Asks the student before the booking of a practical class is cancelled, and then cancels it. */
 export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCancelado}: Opcoes) {
   const {cancelarAgendamento} = useAgendamentoAulasPraticasService();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();

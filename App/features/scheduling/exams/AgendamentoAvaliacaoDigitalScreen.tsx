@@ -5,7 +5,6 @@ import {ListaDeAgendamentos} from './ListaDeAgendamentos';
 import {TituloDaListagem} from './TituloDaListagem';
 import {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAvaliacaoDigitalScreenState';
 
-/** The student's digital exams. */
 export default function AgendamentoAvaliacaoDigitalScreen(
   props: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>,
 ) {

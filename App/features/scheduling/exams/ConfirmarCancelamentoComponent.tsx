@@ -18,7 +18,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks whether the booking of an exam is to be cancelled. */
 export const ConfirmarCancelamentoComponent = ({agendamento, flCancelando, onCancelar, onClose}: Props) => (
   <ConfirmacaoComponent
     dsTitulo={TITULO}

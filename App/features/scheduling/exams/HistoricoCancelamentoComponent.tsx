@@ -12,7 +12,6 @@ import {formatarDia} from './formatarDia';
 
 const {ddmmyyhhmm} = dateUtil();
 
-/** The cancelled bookings of one exam. */
 export function HistoricoCancelamentoComponent() {
   const {historicos} = useAgendamentoAvaliacaoDigitalContext();
   return (

@@ -7,7 +7,7 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 import {useCancelarAgendamento} from './useCancelarAgendamento';
 import {abrirListagem} from './voltarParaListagem';
 
-/** The sheet that asks before a booking of the list is cancelled, and the reloading of the list. */
+/** Asks the student before a booking in the list of exams is cancelled, cancels it and reloads the list. */
 export function useCancelamentoNaLista(fetch: () => void) {
   const isOnTop = useOnTop();
   const cancelarSheet = useRef<BottomSheetRef>(null);

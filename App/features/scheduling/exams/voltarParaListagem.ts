@@ -7,8 +7,8 @@ export const abrirListagem = () =>
   navigateFromFirst('AgendamentoAvaliacaoDigitalScreen', {refreshListagem: true});
 
 /**
- * Leads from the slots back to the list of exams. If another screen covers the slots, this happens when the student
- * returns to them. If the slots have been closed, the open list only loads again.
+ * Leads from the screen with the slots back to the list of exams. If another screen covers the slots, this happens
+ * when the student returns to them. If the slots have been closed, the open list only loads again.
  */
 export function useVoltarParaListagem(): () => void {
   const voltar = useWhenOnTop(abrirListagem);

@@ -20,7 +20,7 @@ import {useRemocaoDeAgendamento} from './useRemocaoDeAgendamento';
 const {logEvent, useLogOpening} = screenEvents('AmbientacaoPresencialScreen');
 
 /**
- * The kind of class and the class that the student chooses, the sending of the booking, and the student's earlier
+ * Lets the student choose a kind of class and then a class, sends the booking, and lists the student's earlier
  * bookings.
  */
 export function useAmbientacaoPresencialScreenState() {

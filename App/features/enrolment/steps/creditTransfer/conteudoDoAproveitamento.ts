@@ -2,7 +2,7 @@ import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 
 type Conteudo =
   | {texto: string}
-  /** Only the form for a request. */
+  /** Only the form in which the applicant requests credit transfer. */
   | 'FORMULARIO'
   /** The decision about the earlier request, and the form for a new one. */
   | 'RESULTADO'

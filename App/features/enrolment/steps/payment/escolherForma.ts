@@ -6,8 +6,8 @@ const parcelasDe = ({nrParcelas}: FormaDePagamento) =>
   isNotNullOrEmpty(nrParcelas) && !Number.isNaN(Number(nrParcelas)) ? Number(nrParcelas) : Infinity;
 
 /**
- * Chooses the way to pay the first fee that has the fewest instalments. The server's object also contains the number
- * of rows, which is left out.
+ * Chooses among the ways to pay the first fee the one with the fewest instalments. The server's object also contains
+ * the number of rows, which isn't a way to pay and is left out.
  */
 export const escolherForma = (linhas: Linhas<FormaDePagamento>): FormaDePagamento | undefined =>
   recordsOf(Object.values(linhas as Record<string, FormaDePagamento>)).sort(

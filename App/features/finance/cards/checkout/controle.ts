@@ -46,7 +46,7 @@ const SEM_DESFECHO = 'unknown';
 
 export const isAprovado = (resultCode = ''): boolean => ['Authorised', 'Received'].includes(resultCode);
 
-/** Whether the card may or may not have been charged, because this result or error code doesn't tell. */
+/** Whether the outcome is unknown after this result or error code. The card may have been charged. */
 export const isIncerto = (codigo = ''): boolean =>
   ['', 'Pending', SEM_DESFECHO, SEM_RESPOSTA].includes(codigo);
 

@@ -101,7 +101,10 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     );
   };
 
-  /** Changes some fields of the card. It builds on the latest state, because one press may call it twice. */
+  /**
+   * Changes some fields of the card. Each call builds on the one before, because one press may call this function
+   * twice.
+   */
   const preencherCartao = (novos: NovoCartao) => setCartao(antes => ({...antes, ...novos}));
   return {
     ...dados,

@@ -20,15 +20,15 @@ import {type ParametrosDaSessao, useSessaoDoCartao} from './useSessaoDoCartao';
 
 export interface ParametrosDoPagamento extends ParametrosDaSessao {
   /**
-   * Stays on this screen after a payment instead of opening "Financeiro". The caller decides what follows, and after
-   * a failure the student can try again here.
+   * Whether the student stays on this screen after a payment instead of going to "Financeiro". The caller then
+   * decides what follows, and after a failure the student can try again here.
    */
   flNaoRedirecionarAposPagar?: boolean;
   /** Called just before the card form opens. */
   onAberto?: () => void;
   onSuccess?: () => void;
   onErrorParam?: (erro: string) => void;
-  /** Shown for every certain failure instead of the usual texts. */
+  /** Shown instead of the usual texts if the payment has certainly failed. */
   dsMensagemErro?: string;
 }
 

@@ -45,8 +45,8 @@ export function useSessaoDoCartao(
       // Without the number of a charge the university couldn't tell what the student has paid. The card would be
       // charged, but the charge would stay open.
       if (!obj.boleto && !opcoes.titles?.length) return {ok: false};
-      // The sister institution handles the card payments of all students. `aguardarRotasLormi` also fetches its
-      // token, which the next request needs.
+      // The sister institution handles the card payments of all students. The next request needs its token, which
+      // `aguardarRotasLormi` fetches.
       await aguardarRotasLormi();
       const nova = sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...opcoes, numberOfParcels}, cdUsuario)),

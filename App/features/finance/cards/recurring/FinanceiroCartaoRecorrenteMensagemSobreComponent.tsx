@@ -4,7 +4,6 @@ import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpan
 import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
 import {Metrics} from '../../../../theme/Metrics';
 
-/** Explains automatic payment by card. */
 export const FinanceiroCartaoRecorrenteMensagemSobreComponent = () => (
   <View style={styles.folha}>
     <SharedTituloTelaComponent dsTitulo="Gerenciar Cartão Recorrente" flAdicionarPadding={false} />

@@ -13,8 +13,8 @@ import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {type CartaoComAutorizacoes, cartoesComAutorizacoes} from './creditoAutorizado';
 
 /**
- * Loads the student's saved cards. It can cancel their automatic payments and remove them. `onConcluido` is called
- * with the card that was changed.
+ * Loads the student's saved cards, cancels their automatic payments and removes cards. `onConcluido` is called with
+ * the card that was changed.
  */
 export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoes) => void) {
   const {cdUsuario = ''} = useGlobalContextService();
@@ -70,7 +70,7 @@ export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoe
         if (flRemovido) onConcluido(cartao);
         else avisar('Não foi possível realizar a remoção do cartão');
         // The list is read again after a failure, too, because some automatic payments may have been cancelled before
-        // it.
+        // the failure.
         void carga.fetch();
       }),
   };

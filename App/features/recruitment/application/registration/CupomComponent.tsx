@@ -11,7 +11,7 @@ import type {useCupom} from './useCupom';
 
 interface Props extends ReturnType<typeof useCupom> {
   cadastro: ValorDoCadastro;
-  /** Disables the coupon field while the application is being sent. */
+  /** Whether the coupon field is disabled, because the application is being sent. */
   flTravado: boolean;
 }
 

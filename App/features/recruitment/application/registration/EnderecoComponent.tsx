@@ -9,7 +9,6 @@ import type {Endereco} from './useEndereco';
 
 const MAIOR_CEP = 9;
 
-/** The fields for the applicant's address. */
 export function EnderecoComponent({cadastro, endereco}: {cadastro: ValorDoCadastro; endereco: Endereco}) {
   const {isBrasil, flConsultandoCep} = endereco;
   return (

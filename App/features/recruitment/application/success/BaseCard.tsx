@@ -4,7 +4,7 @@ import {Colors} from '../../../../theme/Colors';
 import {useTemaService} from '../../../../theme/useTemaService';
 
 interface Props extends ViewProps {
-  /** Draws the card without shadow and rounded corners. */
+  /** Whether the card is drawn without shadow and rounded corners. */
   flat?: boolean;
   style?: StyleProp<ViewStyle>;
 }

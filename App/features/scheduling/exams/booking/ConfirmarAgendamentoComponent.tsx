@@ -33,7 +33,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks whether this slot is to be booked. */
 export const ConfirmarAgendamentoComponent = ({agendamento, polo, horario, ...props}: Props) => (
   <ConfirmacaoComponent
     dsTitulo="Confirmar agendamento"

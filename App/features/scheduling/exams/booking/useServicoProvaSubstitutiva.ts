@@ -62,9 +62,9 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
 
   /**
-   * Counts how often the exam has been booked, including cancelled bookings. If the cancelled bookings haven't
-   * loaded, they are requested here. Without them the count would be too low, and after a failed booking the next try
-   * would order and charge the service again.
+   * Counts how often the exam has been booked, including cancelled bookings. If those haven't loaded, they are
+   * requested here. The count tells later whether a booking has used the ordered service. If it were too low now, an
+   * unused service would look used, and the student would pay for another one.
    */
   async function contarReservas(): Promise<number> {
     const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;

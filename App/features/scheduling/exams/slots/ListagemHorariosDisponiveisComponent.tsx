@@ -18,7 +18,6 @@ interface Props {
   onCancelar: (horario: HorarioAvaliacao) => void;
 }
 
-/** The slots of one day. */
 export const ListagemHorariosDisponiveisComponent = ({
   horarioAgendamento: {dtAvaliacao, vagasTotais, item},
   onAgendar,

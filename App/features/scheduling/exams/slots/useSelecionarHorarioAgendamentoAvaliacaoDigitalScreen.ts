@@ -13,7 +13,7 @@ import {montaListaHorarios} from './diasDaAvaliacao';
 const exigir = <T>(resposta: LoadAnswer<T>): LoadAnswer<T> =>
   resposta.ok && !resposta.data ? {ok: false} : resposta;
 
-/** The study centre of the booking, or else the student's own. */
+/** The study centre that is chosen at first: that of the present booking, or else the student's own. */
 const poloInicial = ({idPolo, idPoloAluno}: AgendamentoAvaliacaoDigital, polos: readonly PoloAvaliacao[]) =>
   polos.find(polo => isSameId(polo.idPolo, idPolo || idPoloAluno));
 
