@@ -32,20 +32,30 @@ export interface Serving extends Caller {
 type Serve = (input: never, serving: Serving) => Promise<void>;
 type Field<State> = keyof State & string;
 
-/** Describes one kind of request of a slice. Three actions belong to it: request, success and failure. */
+/**
+ * Describes one kind of request of a slice. Three actions belong to each kind: the request action starts the request,
+ * and the success or the failure action ends it. The properties below name the fields of these actions and of the
+ * slice's state.
+ */
 export interface Operation<State> {
   /** The field of the state that is true while the request is running. */
   fetching: Field<State>;
-  /** The field for the error message, in the state and in the failure action. */
+  /** The field that holds the error message. The state and the failure action both have a field of this name. */
   error: Field<State>;
   /**
-   * The field of the request action that holds the input. If the state has a field of the same name, it keeps the
-   * input while the request is running.
+   * The field of the request action that holds the request's input, such as the id of a questionnaire. If the state
+   * has a field of the same name, it also holds the input while the request is running.
    */
   input?: string;
-  /** The field of the state that tells for which input the current result was loaded, or failed to load. */
+  /**
+   * The field of the state that keeps the input after the request has ended, so that a screen can tell what the
+   * current result belongs to.
+   */
   inputOfResult?: Field<State>;
-  /** The fields of the success action, each with the field of the state in which its value is stored. */
+  /**
+   * Tells where the values of the success action are stored: each of its fields, with the name of a field of the
+   * state.
+   */
   result: Record<string, Field<State>>;
   /** The value that replaces the old result when a new request starts or fails. Without it the old result stays. */
   empty?: null | readonly never[];

@@ -2,7 +2,10 @@ import {type ImageStyle, StyleSheet, type TextStyle} from 'react-native';
 
 import {moderateScale} from './moderateScale';
 
-/** A size that is adapted to the screen by `moderateScale`: "12@ms", or "12@ms0.3" with a factor. */
+/**
+ * A size that `moderateScale` adapts to the screen: "12@ms", or "12@ms0.3" with 0.3 as the factor for
+ * `moderateScale`.
+ */
 export type ScaledSize = `${number}@ms${number | ''}`;
 
 type AnyStyle = TextStyle & Pick<ImageStyle, 'resizeMode' | 'objectFit' | 'tintColor'>;

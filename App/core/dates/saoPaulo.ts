@@ -53,8 +53,8 @@ function knownOffset(instant: number): number {
 function fromWallClock(wall: number): number {
   const before = offsetAt(wall - DAY);
   const after = offsetAt(wall + DAY);
-  // Summer time began at midnight, so the hour from 00:00 to 01:00 didn't exist that day. A time within it is
-  // converted with the offset from before the change, which gives 01:00.
+  // On the day when summer time began, the hour from 00:00 to 01:00 didn't exist. A time within that hour is
+  // converted with the offset from before the change, so that 00:30 becomes 01:30.
   return offsetAt(wall - after) === after && offsetAt(wall - before) !== before
     ? wall - after
     : wall - before;

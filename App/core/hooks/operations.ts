@@ -30,7 +30,8 @@ export function createOperations() {
     listen: running.listen,
     isRunning: (name: string): boolean => find(name) !== undefined,
     /**
-     * Starts the operation. If one with this name is already running, starts nothing and gives that one's promise.
+     * Starts the operation. If one with this name is already running, starts nothing and returns the promise of the
+     * running one.
      */
     join,
     /**
@@ -61,9 +62,10 @@ export function createOperations() {
 }
 
 /**
- * The operations of the whole app, for what must not run twice: a payment, a booking, an upload. An operation goes on
- * when its screen is closed. A student who opens the screen again sees it still running, and a screen that loads the
- * affected data can first wait for its end with `ended`, because the server would otherwise still give the old state.
+ * The operations of the whole app that must not run twice, such as a payment, a booking or an upload. An operation
+ * goes on when its screen is closed. A student who opens the screen again sees it still running. A screen that loads
+ * the affected data can first wait for its end with `ended`, because the server would otherwise still give the old
+ * data.
  */
 export const operations = createOperations();
 

@@ -1,4 +1,4 @@
-/** The answer of a request as `useLoad` takes it. Every call of an API client gives such an answer. */
+/** The answer of a request in the form that `useLoad` expects. Every call of an API client gives such an answer. */
 export type LoadAnswer<T> =
   // `isMakeshift`: the data is a substitute, because the real answer didn't come. A reload in the background ignores
   // a substitute and keeps what the screen shows.

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Image} from 'react-native';
 
 /**
- * The width of the image at `address` divided by its height. Undefined until the image has been read, and if it can't
+ * The width of the image at `address` divided by its height. Undefined while the image is being read, or if it can't
  * be read.
  */
 export function useAspectRatio(address: string | null | undefined): number | undefined {

@@ -42,8 +42,7 @@ export function useLoadPages<T>(
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    // If no page is loaded yet, or the pages belong to another `key`, the number of requested pages starts at 0
-    // again.
+    // If no page is loaded yet, or `key` has changed, no page counts as requested, and only the first one is loaded.
     if (!loaded.current) reach.current = 0;
     const last = wanted.current === 'shown' ? reach.current : 0;
     let read = wanted.current === 'next' ? loaded.current : undefined;

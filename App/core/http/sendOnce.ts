@@ -78,7 +78,7 @@ const SERVER_WORK_MS = 10_000;
 const GATEWAY_TIMEOUT = 504;
 /**
  * How long the app looks for a new record on the server after sending. Then a dialog tells the student that the
- * result is unknown. When the student looks again from that dialog, it may take longer.
+ * result is unknown, and offers to look again. That second search has no such limit.
  */
 const CHECK_TIMEOUT_MS = 15_000;
 

@@ -121,8 +121,8 @@ function clear(): null {
 
 function recriarToken(username: string, password: string): Promise<TokenAnswer> {
   const loginName = loginNameOf(username);
-  // Only the login name is corrected here. The password isn't written again, because the student may be changing it
-  // at this moment.
+  // The stored login name may lack its dash, so the corrected one is stored. The password isn't stored again, because
+  // the student may be changing it at this moment.
   if (loginName !== username) void session.setUsername(loginName);
   return requestToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
 }

@@ -43,8 +43,8 @@ function builderOf(evento: LogAcessoEvento) {
 export type EventBuilder = ReturnType<typeof builderOf>;
 
 /**
- * Starts a usage event that already holds the usage log's session, the login name and the student's courses. Gives
- * undefined if they can't be read from the phone's storage.
+ * Starts a usage event that already contains the id of the usage log's session, the student's login name and the
+ * student's courses. Gives undefined if these can't be read from the phone's storage.
  */
 export async function eventoBuilder(): Promise<EventBuilder | undefined> {
   try {

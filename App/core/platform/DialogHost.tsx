@@ -4,8 +4,8 @@ import {dialogQueue} from './dialogQueue';
 import {DialogWindow} from './DialogWindow';
 
 /**
- * Shows the dialogs that the app draws itself, in the browser. On Android the queue stays empty, because the phone
- * draws the dialogs there.
+ * Shows dialogs in the browser, where the app draws them itself. On Android it shows nothing, because the phone draws
+ * the dialogs there.
  */
 export function DialogHost() {
   const dialog = useSyncExternalStore(dialogQueue.subscribe, dialogQueue.current);

@@ -60,7 +60,7 @@ export interface NorvelPort {
 }
 
 declare global {
-  // A test may set the object, or only its `values`, before the page loads.
+  // A browser test may create this object, or only its `values`, before the page loads.
   var norvelPort: Partial<NorvelPort> | undefined;
 }
 

@@ -27,9 +27,9 @@ export const files = {
   isSound: async (path: string): Promise<boolean> => (await files.exists(path)) && isSoundFile(path),
 
   /**
-   * Finds a path for a file of this name and hands it to `write`. Resolves with the path. Forbidden characters in the
-   * name are replaced, and an older file of the same name is overwritten. If that one belongs to another app and
-   * can't be overwritten, the new name gets a number.
+   * Finds a path for a new file with this name, calls `write` with the path and resolves with it. Forbidden
+   * characters in the name are replaced, and an older file with the same name is overwritten. If the older file
+   * belongs to another app and can't be overwritten, the new file gets a number in its name.
    */
   place: (name: string, write: (path: string) => Promise<void>, options?: PlaceOptions): Promise<string> =>
     placeFile(publicFolder(options?.folder ?? 'Download'), name, write, options),

@@ -11,10 +11,11 @@ export interface PushNotification {
   body?: string;
 }
 
-// The push library crashes the app if anything else is called before `initialize`.
+// Whether `initialize` was called. The push library crashes the app if any other function is called before.
 let started = false;
 
-// The example settings contain a made-up application id, which the push service would reject.
+// Whether the settings contain a real application id. The example settings contain a made-up one, which the push
+// service would reject.
 const isReal = (appId: string) => appId !== '' && !appId.startsWith('00000000-');
 
 /** Push notifications. Without a real application id in the settings, nothing here has any effect. */

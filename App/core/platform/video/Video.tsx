@@ -50,7 +50,7 @@ function Player({
   useEffect(() => setRate(player, rate), [player, rate, uri]);
 
   const wentAstray = useRef(false);
-  // This event also comes while the video is paused or the app is in the background.
+  // The player sends this event four times a second, also while the video is paused or the app is in the background.
   useEventListener(player, 'timeUpdate', () => {
     if (!isLoaded.current) return;
     // Reads the current time from the player. The time in the event may be from before the student's last jump and

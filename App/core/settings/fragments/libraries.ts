@@ -6,8 +6,8 @@ export const libraries = {
   urlBibliotecaPearson: outside('/parceiros/pearson/login'),
   urlFormularioBibliotecaDigital: university('/site/ead/formulario/biblioteca-digital/'),
   /**
-   * In a release the address ends in "/Home/Index", with the host name of the university's online site as the
-   * parameter `url`.
+   * A digital library. In a release the address ends in "/Home/Index", with the host name of the university's online
+   * site as the parameter `url`.
    */
   urlBibliotecaJaypee: outside('/parceiros/jaypee/Home/Index?url=online.norvel.example'),
   urlUptodate: outside('/parceiros/uptodate/online'),
