@@ -35,8 +35,8 @@ export function showAddress(name: string): void {
 }
 
 /**
- * Called when the student presses the browser's back button. The app then goes back one screen and adds its history
- * entry again. If there is no screen to go back to, the browser leaves the page.
+ * Called when the student presses the browser's back button. The app goes back one screen, and adds its entry to the
+ * browser's history again. If there is no screen to go back to, the browser leaves the page.
  */
 function onPopState() {
   if (history.state) return;

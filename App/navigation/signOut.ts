@@ -6,8 +6,8 @@ import {reset} from '../core/navigation/navigate';
 import {captureSession} from '../core/session/captureSession';
 import {session} from '../core/session/session';
 
-// How long a sign-out waits for the sending of its usage event, in milliseconds. That is enough to renew an expired
-// token first. If the usage log is slower, the sign-out continues without it.
+// How long a sign-out waits until its usage event is sent, in milliseconds. That is enough to renew an expired token
+// first. If the usage log is slower, the sign-out continues without waiting.
 const EVENT_TIMEOUT_MS = 500;
 
 /**

@@ -35,8 +35,8 @@ export async function assinar(page: Page) {
 }
 
 /**
- * Lists what the app has sent since the last signature: tickets, released access rules and acceptances, in their
- * order.
+ * Lists what the app has sent since the last signature, oldest first: tickets for the workflow platform, deleted
+ * access rules and acceptances.
  */
 export async function depoisDaAssinatura({control}: LocalServer) {
   const pedidos = (await control.received()).map(({endpoint = '', path, body}) => {

@@ -2,8 +2,8 @@ import {pause} from '../hooks/pause';
 import {captureSession} from '../session/captureSession';
 
 /**
- * How long it takes, in milliseconds, until all of the university's systems know of a change that one of them has
- * accepted.
+ * How long it usually takes, in milliseconds, until all of the university's systems know of a change that one of them
+ * has accepted.
  */
 export const NEWS_MS = 2000;
 

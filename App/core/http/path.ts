@@ -49,8 +49,8 @@ export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): A
 export const raw = (text: string): Address => new Address(text, isDots(text));
 
 /**
- * Encodes the name of a file with its folders. The "/" between them stay. Pass `inQuery` if the name stands after the
- * "?" of the address.
+ * Encodes the path of a file for an address, without the "/" between the folders. Pass `inQuery` if the path stands
+ * after the "?" of the address.
  */
 export function filePath(name: string, inQuery = false): Address {
   const parts = name.split('/').map(part => encode(part, inQuery));

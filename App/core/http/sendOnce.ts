@@ -165,8 +165,8 @@ async function submit<T, ServerRecord>(
     const record = await findEarlier(findNew, Math.min(remainingMs, SERVER_WORK_MS));
     if (record === undefined) return askUntilKnown();
     if (record !== null) return conclude(record);
-    // If it was unknown which similar records the server had before the earlier attempt: it has none now, so it had
-    // none then.
+    // The server has no similar record now. If it was unknown which ones existed before the earlier attempt, it is
+    // now clear that there were none.
     idsBefore ??= [];
   }
   if (lacksIdsBefore(submission, idsBefore)) return {end: 'falhou', lacksRecordsBefore: true};
@@ -224,8 +224,8 @@ const lacksIdsBefore = <T, ServerRecord>(
 ) => needsRecordsBefore && !idsBefore;
 
 /**
- * Finds a record that the server didn't have before sending. Gives null if there is none, and undefined if the
- * records can't be read or don't tell.
+ * Finds a record that the server didn't have before sending. Gives null if there is none. Gives undefined if the
+ * records can't be read, or if it isn't clear whether one of them is new.
  */
 async function findNewRecord<T, ServerRecord>(
   submission: Submission<T, ServerRecord>,

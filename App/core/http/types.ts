@@ -74,7 +74,6 @@ export interface CallConfig {
   responseType?: 'page' | 'arraybuffer';
 }
 
-/** One HTTP request. */
 export interface HttpRequest extends CallConfig {
   method: HttpMethod;
   address: Address;
@@ -83,7 +82,7 @@ export interface HttpRequest extends CallConfig {
   params?: object;
   /** A record is sent as JSON, a `FormData` as a form with files, and a text unchanged. */
   body?: unknown;
-  /** Aborts the request. */
+  /** The request is aborted when this signal is. */
   signal?: AbortSignal;
   /** Sends the request without cookies. Phones otherwise send the cookies that a server has set before. */
   withoutCookies?: boolean;

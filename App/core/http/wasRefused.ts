@@ -21,8 +21,9 @@ export const isPasswordRefused = (answer: ApiResponse): boolean =>
     : Boolean((answer.data as {errorCode?: unknown} | null)?.errorCode));
 
 /**
- * Whether a login has probably failed because of a wrong password. The token service sometimes answers 500 to one.
- * That is enough to ask the student to check the password, but not to sign a student out.
+ * Whether a login has probably failed because of a wrong password. Besides a real refusal, a status of 500 counts,
+ * with which the token service sometimes answers to a wrong password. This is enough to ask the student to check the
+ * password, but not to sign a student out.
  */
 export const mayBeRefusal = (answer: ApiResponse): boolean =>
   wasRefused(answer) || (answer.status === 500 && !isPage(answer.data));

@@ -3,7 +3,7 @@ import {CommonActions, createNavigationContainerRef, StackActions} from '@react-
 import type {RouteArgs, RouteName} from './routeTypes';
 import {simpleDispatchReset} from './simpleDispatchReset';
 
-/** The app's navigation container. */
+/** Gives access to the app's navigation from code outside the screens. */
 export const navigationRef = createNavigationContainerRef();
 
 /**

@@ -3,9 +3,9 @@ import {type Field} from './field.ts';
 import {fields, type Settings} from './fields.ts';
 
 /**
- * Gives the local server's second address. The same server plays the university under one name ("127.0.0.1") and all
- * other companies under the other ("localhost"), or the other way round if the page itself was opened from
- * "localhost".
+ * Gives the second address of the local server, which stands in for the university and for all other companies. The
+ * app reaches the university as "127.0.0.1" and the others as "localhost". If the page itself was opened from
+ * "localhost", the two names are exchanged.
  */
 export const outsideOf = (server: string) =>
   server.includes('//localhost')

@@ -9,8 +9,8 @@ const SYLLABLE_START = /(?:[bcdfgptv][lr]|[cln]h|.)$/i;
 
 /**
  * Allows line breaks within the long words of a name that is shown in a narrow tile, but only between syllables.
- * Words of up to `lettersPerLine` letters fit into a line and stay whole: they would otherwise be divided too, just to
- * fill a line.
+ * Words of up to `lettersPerLine` letters fit into a line and get no line breaks. Otherwise such a word would also be
+ * divided, just because it begins near the end of a line.
  */
 export const hyphenate = (name: string, lettersPerLine = 13): string =>
   name.replace(WORD, word =>

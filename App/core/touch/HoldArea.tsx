@@ -5,7 +5,10 @@ import {TouchPane} from './TouchPane';
 interface Hold {
   /** Whether the content ignores touches. */
   isHeld: boolean;
-  /** Whether the student can't leave either, because going back, the menu and the app bar are blocked as well. */
+  /**
+   * Whether the student can't leave the screen either, because going back, the menu and the app bar are blocked as
+   * well.
+   */
   isShut: boolean;
   /**
    * Blocks the content. With `shut` it also blocks going back, the menu and the app bar. Call the returned function

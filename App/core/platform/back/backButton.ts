@@ -5,7 +5,7 @@ import {backHandlers, type BackHandlerFunction} from './backHandlers';
 const handlers = backHandlers();
 let subscription: NativeEventSubscription | undefined;
 
-/** The phone's back button. */
+/** The phone's back button, with the handlers that decide what happens when the student presses it. */
 export const backButton = {
   /**
    * Registers a handler for going back. A handler that returns true has dealt with it, and the remaining handlers

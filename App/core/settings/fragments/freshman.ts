@@ -3,7 +3,6 @@ import {outside, university} from '../field.ts';
 export const freshman = {
   /** The welcome page for students of distance learning. */
   boasVindasEadURL: university('/material-digital/bem-vindo'),
-  /** The university's Instagram profile. */
   instagramURL: outside('/site/instagram'),
   /** The page about exchange programmes and partner universities. */
   internacionalizacaoURL: university('/site/internacionalizacao'),
