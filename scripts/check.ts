@@ -12,7 +12,10 @@ interface Step {
   name: string;
   command: string;
   env?: Record<string, string>;
-  /** Reads how many tests the step ran; a step without it counts as one. */
+  /**
+   * Reads from the step's report how many tests have passed and failed. A step without this function counts as one
+   * test.
+   */
   counts?: () => Counts;
   /** Shows at once what the step writes to stderr. All other output is shown only if the step fails. */
   showsProgress?: boolean;

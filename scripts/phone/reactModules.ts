@@ -78,7 +78,7 @@ const answers: Record<string, Answers> = {
     requestMultiplePermissions: async (names: string[]) =>
       Object.fromEntries(names.map(name => [name, 'granted'])),
   },
-  // Each dialog is answered with its positive button.
+  // Closes each dialog at once, as if the student had pressed its positive button.
   DialogManagerAndroid: {
     ...constants({buttonClicked: 'buttonClicked', dismissed: 'dismissed', buttonPositive: -1}),
     showAlert(dialog: Answers, _fail: unknown, answer: Callback) {
@@ -91,7 +91,7 @@ const answers: Record<string, Answers> = {
   SessionHelper: {
     createSession: async ({id}: Answers) => ({id, paymentMethods: {paymentMethods: [{type: 'scheme'}]}}),
   },
-  // Animations end at once.
+  // Ends each animation at once, so that the check needn't wait for it.
   NativeAnimatedModule: {
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id: number, _node: number, {iterations, toValue}: Answers, end: Callback) =>

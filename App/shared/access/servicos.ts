@@ -6,7 +6,10 @@ import type {ControleServico} from '../../core/session/types';
 const tpPlataforma = 'APP';
 const api = once(() => MainApi.create());
 
-/** Fetches the list of service switches and stores it for the app's next start. Returns undefined if that fails. */
+/**
+ * Fetches the list of service switches, with which the university turns parts of the app on and off. Stores the list
+ * for the app's next start. Returns undefined if the request fails.
+ */
 export async function buscarServicosParaStorage(): Promise<ControleServico[] | undefined> {
   const {ok, data} = await api().getControleServicoByPlataforma({tpPlataforma});
   if (!ok || !data) return undefined;

@@ -27,7 +27,8 @@ export function useTokenForm() {
     setForm(undefined);
     sheetRef.current?.open();
     const token = await getValidToken();
-    // If the student reloads the page hours later, the old token has expired. So reloading gets a new one.
+    // The student may reload the page hours later, when the token in the form has expired. So reloading builds the
+    // form again, with a new token.
     const onReload = () => void open(dsUrl, fieldsWith);
     if (isLatest()) setForm({dsUrl, params: fieldsWith(token), onReload});
   };

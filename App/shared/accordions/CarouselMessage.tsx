@@ -10,7 +10,8 @@ export interface CarouselMessageItem {
   dsMensagem?: string;
 }
 
-// Only the first of each of these tags is removed, because they usually surround the whole message.
+// Tags that usually surround a whole message. Only the first of each tag is removed, so that the tags within the
+// message stay.
 const FRAME_TAGS = ['<pre>', '</pre>', '<p>', '</p>', '<figure>', '</figure>', '<br>', '</br>'];
 
 export function CarouselMessage({item: {dsMensagem = ''}}: {item: CarouselMessageItem}) {

@@ -52,8 +52,8 @@ export function CustomAccordionComponent({
         style={style ?? styles.header}
         titleStyle={titleStyle ?? styles.title}
         titleNumberOfLines={titleNumberOfLines}
-        // `onSurfaceVariant` colours the arrow. The arrow gets the title's colour, which can be read on the section's
-        // background.
+        // The component library draws the arrow in the colour `onSurfaceVariant`. Here the arrow gets the title's
+        // colour, which can be read on the section's background.
         theme={{colors: {onSurfaceVariant: typeof titleColor === 'string' ? titleColor : Colors.jellyBean}}}
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}>

@@ -31,7 +31,9 @@ interface Props<T> {
   dotColor?: string;
 }
 
-/** Pages side by side, of which one is visible. They turn by swipe and by themselves. */
+/**
+ * Pages side by side, of which one is visible. The next page appears after a swipe, or by itself after some seconds.
+ */
 export function SharedCarouselComponent<T>({
   data,
   customRenderItem,
@@ -96,7 +98,8 @@ interface PageProps {
 function Page({index, count, position, width, loop, flActive, children}: PageProps) {
   const place = useAnimatedStyle(() => {
     const away = index - position.get();
-    // In a loop, a page is placed on the side from which it will come into view next.
+    // In a loop, the first page follows the last one. So each page is placed on that side of the visible page on
+    // which it will appear next.
     const side = loop ? away - count * Math.floor(away / count + 0.5) : away;
     return {transform: [{translateX: (side - index) * width}]};
   });

@@ -11,8 +11,8 @@ export interface ArquivoAnexo<Uploaded = unknown> {
   size?: number;
   type?: string;
   /**
-   * How much of the file has been uploaded. Undefined if the file's size is unknown. It can exceed 100, because an
-   * upload is a little larger than its file.
+   * How many percent of the file have been uploaded. Undefined if the file's size is unknown. The number can exceed
+   * 100, because an upload is a little larger than its file.
    */
   percent?: number;
   extension: string;
@@ -27,7 +27,10 @@ export function createArquivoAnexo({uri, name, size, mimeType}: PickedDocument):
   return {uri, file: cleanName, name: cleanName, size, type: mimeType, percent: 0, extension, uploaded: null};
 }
 
-/** Returns the percentage without decimals, or undefined if the file's size is unknown. */
+/**
+ * Returns how many percent of a file have been uploaded, without decimals. Returns undefined if the file's size is
+ * unknown.
+ */
 export function percentOf(loaded: number, size = 0): number | undefined {
   return size > 0 ? Math.trunc((loaded / size) * 100) : undefined;
 }

@@ -25,7 +25,8 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     sound.current = player;
     const updates = player.addListener('playbackStatusUpdate', status => {
       if (status.isLoaded) setTotal(status.duration);
-      // Only the first report after an error contains the error, so it is remembered here.
+      // After an error, only the player's first report contains the error. So this report clears `loadedUrl`, and the
+      // next press on "play" loads the sound again.
       if (status.error) loadedUrl.current = undefined;
       if (!status.didJustFinish && !status.error) return;
       setIsPlaying(false);

@@ -13,7 +13,8 @@ import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModal
 import type {BottomSheetRef} from '../sheets/BottomSheetModal';
 import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogadoService';
 
-// After an upload the server needs some time until it returns the new photo.
+// How long the app waits after an upload before it fetches the photo again. Until then the server still returns the
+// old photo.
 const NEW_PHOTO_DELAY_MS = 2000;
 
 /**

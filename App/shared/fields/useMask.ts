@@ -6,7 +6,10 @@ import {applyMask, showMasked} from './applyMask';
 
 type Field = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'selection'>;
 
-/** Returns the caret's position after a change. On a phone the event contains it, in the browser the field does. */
+/**
+ * Returns the caret's position after a change. On a phone the event tells the position, and in the browser the text
+ * field does.
+ */
 const caretOf = ({nativeEvent: {selection, text}, target}: TextInputChangeEvent): number =>
   selection?.end ?? (target as {selectionEnd?: number} | null)?.selectionEnd ?? text.length;
 

@@ -16,7 +16,10 @@ interface KeptDraft<Sent> extends TypedText {
 }
 
 interface DraftOptions<Sent> {
-  /** `name` tells what is sent, and `id` to whom. Each combination has a text of its own. */
+  /**
+   * `name` and `id` tell in which form the text is typed, for instance a new conversation and the id of its
+   * recipient. The phone keeps one text for each combination.
+   */
   name: string;
   id: string | number;
   /**

@@ -17,7 +17,10 @@ export interface ArquivoCache {
 
 const MAX_FILES = 20;
 const storage = new AsyncStorageService();
-/** Runs the changes of the list one after the other. Two at the same time would overwrite each other. */
+/**
+ * Runs the changes of the stored list of files one after the other. Two changes at the same time would overwrite each
+ * other.
+ */
 const inOrder = callQueue();
 
 /**

@@ -2,8 +2,8 @@ import {files} from '../../core/platform/files/files';
 import {answerOr} from '../../core/platform/quietly';
 
 /**
- * Opens a file of the phone in the app for its type, or with `choose` in an app that the student chooses. Returns
- * whether that worked.
+ * Opens a file that is stored on the phone, and returns whether that worked. The file opens in the phone's usual app
+ * for its type. With `choose`, the student picks the app.
  */
 export const abrirArquivo = (path: string, options?: {choose: boolean}): Promise<boolean> =>
   answerOr(false, async () => {

@@ -21,7 +21,10 @@ export interface FileToOpen {
   onEnd?: () => void;
   /** Called when the phone has opened the downloaded file. */
   onOpened?: () => void;
-  /** Shows the notices about the download. If it is missing, they appear over the whole app. */
+  /**
+   * The toast host that shows the notices about the download. If it is missing, the notices appear over the whole
+   * app.
+   */
   toastRef?: ToastRef;
 }
 

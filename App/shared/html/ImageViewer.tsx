@@ -44,7 +44,7 @@ export default function ImageViewer({source, onClose}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Many drawings consist of black lines on a transparent background.
+  // The background is white, because many drawings consist of black lines and have a transparent background.
   ground: {flex: 1, backgroundColor: Colors.white},
   close: {position: 'absolute', width: 48, height: 48, margin: 0},
 });

@@ -5,7 +5,8 @@ const NAMES =
   'meta|nav|noscript|object|ol|optgroup|option|p|param|pre|q|s|samp|script|section|select|small|source|span|strike|' +
   'strong|style|sub|summary|sup|table|tbody|td|textarea|textformat|tfoot|th|thead|title|tr|tt|u|ul|var|video|wbr';
 
-// Word processors add elements such as "o:p" to a text that is copied from them.
+// Matches the beginning of an HTML element. Names with a colon, such as "o:p", count as well, because word processors
+// add such elements to a text that is copied from them.
 const ELEMENT = new RegExp(`^<(?:[!?]|/?(?:${NAMES}|\\w+:\\w+)(?=[\\s/>]))`, 'i');
 
 // This pattern must be fast on any text, because anybody can write the texts. A slow one could block the app.

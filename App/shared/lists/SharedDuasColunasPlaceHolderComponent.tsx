@@ -4,7 +4,6 @@ import {Dimensions} from 'react-native';
 import {LoadingArea} from './LoadingArea';
 import {LoadingBlock} from './LoadingBlock';
 
-/** The loading placeholder for two blocks side by side. */
 export function SharedDuasColunasPlaceHolderComponent({height = 50}) {
   const [halfWidth] = useState(() => Dimensions.get('window').width / 2);
   return (

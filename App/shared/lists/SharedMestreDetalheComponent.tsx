@@ -11,7 +11,10 @@ import {InWindow} from '../sheets/InWindow';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface SharedMestreDetalheHandle<P = object> {
-  /** Shows the detail. `dados` are properties for it, and override those in `propsComponenteDetalhe`. */
+  /**
+   * Shows the detail in place of the list. The detail gets the properties `dados`, which override those in
+   * `propsComponenteDetalhe`.
+   */
   exibirDetalhe: (dados?: Partial<P> | null) => void;
   exibirMestre: () => void;
 }

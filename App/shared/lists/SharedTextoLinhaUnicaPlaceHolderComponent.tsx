@@ -10,7 +10,6 @@ interface Props {
   width?: DimensionValue;
 }
 
-/** The loading placeholder for single lines of text. */
 export function SharedTextoLinhaUnicaPlaceHolderComponent({qtItens = 1, width = '50%'}: Props) {
   return (
     <LoadingArea>

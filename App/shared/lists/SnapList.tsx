@@ -7,13 +7,10 @@ interface Props<T> {
   items: readonly T[];
   keyOf: (item: T) => string;
   card: (item: T) => ReactElement;
-  /** The width of one card. */
   cardWidth: number;
-  /** The space between two cards. */
   gap: number;
   /** The space at both ends of the list. */
   margin?: number;
-  /** The position of the card that is shown first. */
   firstIndex?: number;
 }
 

@@ -6,7 +6,6 @@ export interface SnapSizes {
   step: number;
   /** The space before the first card. */
   margin: number;
-  /** The position of the card that is shown first. */
   firstIndex: number;
 }
 

@@ -11,12 +11,18 @@ import {AVISO_HEIGHT, DOTS_HEIGHT, MURAL_MARGIN} from './muralSizes';
 const ImageViewer = lazy(() => import('../html/ImageViewer'));
 
 interface Props<T> {
-  /** A hook that loads the notices and renders each of them. The home screen passes another one than the subjects. */
+  /**
+   * A hook that loads the notices and renders each of them. The home screen and the pages of the subjects pass
+   * different hooks, because their notices come from different requests.
+   */
   selector: MuralSelector<T>;
   disciplina?: {cdShortname?: string};
 }
 
-/** The notice board: pictures that turn by themselves. If there are no notices, it takes no space. */
+/**
+ * The notice board: one picture at a time, which gives way to the next one after some seconds. If there are no
+ * notices, the board takes no space.
+ */
 export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Props<T>) {
   const {state, customRenderItem, dsUrlModalAberto, setDsUrlModalAberto} = useSelector(
     disciplina?.cdShortname,

@@ -61,7 +61,10 @@ export class ScreenOperations {
       async permission => (await permissions.check(permission)) || requestSinglePermission(permission),
     );
 
-  /** Downloads a file and opens it. If the address serves no file, it is opened outside the app. */
+  /**
+   * Downloads a file and opens it. If the address leads to a web page instead of a file, the address is opened in the
+   * browser.
+   */
   download = async (
     dsUrl: string | null | undefined,
     extension: string,

@@ -8,7 +8,10 @@ const sheetHosts: ToastRef[] = [];
  */
 export const topHost = (): ToastHostRef | null => sheetHosts.at(-1)?.current ?? toast;
 
-/** Adds the toast host of a sheet that opens. Call the returned function when the sheet closes. */
+/**
+ * Makes `topHost` return the toast host of a sheet that has just opened. Call the returned function when the sheet
+ * closes.
+ */
 export function addSheetHost(host: ToastRef): () => void {
   sheetHosts.push(host);
   return () => void sheetHosts.splice(sheetHosts.indexOf(host), 1);

@@ -12,7 +12,8 @@ const [, hostPortal] = /^\w+:\/\/([^/:?#]+)/.exec(EnvironmentConfig.baseURLWeb) 
 
 const levaAoPortal = (dsLink: string) => dsLink.includes(hostPortal) && !dsLink.includes('/cpa/redirect');
 
-// It takes a moment until the other app appears. A second tap during this time must not open the link again.
+// For how many milliseconds a second tap on a link is ignored. It takes a moment until the other app appears, and a
+// second tap during this time would open the link again.
 const ESPERA_DO_OUTRO_APP = 1000;
 
 /**

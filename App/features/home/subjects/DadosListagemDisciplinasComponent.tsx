@@ -16,7 +16,7 @@ import {useDadosListagemDisciplinasState} from './useDadosListagemDisciplinasSta
 interface Props {
   tipo: CategoriaDisciplinas;
   data: readonly EntradaDisciplina[];
-  /** The request that loads `data`. */
+  /** The state of the request that loads `data`. */
   carga: LoadState<unknown>;
 }
 
