@@ -5,7 +5,10 @@ import {toldAsDone} from '../../../core/hooks/toldAsDone';
 import {isRecord} from '../../../core/http/recordsOf';
 import {saysNone} from '../../../core/http/saysNone';
 
-/** Debtors that the student has just added or deleted. The server's list may show the change only later. */
+/**
+ * Remembers which debtors the student has just added or deleted, because the server's list may show the change only
+ * later.
+ */
 export const devedoresContados = toldAsDone<DevedorSolidario[]>();
 
 /**

@@ -15,8 +15,9 @@ type Api = Pick<
 >;
 
 /**
- * Only students with these profiles (postgraduate, technical and vocational courses) need a ticket after signing the
- * contract. A ticket is the student's case on the university's workflow platform, which leads to the digital diploma.
+ * The profiles of the students for whom the app opens a ticket: postgraduate, technical and vocational courses. A
+ * ticket is the student's case on the university's workflow platform, which leads to the digital diploma. All other
+ * students get theirs elsewhere.
  */
 const PERFIS: readonly string[] = [
   perfilEnum.alunoPos,

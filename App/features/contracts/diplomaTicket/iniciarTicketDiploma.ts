@@ -7,8 +7,8 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 import type {TicketDiploma} from './montarTicketDiploma';
 
 /**
- * The longest wait for the workflow platform, in milliseconds. A student who has just signed waits meanwhile and must
- * not be kept out by a platform that doesn't answer.
+ * The longest wait for the workflow platform, in milliseconds. A student who has just signed the contract can't go on
+ * during this wait, so it must end even if the platform doesn't answer.
  */
 const TIMEOUT = 30_000;
 

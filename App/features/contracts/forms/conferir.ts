@@ -2,7 +2,7 @@ import {digitos, isVazio, texto} from './valores';
 
 interface Regra {
   isCerto: (valor: string) => boolean;
-  /** The number of digits of a complete value. A value with fewer digits may still be being typed. */
+  /** The number of digits of a complete value. As long as there are fewer, the student may still be typing. */
   nrDigitos?: number;
 }
 

@@ -6,8 +6,8 @@ import {isBrasil} from '../forms/useLugares';
 import {digitos, texto} from '../forms/valores';
 
 /**
- * The guardian's record and the country chosen in the form. The server doesn't store the country; it decides whether
- * state and city are chosen from lists or typed.
+ * The guardian's record and the country chosen in the form. The server doesn't store the country. The form needs the
+ * country, because state and city are chosen from lists in Brazil and typed for other countries.
  */
 export type Formulario = DadosResponsavel & {'pais.escolhido': string};
 

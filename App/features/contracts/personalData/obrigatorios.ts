@@ -21,8 +21,8 @@ const SEMPRE: NomeDoCampo[] = [
 ];
 const DO_CONTRATO: NomeDoCampo[] = ['ufNascimento', 'cidadeNascimento', 'cep', 'escola.tpEscola'];
 /**
- * For the contract the student must enter one complete phone number, landline or mobile. As long as there is none,
- * these mobile fields are required.
+ * The fields of the mobile number. For the contract they are required until the student has entered one complete
+ * phone number, landline or mobile.
  */
 const CELULAR: NomeDoCampo[] = ['ddd_fone_celular', 'celular'];
 const TELEFONES: NomeDoCampo[][] = [['ddd_fone', 'fone'], CELULAR];

@@ -69,8 +69,8 @@ export function useAtualizarDadosState(
     const [titulo, mensagem] = aviso;
     const faltam = camposQueFaltam(registro, exigencias);
     dialog.alert(titulo, mensagem, [{text: 'OK', onPress: () => faltas.mostrar(faltam)}]);
-    // Loads lists of options again that failed to load. Without its list, the student couldn't choose a missing
-    // answer.
+    // Loads those lists of options again that failed to load before. Without them the student couldn't fill in the
+    // missing fields.
     const {tiposDeEscola, necessidades, coresRacas} = listas;
     for (const lista of [tiposDeEscola, necessidades, coresRacas]) if (lista.hasFailed) void lista.fetch();
   }
@@ -91,8 +91,9 @@ export function useAtualizarDadosState(
       ...campo(nome),
       rotulo: obrigatorios.has(nome) && !rotulo.endsWith('*') ? `${rotulo} *` : rotulo,
       disabled: isTravado(nome),
-      // Empty required fields are marked after the student has tried to save. The preferred channel is marked at
-      // once, because the save button is disabled while it is empty and can't tell what is missing.
+      // Empty required fields are marked once the student has tried to save. Only the field for the preferred channel
+      // (WhatsApp, e-mail, …) is marked from the start: while it is empty, the save button is disabled, so the
+      // student can't try to save.
       flFalta:
         isVazio(registro[nome]) &&
         (nome === 'canalComunicacao' || (faltas.flMarcar && obrigatorios.has(nome))),

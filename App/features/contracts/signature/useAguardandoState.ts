@@ -34,8 +34,8 @@ export function useAguardandoState(origem: DaRegra) {
     concluirContrato(api, userDetail, codigoDaRegra(origem)),
   );
 
-  // Every answer counts, even if a later request has been sent meanwhile. If only the answer to the latest request
-  // counted, a server slower than the polling interval would never give a result.
+  // Uses every answer, even if a later request has been sent meanwhile. If only the answer to the latest request were
+  // used, a server slower than the polling interval would never give a result.
   async function verificar() {
     const isCurrent = captureSession();
     const flAgora = await isAssinadoPeloResponsavel(ava, api);

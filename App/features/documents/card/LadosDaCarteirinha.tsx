@@ -74,7 +74,10 @@ export function LadosDaCarteirinha({lados, onFechar}: Props) {
 
 const BARRA = 48;
 const PONTOS = 40;
-/** The width of the hint beside the card, on a screen that is wider than high. */
+/**
+ * The width of the hint that the student can swipe. On a screen that is wider than high, the hint stands beside the
+ * card.
+ */
 const LATERAL = 112;
 
 const styles = StyleSheet.create({

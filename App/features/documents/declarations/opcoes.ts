@@ -20,7 +20,10 @@ export interface Opcao {
   label: string;
   /** The beginning of the file's name. */
   prefixo: string | number;
-  /** The form fields that this option adds. They replace fields with the same names from the student's own data. */
+  /**
+   * The form fields that this option adds. They are used instead of fields with the same names from the student's own
+   * data.
+   */
   campos: Campos;
 }
 

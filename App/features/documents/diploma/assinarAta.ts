@@ -16,7 +16,10 @@ const ASSINATURA = 'assinatura da ata';
  */
 export const fimDaAssinatura = () => operations.ended(ASSINATURA);
 
-/** Signs the minutes of the ceremony. Nothing is sent if the app can't find out whether they are already signed. */
+/**
+ * Signs the minutes of the graduation ceremony. Nothing is sent if the app can't find out whether they are already
+ * signed.
+ */
 export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> =>
   operations.join(ASSINATURA, async () => {
     const isAtual = captureSession();

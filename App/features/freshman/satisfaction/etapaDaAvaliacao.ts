@@ -8,12 +8,11 @@ export type RegistroDaAvaliacao = Partial<SatisfacaoEspacoCalouro> | null | unde
 
 export interface EstadoDaAvaliacao {
   etapa: EtapaAvaliacao;
-  /** The chosen rating. */
   nota?: number;
   comentario: string;
   /** A text from the server that is shown with the rating. */
   mensagem?: string;
-  /** Why a save has failed. */
+  /** The reason why the rating couldn't be saved. */
   erro?: string;
   registro: RegistroDaAvaliacao;
 }

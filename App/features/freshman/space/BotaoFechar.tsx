@@ -12,10 +12,10 @@ interface Props {
   onPress: () => void;
 }
 
-// The smallest width and height of an area that can be pressed well.
+// The smallest width and height of a button that a finger hits easily.
 const TOQUE = 48;
 
-/** Closes a window of the freshman space. */
+/** The button that closes a window on the page for new students. */
 export const BotaoFechar = ({tamanho, icone, raio, borda, bordaPressionada = borda, onPress}: Props) => (
   <Pressable
     role="button"

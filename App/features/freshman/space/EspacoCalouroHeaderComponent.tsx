@@ -78,7 +78,8 @@ const styles = ScaledSheet.create({
     maxWidth: 640,
     aspectRatio: 16 / 9,
     marginTop: 12,
-    // The picture overlaps the lower edge, so that no line of the background shows below it.
+    // The picture overlaps the lower edge of the header a little. Otherwise a thin line of the background could show
+    // between them.
     marginBottom: -2,
   },
 });

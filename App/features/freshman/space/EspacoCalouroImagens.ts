@@ -2,8 +2,8 @@ import type {ImageURISource} from 'react-native';
 
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
-// The names of the files must stay exactly as they are here, with spaces and accents, because the server knows them
-// so.
+// The names of the files must stay exactly as they are here, with spaces and accents, because the files on the server
+// have these names.
 const imagem = (arquivo: string): ImageURISource => ({
   uri: `${EnvironmentConfig.baseNorvelStatic}/img/espaco-calouro/${encodeURI(arquivo.normalize('NFC'))}`,
 });

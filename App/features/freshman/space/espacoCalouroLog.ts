@@ -18,7 +18,7 @@ interface Cartao {
   tela?: string;
 }
 
-/** Records that the student has opened the page. `origem` tells from where. */
+/** Records that the student has opened the page for new students. `origem` names the screen from which they came. */
 export const useAcessoAoEspacoCalouro = (origem?: string) =>
   useLogOpening({tipoConteudo: 'TELA', itemTela: origem});
 

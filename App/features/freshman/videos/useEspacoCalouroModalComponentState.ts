@@ -27,7 +27,8 @@ export function useEspacoCalouroModalComponentState({
   onAlterarVisto,
   onAvaliar,
 }: EspacoCalouroModalProps) {
-  // Undefined until the student types. Until then the field shows the saved comment, even if that loads late.
+  // Undefined until the student types. Until then the field shows the saved comment, even if the comment is loaded
+  // only after the video has opened.
   const [digitado, setDigitado] = useState<string>();
   const [envio, setEnvio] = useState<'enviado' | 'falhou'>();
   const comentario = digitado ?? video.observacao ?? '';

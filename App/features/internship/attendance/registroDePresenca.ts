@@ -72,7 +72,7 @@ interface Fim {
   estagio: EstagioAluno;
   frequencia: FrequenciaEstagio;
   token: string;
-  /** Absent as long as nothing was typed. */
+  /** The student's description of the day's activities. Undefined until the student types. */
   dsAtividades?: string;
   /** "HH:mm" */
   hrFim: string;

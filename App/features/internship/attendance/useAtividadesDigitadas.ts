@@ -16,7 +16,7 @@ export function useAtividadesDigitadas({idEstagioFrequenciaAluno}: FrequenciaEst
     () => draftOf<TypedText>('atividadesDigitadas', cdUsuario, idEstagioFrequenciaAluno),
     [cdUsuario, idEstagioFrequenciaAluno],
   );
-  /** Absent as long as nothing was typed. */
+  /** Undefined until the student types or a draft has been restored. */
   const [dsAtividades, setDsAtividades] = useState<string>();
   useRestoredDraft(rascunho, digitado => setDsAtividades(atual => atual ?? digitado?.dsTexto));
 

@@ -18,8 +18,8 @@ export function useEstagioLancarPresencaComponentState(props: LancarPresencaProp
   const {abertura} = chegada;
   const hoje = useLoad(async () => {
     await operations.ended(chaveDoDia(estagio));
-    // Loads the day on which the view was opened, not today. Otherwise a shift that the student ends after midnight
-    // would disappear from the view.
+    // Loads the attendance of the day on which the student opened this view, not of today. Otherwise a shift that the
+    // student ends after midnight would disappear from the view.
     return buscarDia(abertura);
   });
   // Always loads in the background. The form to clock out then stays open and keeps what the student has typed.

@@ -56,9 +56,11 @@ const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
   uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
 
 /**
- * Gives a function that uploads the file, or takes the link that the student has typed, and then saves the record
- * with this address. Create one such function for each form. If the student tries again after a failure, it neither
- * uploads the same file again nor saves the same record twice.
+ * Gives a function that sends a piece of evidence. It first uploads the file, and then saves a record with the file's
+ * address. For a video, the record contains the link that the student has typed.
+ *
+ * Create one such function for each form. It remembers the uploaded file, so that the file isn't uploaded again if
+ * saving the record has failed and the student tries again. The record isn't saved twice either.
  */
 export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
   let guardado: {conteudo: ArquivoAnexo; file: ArquivoEnviado; dsLink?: string} | undefined;

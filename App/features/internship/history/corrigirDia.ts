@@ -26,8 +26,8 @@ export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio, di
 });
 
 /**
- * Whether this is today's shift and the student hasn't clocked out yet. The description kept on the phone is then
- * still needed.
+ * Whether this is today's shift and the student hasn't clocked out yet. In that case the phone must keep the
+ * description of the day's activities, because it is sent when the student clocks out.
  */
 export const isEmCurso = (dia: FrequenciaEstagio): boolean =>
   !isFinalizada(dia) && Boolean(dia.dtFrequencia?.startsWith(dayjs().format('DD/MM/YYYY')));

@@ -42,7 +42,8 @@ export const instrucoes: Record<TipoEstagio, InstrucoesDoCurso[]> = {
             'Manual do Aluno - Bacharel',
             `${OBRIGATORIO}/bacharelado/Manuais/ESTÁGIO OBRIGATÓRIO - BACHAREL.pdf`,
           ),
-          // The files of these two courses really are in the folder "licenciatura".
+          // On the server, the manuals of these two courses lie in the folder "licenciatura" and not in
+          // "bacharelado".
           pdf(
             'Manual do Aluno - Biomedicina',
             `${OBRIGATORIO}/licenciatura/Manuais/ESTÁGIO OBRIGATÓRIO - BACHARELADO EM BIOMEDICINA.pdf`,

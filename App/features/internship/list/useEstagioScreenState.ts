@@ -23,7 +23,10 @@ export function useEstagioScreenState() {
       data: flFetching || hasFailed ? undefined : dadosListagem,
       fetch: () => buscarDados(),
     },
-    /** For the gesture of pulling the list down. Its indicator shows until the load has ended. */
+    /**
+     * Used when the student pulls the list down to load it again. The indicator stays visible until the load has
+     * ended.
+     */
     puxar: {...estagios, fetch: () => buscarDados()},
     indexAbaAtiva,
     onChangeAbaAtiva: setIndexAbaAtiva,

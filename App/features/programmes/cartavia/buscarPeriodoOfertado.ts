@@ -7,7 +7,10 @@ import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 
 const CHAVE = 'dadosCartavia';
 
-/** Reads from the phone's storage the module for which students could choose when the app last asked the server. */
+/**
+ * Reads from the phone's storage the module for which students could choose their study material when the app last
+ * asked the server.
+ */
 export async function lerModuloGuardado(): Promise<Modulo | undefined> {
   const guardado = parseStored<Modulo>(await keyValue.get(CHAVE).catch(() => null));
   return guardado?.ano && guardado.semestre ? guardado : undefined;

@@ -45,7 +45,7 @@ export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
       : {...escolha, flEscolheu: true, flImpressao},
   );
 
-/** Loads the period on offer and what the student has chosen for it. */
+/** Loads the period in which students can choose their study material, and what this student has chosen for it. */
 export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Escolha>> {
   const status = api.getStatusAluno();
   const ofertado = await buscarPeriodoOfertado(api);

@@ -7,7 +7,7 @@ export interface Modulo {
   semestre: number;
 }
 
-/** The module for which students can choose, either now or soon. */
+/** The module for which students can choose their study material, either now or soon. */
 export interface PeriodoOfertado extends Modulo {
   /** Whether students can choose now. */
   flVigente: boolean;

@@ -27,6 +27,5 @@ const LINKS: {descricao: string; valor: string; permissao?: Permissao}[] = [
   {descricao: 'IEEE - Sensors Journal', valor: `${urlRevistasIeee}?punumber=7361`},
 ];
 
-/** The links that this student may see. */
 export const linksExternosDe = (permissoes: Permissoes) =>
   LINKS.filter(({permissao}) => !permissao || permissoes[permissao]);

@@ -33,7 +33,7 @@ export const nomeDoItem = (nmCompetencia: string): string =>
 export const nomeDa = ({nmCompetencia}: MediaLatencia, aba: Aba): string =>
   aba === 1 ? sentenceCase(nomeDoItem(nmCompetencia)) : (NOMES[nmCompetencia]?.nome ?? '');
 
-/** The part of the ring (0 to 1) that a competence's average score fills, rounded to hundredths. */
+/** The part of the ring chart (0 to 1) that a competence's average score fills, rounded to hundredths. */
 export const parteDa = ({nrMediaLatencia}: MediaLatencia): number =>
   Math.round(lerNota(nrMediaLatencia) ?? 0) / 100;
 

@@ -4,7 +4,7 @@ import {ItensComNota} from '../sheet/ItensComNota';
 import type {BoletimTeluma} from './notas';
 import {SEM_DETALHES} from './textos';
 
-/** The grades of a digital subject. */
+/** Shows the grades of one digital subject (`teluma`). */
 export const DetalhesNotaTelumaComponent = ({boletim: {disciplina, data}}: {boletim: BoletimTeluma}) => (
   <>
     <SharedBottomSheetTitleComponent>{disciplina.nome}</SharedBottomSheetTitleComponent>

@@ -1,7 +1,6 @@
 import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
 import type {Codigo} from '../../../api/types';
 
-/** A label with its value. */
 export type Campo = [rotulo: string, valor: string];
 /** One or two fields side by side. */
 export type Linha = Campo[];

@@ -37,9 +37,9 @@ export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada 
 }
 
 /**
- * Whether the student may have overlooked an open moment: the attendance service counts them as absent in it. If the
- * student has just changed marks, the moments on the screen don't count as overlooked, because the student has left
- * them unmarked on purpose.
+ * Whether the student should register again, because the attendance service counts them as absent in a moment that is
+ * still open. If the student has just changed marks, the moments on the screen are ignored: the student has left them
+ * unmarked on purpose.
  */
 function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   const vistos = temNovas(marcada) ? momentosAbertos(marcada.aula).map(({numero}) => numero) : [];

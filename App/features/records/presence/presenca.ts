@@ -13,7 +13,10 @@ export type NumeroAula = (typeof NUMEROS)[number];
 export const rotuloDaDisciplina = ({cdTurma, nmDisciplina}: DisciplinaMomentosAbertos) =>
   `${cdTurma ?? ''} | ${nmDisciplina ?? ''}`;
 
-/** The moments of a class for which students can register now, each with its number. */
+/**
+ * The moments of a class for which students can register now, each with its number. A moment is a part of the class
+ * with a presence of its own.
+ */
 export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: MomentoAula}[] =>
   NUMEROS.slice(0, Number(aula.qtdAulas) || 0).flatMap(numero => {
     const momento = aula[`aula${numero}`];
@@ -22,7 +25,7 @@ export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: M
 
 export const isPresente = (momento?: MomentoAula | null) => momento?.frequencia === 'PRESENTE';
 
-/** Switches the student's mark for one moment and gives the changed class. */
+/** Marks the student as present in one moment of the class, or removes this mark. Gives the changed class. */
 export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
   const momento = aula[`aula${numero}`];
   if (!momento) return aula;
@@ -41,7 +44,9 @@ export const temMarcas = (aula: AulaDada) => marcas(aula).length > 0;
 export const temAsPresencas = (marcada: AulaDada, guardada: AulaDada): boolean =>
   temMarcas(marcada) && marcas(marcada).every(({numero}) => isPresente(guardada[`aula${numero}`]));
 
-/** Whether the service has sent a class. If there is none, it sends a message in its place. */
+/**
+ * Whether the answer contains a class. If there is no class today, the attendance service sends a message instead.
+ */
 export const isAula = (aula?: AulaDada): aula is AulaDada => Boolean(aula && !aula.message && !aula.error);
 
 interface Registro {

@@ -35,8 +35,8 @@ interface Props {
 }
 
 /**
- * Sends the marks that were on the screen when the student pressed the button, with the phone's position if it is
- * known.
+ * Registers the student for the moments that were marked on the screen when the student pressed the button. The
+ * request contains the phone's position if it is known.
  */
 export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();

@@ -20,7 +20,7 @@ interface Props extends Pick<ConteudoAtividadeProps, 'parentBottomSheet'> {
    * list.
    */
   cdSemana?: string;
-  /** Whether the activities are named as in in-person subjects, which is without their kind. */
+  /** Whether the activities are listed without their kind, as in in-person subjects. */
   isAep?: boolean;
 }
 

@@ -26,7 +26,10 @@ export function dadosLabelQuantidadeDias({dhInicial, dhFinal}: EventoCalendario)
 
 const minusculo = (texto: string | null | undefined) => texto?.toLowerCase() ?? '';
 
-/** The event's sub-kind, followed by its kind of alert unless that only repeats the event's kind. */
+/**
+ * Describes an event by its sub-kind and its kind of alert. The kind of alert is left out if it only repeats the
+ * event's kind.
+ */
 export function descricaoDoEvento(evento: EventoCalendario): string {
   const alerta = minusculo(evento.dsPlanoDeEstudoTipoAlerta);
   const flRepete = alerta === minusculo(evento.dsPlanoDeEstudoTipoEvento);

@@ -11,9 +11,7 @@ import {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
-/**
- * Marks those classes as watched that the phone remembers as watched. The server may not have been told of them yet.
- */
+/** Marks as watched the classes of which the university hasn't been told yet. The phone remembers them until then. */
 const comVistas = (linhas: LinhaAula[] = [], vistas: AulaVista[]): LinhaAula[] =>
   linhas.map(linha => {
     const flVista = vistas.some(

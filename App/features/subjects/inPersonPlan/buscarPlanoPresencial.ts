@@ -11,8 +11,8 @@ import type {DisciplinaAberta} from '../public/DisciplinaContext';
 const criarApi = once(() => MainApi.create());
 
 /**
- * The codes that the requests for the parts of the plan need. Each code comes from the first of these records that
- * has it, because any of the records may lack some codes.
+ * Collects the codes with which the parts of the teaching plan are requested. Each code is taken from the first
+ * record that contains it, because any of the records may lack some codes.
  */
 export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDetalhada): ChavePlanoEnsino {
   const registros: (ChavePlanoEnsino | null | undefined)[] = [

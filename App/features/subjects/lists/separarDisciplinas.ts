@@ -1,7 +1,7 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 import type {Codigo} from '../../../api/types';
 
-/** Subjects that other screens show. They are left out of `outrosAmbientes`. */
+/** The names of subjects that other screens show. The list `outrosAmbientes` leaves them out. */
 const FORA_DOS_AMBIENTES = new Set(['INTERPRETAÇÃO', 'RACIOCÍNIO LÓGICO', 'VORTENA EAD']);
 
 /** The value as a text. Servers may send a text of digits as a number. */

@@ -17,8 +17,8 @@ interface Props extends Partial<BottomSheetContentProps> {
 }
 
 /**
- * Lets the student choose between the subject's material and its teaching plan. The chosen list replaces the choice
- * in the sheet.
+ * Lets the student choose between the subject's material and its teaching plan. The chosen list then appears in the
+ * same sheet.
  */
 export default function ArquivosDisciplinaComponent({toastRef, planoEnsino = PlanoEnsino}: Props) {
   const {cdShortname} = useDisciplina();

@@ -30,7 +30,9 @@ function buscarDisciplina(cdShortname: string | undefined) {
   return busca;
 }
 
-/** Adds the student's name and the subject to the address of study material outside the app, which shows them. */
+/**
+ * Adds the student's name and the subject to the address of a page with study material, because the page shows them.
+ */
 export function useEdtechLinkService() {
   const {userDetail} = useGlobalContextService();
   return {

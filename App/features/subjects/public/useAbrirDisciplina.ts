@@ -40,7 +40,10 @@ export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoe
     [getDisciplinasByShortname, flExigeTemplate],
   );
 
-  /** Resolves with true if the page has opened. The fields of `porCima` replace those of the loaded record. */
+  /**
+   * Loads the subject with this short name and opens its page. Resolves with true if the page has opened. The fields
+   * of `porCima` are used instead of those of the loaded record.
+   */
   const abrirPorShortname = useCallback(
     async (cdShortname: string | null | undefined, porCima?: object) => {
       const pedido = (ultimoPedido.current = {});

@@ -53,8 +53,8 @@ export function useAulasVistas() {
       await enviar(vistas, aula);
     },
     /**
-     * Sends the reports again that have failed, and gives the classes that they are about. The university's list may
-     * still show these classes as not watched.
+     * Sends the failed reports again and gives the classes that they contain. The university's list may still show
+     * these classes as not watched.
      */
     reenviarVistas: async (): Promise<AulaVista[]> => {
       const vistas = await abrirVistas();

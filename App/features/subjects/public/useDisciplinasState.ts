@@ -12,7 +12,7 @@ const mainApi = once(() => MainApi.create());
 async function buscarPendentes() {
   const answer = await mainApi().getDisciplinasPendentes();
   if (!answer.ok) return answer;
-  // A subject with an enrolment is no longer pending.
+  // Leaves out the subjects in which the student is already enrolled, because they are no longer pending.
   return {...answer, data: recordsOf(answer.data).filter(({matricula}) => !isNotNullOrEmpty(matricula))};
 }
 

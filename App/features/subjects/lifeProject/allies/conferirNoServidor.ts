@@ -6,8 +6,8 @@ import {sendOnce} from '../../../../core/http/sendOnce';
 import {isSameId} from '../../../../core/texts/isSameId';
 import {mesmosDados} from './formularioDoAliado';
 
-// If a request gets no answer, the server may have carried it out all the same. These functions look it up in the
-// server's list of allies.
+// If a request gets no answer, the server may have carried it out all the same. The functions in this file find that
+// out from the server's list of allies.
 
 const temId = (id: Codigo | null | undefined) => (aliado?: AliadoPlanoDeEstudo) =>
   isSameId(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);

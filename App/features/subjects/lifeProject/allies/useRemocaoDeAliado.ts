@@ -8,7 +8,10 @@ import * as regras from './listaDeAliados';
 
 const {get: agora, change} = aliadosDoAluno;
 
-/** Removes an ally after a question. The ally disappears at once, and is listed again if the server refuses. */
+/**
+ * Removes an ally once the student has confirmed it. The ally disappears at once, and is listed again if the server
+ * refuses.
+ */
 export function useRemocaoDeAliado() {
   const api = useAvaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
@@ -19,8 +22,8 @@ export function useRemocaoDeAliado() {
     const {formulario: emUso} = agora();
     change({
       lista: regras.remover(agora().lista, marca),
-      // Empties the form if it holds the removed ally. Otherwise the student could save it from there, which would
-      // create it again.
+      // Empties the form if it holds the removed ally. Otherwise the student could save the form and so create the
+      // removed ally again.
       formulario: emUso.marca === marca ? NOVO : emUso,
     });
     const isCurrent = captureSession();
