@@ -3,7 +3,10 @@ import {isSameId} from '../../../core/texts/isSameId';
 import type {Modulo} from './modulos';
 
 export interface EscolhaAnterior extends HistoricoCartavia {
-  /** Whether the student made this choice for the module for which students can choose now, or for the next one. */
+  /**
+   * Whether this is the student's choice for the current or coming module. All other choices belong to earlier
+   * modules.
+   */
   flAtiva: boolean;
 }
 

@@ -26,7 +26,6 @@ export type AulaDaLinha =
   | {cdTipo: 'CONCEITUAL'; aula: AulaConceitual; grupo: GrupoAulasConceituais}
   | {cdTipo: 'SOB_DEMANDA'; aula: AulaSobDemanda; grupo: AulaSobDemanda};
 
-/** A row in a list of classes. */
 export interface LinhaAula {
   /** Identifies the class when it is marked as watched, in its address and in usage events. */
   cdAula: Codigo;

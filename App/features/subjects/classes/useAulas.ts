@@ -11,7 +11,10 @@ import {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
-/** Marks as watched the classes of which the university hasn't been told yet. The phone remembers them until then. */
+/**
+ * Shows a class as watched if it is in `vistas`. These are the classes that the student has watched, but that the
+ * phone couldn't report to the university yet.
+ */
 const comVistas = (linhas: LinhaAula[] = [], vistas: AulaVista[]): LinhaAula[] =>
   linhas.map(linha => {
     const flVista = vistas.some(

@@ -20,9 +20,11 @@ interface Opcoes {
 }
 
 /**
- * Loads a subject by its short name and opens its page. If there are several calls, only the latest counts. The page
- * opens only if the student is still on the same screen. The calling component may have been unmounted by then, like
- * a row of a sheet that closes at the tap.
+ * Loads a subject by its short name and opens its page. If the student taps several subjects, only the last one
+ * opens. Nothing opens if the student has gone to another screen meanwhile.
+ *
+ * The component that uses this hook may disappear before the subject has loaded, such as a row in a sheet that closes
+ * when the student taps it. The page opens all the same.
  */
 export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoes = {}) {
   const {getDisciplinasByShortname} = useMainApi();
