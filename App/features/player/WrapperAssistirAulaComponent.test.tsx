@@ -24,7 +24,8 @@ test("the menu button goes while the phone's keyboard is up", async () => {
   await act(async () => DeviceEventEmitter.emit('keyboardDidHide', {}));
   expect(botao()).toBeOnTheScreen();
 
-  // The phone ends the window with its keyboard, and the app opens in a new one.
+  // The phone closes the app's window while the keyboard is up. The app then opens in a new window without a
+  // keyboard.
   await act(async () => DeviceEventEmitter.emit('keyboardDidShow', {}));
   await janela.unmount();
   await abrirApp();

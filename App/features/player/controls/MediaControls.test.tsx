@@ -19,7 +19,10 @@ const tapVideo = () => user().press(screen.getByTestId('controles-do-video'));
 
 let video: {setState: (state: PlayerState) => void; setIsLoading: (isLoading: boolean) => void};
 
-/** Holds the state as the video view does. `calls` is what it was told. */
+/**
+ * Renders the controls in a component that holds the state of the video. `calls` lists what the controls have asked
+ * for.
+ */
 async function show(playerState: PlayerState, isLoadingAtFirst = false) {
   const calls: string[] = [];
   function View() {

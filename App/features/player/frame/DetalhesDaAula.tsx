@@ -13,8 +13,8 @@ import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';
 import {TituloDaAula} from './TituloDaAula';
 
 /**
- * If the height of the app is below this number of points, the phone is held sideways. The menu button would then
- * cover the first lines beneath the video, so these lines leave room for it on the right.
+ * If the app is less high than this, in points, the phone is held sideways. The menu button would then cover the
+ * first lines beneath the video, so these lines leave room for it on the right.
  */
 const POUCA_ALTURA = 480;
 

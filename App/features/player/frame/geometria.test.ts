@@ -25,7 +25,7 @@ test.each([
   expect(desenhado.x).toBeCloseTo(lugar.x);
   expect(desenhado.y).toBeCloseTo(lugar.y);
   expect(desenhado.escala).toBe(lugar.escala);
-  // The next drag starts there, not beyond the edge.
+  // The next drag starts at the edge, not at the point beyond it that the finger had reached.
   expect(lugarMinimizado(medidas, aoAlcance(medidas, ponto))).toEqual(desenhado);
 });
 

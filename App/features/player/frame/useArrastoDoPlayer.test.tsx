@@ -9,7 +9,7 @@ import {useArrastoDoPlayer} from './useArrastoDoPlayer';
 
 const medidas = medidasDoPlayer({width: 400, height: 800}, false);
 
-// So much of a quick pull is over before the gesture begins to count.
+// How far the finger has already moved, in points, when a quick movement is recognised as a drag.
 const ANTES = 60;
 
 test.each([

@@ -8,7 +8,10 @@ import type {
   GrupoAulasConceituais,
 } from '../../../api/main/ensino/aulasTypes';
 
-/** The props of the list of classes under the player, in addition to `listagemProps`. */
+/**
+ * What the player passes to the list of classes beneath the video. The list also receives the props in
+ * `listagemProps`.
+ */
 export interface ListagemDoPlayerProps {
   disciplina: Partial<Disciplina>;
   /** The class being played. */

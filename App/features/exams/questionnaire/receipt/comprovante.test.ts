@@ -15,7 +15,7 @@ const finalizado: Questionario = {
 };
 const questao = (mais: Partial<Questao>): Questao => ({idQuestao: 1, ordem: 1, tipo: 'O', ...mais});
 
-/** The receipt as it is read, one space for each gap. */
+/** The text of the receipt without its HTML tags, styles and drawings. */
 const lido = (mais: Partial<Questionario>, ...questoes: Questao[]) =>
   comprovanteHtml({...finalizado, ...mais}, questoes, usuario)
     .replace(/<style>[^]*<\/style>|<svg[^]*?<\/svg>/g, '')
