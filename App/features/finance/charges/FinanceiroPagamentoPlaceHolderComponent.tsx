@@ -4,7 +4,6 @@ import {LoadingArea} from '../../../shared/lists/LoadingArea';
 import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 import {repeat} from '../../../shared/lists/repeat';
 
-/** Placeholders for four charges while the list loads. */
 export const FinanceiroPagamentoPlaceHolderComponent = () => (
   <LoadingArea>
     {repeat(4, cartao => (

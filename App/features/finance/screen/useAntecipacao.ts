@@ -10,7 +10,7 @@ export interface Antecipacao {
   dadosCheckAntecipacao?: ChecagemAntecipacao;
   qtParcelas: number;
   vlTotal: number;
-  /** Whether a request has failed. `vlTotal` is then 0 because it is unknown, and perhaps `qtParcelas` as well. */
+  /** Whether a request has failed. A value that couldn't be loaded is 0, which then means that it is unknown. */
   flErro: boolean;
 }
 

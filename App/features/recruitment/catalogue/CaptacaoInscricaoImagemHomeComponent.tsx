@@ -14,7 +14,10 @@ interface Props<Item> {
   /** The courses or areas of study in this row. Undefined if loading has failed. */
   itens: Item[] | undefined;
   cartao: (item: Item) => ReactElement;
-  /** The course type whose complete list "Ver todos os cursos" opens. Only rows of courses have one. */
+  /**
+   * The course type of this row. "Ver todos os cursos" opens the complete list of its courses. Rows of areas of study
+   * have no course type.
+   */
   tipoModalidade?: string;
   onRecarregar: () => void;
 }

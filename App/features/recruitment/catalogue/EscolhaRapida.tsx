@@ -54,7 +54,8 @@ function CursoDeInteresse({
   onCurso,
 }: Pick<Props, 'curso' | 'onCurso'> & {modalidade: Modalidade}) {
   const api = useGatewayApi();
-  // The server has no teaching unit for postgraduate courses, so they are found by their group.
+  // The server finds courses by their teaching unit. "EAD-POS" isn't the code of a teaching unit, so postgraduate
+  // courses are found by their group instead.
   const cursos = useLoad(() =>
     isPosGraduacao(modalidade)
       ? api.filtrarPorNichos([], '', [], '&cdGrupoCurso=contains%28EAD_POS%29')

@@ -17,7 +17,6 @@ const LINHAS: [quantos: number, largura: DimensionValue, altura: number][] = [
   [1, '100%', 45],
 ];
 
-/** A placeholder for the course detail while it loads. */
 export function CaptacaoMeuCursoInscricaoPlaceholderComponent() {
   const {colors} = useTemaService();
   return (

@@ -1,6 +1,6 @@
 import type {Texto} from '../../../api/types';
 
-/** The course types that the app offers. Each `value` is also the code of a teaching unit. */
+/** The course types that the app offers. Each `value` except "EAD-POS" is also the code of a teaching unit. */
 export const modalidades = [
   {label: 'GRADUAÇÃO', value: 'EAD-GRAD'},
   {label: 'PROFISSIONALIZANTE', value: 'EAD-PRO'},

@@ -72,7 +72,7 @@ export function diasDaOferta(
   return porDia(daOferta, ({dtOferta}) => dtOferta).map(({dia}) => diaDe(dia));
 }
 
-/** All slots of the day, including those of other offers. */
+/** All slots on this day, including those of other practical classes that the subject offers. */
 export const horariosDoDia = (horarios: readonly OfertaAgendamentoItem[], dia: Dia | undefined): Horario[] =>
   horarios.filter(({dtOferta}) => dtOferta === dia?.dtOferta).map(horarioDe);
 

@@ -7,7 +7,7 @@ export interface Desfecho {
 }
 
 /**
- * Sends a request of the browser's card form to the payment provider. The local server puts the address into
+ * Sends a request of the browser's card form to the payment provider, whose address the local server has put into
  * `sessionData`. This uses `fetch` directly, because the app's own requests are logged and card data must not be.
  */
 export async function provedor(

@@ -21,7 +21,10 @@ export type TituloDoCartao = Pick<
 export interface OpcoesDoPagamento {
   /** The number of instalments. While it is missing, no session is requested. */
   numberOfParcels?: number;
-  /** "CARTAO_CREDITO", "CARTAO_DEBITO", "C", "D", or the payment code of an agreement. */
+  /**
+   * The way to pay that the student has chosen: "CARTAO_CREDITO", "CARTAO_DEBITO", "C", "D", or the payment code of
+   * an agreement.
+   */
   tipoPagamentoEscolhido?: Codigo;
   /**
    * Tells whether a credit or a debit card is used. If it is given, even as an empty text, `tipoPagamentoEscolhido`

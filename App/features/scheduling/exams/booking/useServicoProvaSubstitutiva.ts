@@ -62,9 +62,10 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
 
   /**
-   * Counts how often the exam has been booked, including cancelled bookings. If those haven't loaded, they are
-   * requested here. The count tells later whether a booking has used the ordered service. If it were too low now, an
-   * unused service would look used, and the student would pay for another one.
+   * Counts how often the exam has been booked, including cancelled bookings. If the cancelled bookings haven't
+   * loaded, they are requested here. The count is stored when the paid service is ordered. If it is higher at the
+   * next try, a booking has used the service, and the student has to pay for a new one. So a count that is too low at
+   * first would cost the student a second fee.
    */
   async function contarReservas(): Promise<number> {
     const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;

@@ -4,7 +4,6 @@ import {LoadingArea} from '../../../../shared/lists/LoadingArea';
 import {LoadingBlock} from '../../../../shared/lists/LoadingBlock';
 import {repeat} from '../../../../shared/lists/repeat';
 
-/** Placeholder for two rows of days, shown while the days load. */
 export const HorariosPlaceHolderComponent = () => (
   <LoadingArea style={styles.grade}>
     {repeat(6, dia => (
