@@ -53,8 +53,8 @@ export interface Operation<State> {
    */
   inputOfResult?: Field<State>;
   /**
-   * Tells where the values of the success action are stored: each of its fields, with the name of a field of the
-   * state.
+   * Tells where the result is stored. Each key is a field of the success action, and its value is the field of the
+   * state that takes over the content.
    */
   result: Record<string, Field<State>>;
   /** The value that replaces the old result when a new request starts or fails. Without it the old result stays. */

@@ -49,7 +49,7 @@ export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): A
 export const raw = (text: string): Address => new Address(text, isDots(text));
 
 /**
- * Encodes the path of a file for an address, without the "/" between the folders. Pass `inQuery` if the path stands
+ * Encodes the path of a file for an address, but keeps the "/" between the folders. Pass `inQuery` if the path stands
  * after the "?" of the address.
  */
 export function filePath(name: string, inQuery = false): Address {

@@ -12,8 +12,8 @@ const isListed = (name: string) =>
   );
 
 /**
- * Whether the screen may show the menu. While a login isn't finished it may not, because the student could open other
- * screens through the menu and skip the remaining steps of the login.
+ * Whether the screen may show the menu. A screen that belongs to an unfinished login may not, because the student
+ * could open other screens through the menu and skip the remaining steps of the login.
  */
 export function isMenuAllowed({name, params = {}}: OpenRoute): boolean {
   const {flOrigemRegraAcesso, perfis}: FrameParams & {perfis?: unknown} = params;
