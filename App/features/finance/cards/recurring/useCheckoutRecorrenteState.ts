@@ -20,7 +20,9 @@ import {sessaoAberta} from '../checkout/sessao';
 import {dadosDoCartao} from './cartaoRecorrente';
 
 export interface ParametrosDoCadastro {
-  /** The student's head office. The server stores the cards by head office. */
+  /**
+   * The university's head office to which the student belongs. The server keeps the cards of each head office apart.
+   */
   faculdadeAluno?: string;
   /** Opens the sheet in which the student chooses what the new card pays. */
   abrirModalEditarCartaoAposCadastro?: (cartao: DadosCartaoRecorrente) => void;

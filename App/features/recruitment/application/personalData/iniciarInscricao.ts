@@ -10,8 +10,9 @@ import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao
 const api = once(() => GatewayApi.create());
 
 /**
- * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website.
- * Each of the other requests is repeated once after a failure, unless it took longer than this.
+ * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website. It
+ * also limits the repetition of the other requests: a failed request is sent once more only if it failed within this
+ * time.
  */
 const ESPERA_MS = 10_000;
 
