@@ -71,7 +71,8 @@ it.each([
 ])('%j: the instalments to choose from', (escolha, esperado) => {
   const acordo = prepararAcordo(divida(1000), PARCELADO, escolha);
   expect(acordo?.opcoes.map(({label}) => label)).toEqual(esperado);
-  // "Parcelamento não permitido." can be chosen, and makes no agreement.
+  // The student hasn't chosen a number of instalments, or has chosen "Parcelamento não permitido.". No agreement can
+  // be made with either.
   expect(acordo?.flCompleto).toBe(false);
 });
 

@@ -13,7 +13,10 @@ const valores = (tipo_pagamento: string, vl_pagar_vista: number | string, vl_pag
   vl_desconto_porcentagem: 10,
 });
 
-/** The last action that the app offers holds; beside its letters stand the single values of another flow. */
+/**
+ * Debt data with two actions marked for the app, of which the last one counts. Beside the entries for the ways to pay
+ * there are single values, such as `vl_pagar_vista`, which only the online agreement reads.
+ */
 const dados: DadosRenegociacao = {
   acoes: [
     {id: 7, has_aparece_norvel: true},

@@ -64,7 +64,7 @@ test.each<[string, Flags, boolean]>([
 });
 
 test('an exam that is taken online from abroad begins on the day of São Paulo', () => {
-  // Tomorrow already in Lisbon.
+  // At this time it is already the next day in Lisbon.
   jest.useFakeTimers({now: new Date('2026-05-05T22:00:00-03:00')});
   expect(isPorComecar({...exame, flAgendado: true, dtAvaliacao: '2026-05-05'})).toBe(true);
   jest.useRealTimers();
