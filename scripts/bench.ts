@@ -13,7 +13,7 @@ export interface Figure {
   met: boolean;
 }
 
-/** What a file in bench/ exports by default. */
+/** A measurement. Each file in scripts/bench/ exports one. */
 export type Measure = (browser: Browser) => Promise<Figure[]>;
 
 const folder = path.join(import.meta.dirname, 'bench');

@@ -4,7 +4,7 @@ import path from 'path';
 
 import {chromium} from '@playwright/test';
 
-/** The name of Debian's Chromium without windows. The flows take half the time in it. */
+/** The name of Debian's Chromium that opens no windows. The browser tests, called flows, take half the time in it. */
 const SHELL = 'chromium-headless-shell';
 const names = [
   SHELL,
@@ -20,7 +20,10 @@ const places = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/** Tells whether this browser can be launched. If it lacks a library of the system, every single flow would fail. */
+/**
+ * Tells whether this browser can be launched. A browser may lack a library of the system, and then every flow would
+ * fail.
+ */
 async function starts(executablePath: string): Promise<boolean> {
   try {
     await (await chromium.launch({executablePath})).close();

@@ -1,6 +1,6 @@
 /**
- * The faults found: what would crash the app on a phone or be refused by it. Each has the screens on which it
- * occurred.
+ * The faults that were found: what would crash the app on a phone, and what a phone would refuse. The key is the
+ * fault's text, the value the screens on which the fault occurred.
  */
 export const faults = new Map<string, Set<string>>();
 

@@ -6,8 +6,8 @@ import {functionsOf, mayBeMissing} from './linked.ts';
 const within = (node: ts.Node): ts.Node[] => [node, ...node.getChildren().flatMap(within)];
 
 /**
- * Checks that the native modules have all functions that the app expects. The app declares them in the type of
- * `requireNativeModule<Type>('Name')`, the module in its Kotlin code.
+ * Checks that the native modules have all functions that the app expects. The app declares the functions in the type
+ * of `requireNativeModule<Type>('Name')`. Each module declares its functions in its Kotlin code.
  */
 export function checkNativeCalls(app: ts.Program): void {
   const checker = app.getTypeChecker();

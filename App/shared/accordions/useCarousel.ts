@@ -28,8 +28,8 @@ interface Options {
 export type Position = SharedValue<number>;
 
 /**
- * Turns the pages of a carousel: by swipe, with finger or mouse, and by themselves. They don't turn by themselves
- * while the screen isn't visible or the student is swiping.
+ * Turns the pages of a carousel when the student swipes with finger or mouse, and otherwise automatically. While the
+ * student is swiping or the screen isn't visible, no page is turned automatically.
  */
 export function useCarousel({count, width, autoplay, loop, interval}: Options) {
   const position: Position = useSharedValue(0);

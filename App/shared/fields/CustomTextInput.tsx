@@ -40,7 +40,8 @@ export function CustomTextInput({
   // The colour of the label. In the light appearance `onSurfaceVariant`, the component library's default, is too pale
   // to be read.
   const label = colors.isDarkMode ? colors.onSurfaceVariant : Colors.doveGray;
-  // In the dark appearance the component library draws a disabled field without its outline. It gets one below.
+  // In the dark appearance the component library draws a disabled field without its outline. `outlineStyle` below
+  // adds the outline.
   const disabledOnDark = props.disabled && props.mode === 'outlined' && colors.isDarkMode;
   // If the screen passes `value`, the screen decides the text, even while `value` is undefined. An undefined `value`
   // is shown as an empty field.
@@ -49,7 +50,7 @@ export function CustomTextInput({
     selection: props.selection,
     onChange: props.onChange,
     onChangeText: typedText => {
-      // Some keyboards add a space after an e-mail address that they suggest.
+      // Removes the space that some keyboards add after an e-mail address.
       const text = props.keyboardType === 'email-address' ? typedText.trim() : typedText;
       setTyped(text);
       onChangeText?.(text);

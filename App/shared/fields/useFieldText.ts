@@ -11,8 +11,8 @@ export interface FieldTextOptions {
   initialText?: string;
   onChange?: (dsTexto: string) => void;
   /**
-   * Where the phone keeps the typed text until it has been sent. If the field is empty at first, it shows the kept
-   * text.
+   * Stores the typed text on the phone until it has been sent. If the field is empty when the form opens, it shows
+   * the stored text.
    */
   draft?: Draft<TypedText>;
   /**

@@ -12,8 +12,8 @@ export interface FileToOpen {
   fileName: string;
   headers?: Record<string, string>;
   /**
-   * Skips the question whether the server has the file. Set this if the caller has just asked: some servers create
-   * the file anew for each request.
+   * Whether the caller has already asked the server if it has the file. The app then doesn't ask a second time,
+   * because some servers create the file anew for each request.
    */
   isChecked?: boolean;
   onFailure?: (message: string) => void;

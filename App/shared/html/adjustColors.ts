@@ -9,7 +9,7 @@ import {lighten} from '../../theme/readableColor';
 import {attributeColor} from './attributeColor';
 import {readStyle, type Style, writeStyle} from './style';
 
-/** The colours around a text, which the text has unless it declares others. */
+/** The colours that a text has if it doesn't declare others. */
 export interface TextColors {
   background: string;
   text: string;

@@ -5,7 +5,7 @@ import {isDrawn} from './elementModels';
 import {parentsOf} from './parentsOf';
 
 const WITHOUT_TEXT = /^(style|template|title|datalist)$/;
-// A browser shows these elements closed, so that their content would be hidden.
+// A browser shows these elements closed, and their content would be hidden. So each of them becomes a `div`.
 const CLOSED = /^(details|dialog|select)$/;
 const BLOCK = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;
 /**

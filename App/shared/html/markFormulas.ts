@@ -2,8 +2,8 @@ import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '../../core/texts/escapeHtml';
 
-// The source of a formula, up to the closing mark. It may end with a "!" of its own, and it never contains another
-// opening mark.
+// The source of a formula between "!@" and "@!". It may end with a "!", as in "!@5!@!", and it never contains another
+// "!@".
 const TEX = '((?:(?!@!|!@(?!!))[^])*)';
 // A formula between "\[" and "\]". A "\\[4pt]" within it is a line break. A "\[" is program code and begins no
 // formula if it follows a quotation mark or a "(", or stands in a `pre` or `code` element.

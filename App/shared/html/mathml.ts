@@ -45,7 +45,7 @@ export function simplifyMathML(document: Document): void {
     if (!FORMULA.test(formula.name)) continue;
     for (const part of DomUtils.getElementsByTagName('*', formula.children)) {
       part.name = part.name.replace(/^.*:/, '').replace(FORMULA, 'mrow');
-      // Annotations are meant for other programs, and can contain any HTML.
+      // Removes annotations. They are meant for other programs, and can contain any HTML.
       if (part.name.startsWith('annotation')) DomUtils.removeElement(part);
     }
     formula.name = 'math';

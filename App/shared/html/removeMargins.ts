@@ -13,7 +13,8 @@ function removeAtEnd({children}: Document | Element, margin: string, end: 0 | -1
 }
 
 /**
- * Removes the margin above the first and below the last element of a text or list item: the app sets these distances.
+ * Removes the margin above the first and below the last element of a text or list item, because the app itself sets
+ * the distances around them.
  */
 export function removeMargins(document: Document): void {
   for (const container of [document, ...(DomUtils.getElementsByTagName('li', document) as Element[])]) {

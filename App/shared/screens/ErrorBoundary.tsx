@@ -22,8 +22,8 @@ interface Props {
 }
 
 /**
- * Shows an error message in place of its content if the content fails to render. Without it, everything around the
- * content would disappear, too.
+ * Shows an error message in place of its children if they fail to render. Without this component, the error would
+ * make the whole screen disappear, or even the whole app.
  */
 export class ErrorBoundary extends Component<Props, {flErro: boolean}> {
   state = {flErro: false};

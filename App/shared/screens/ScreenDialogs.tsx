@@ -2,7 +2,7 @@ import {AlertMessage} from '../alerts/AlertMessage';
 import {ConfirmationMessage} from '../alerts/ConfirmationMessage';
 import type {AlertState, QuestionState} from './screenState';
 
-/** The alert of a screen. While there is none, it renders nothing. */
+/** Shows the alert of a screen, or nothing if there is no alert. */
 export const ScreenAlert = ({showModal, title, msg, onOk}: AlertState & {onOk: () => void}) =>
   showModal && <AlertMessage modalVisible titulo={title || 'ATENÇÃO'} mensagem={msg} onPress={onOk} />;
 
@@ -10,7 +10,7 @@ interface ScreenQuestionProps extends QuestionState {
   onAnswer: (action?: () => void) => void;
 }
 
-/** The question that a screen asks the student. While there is none, it renders nothing. */
+/** Shows the question that a screen asks the student, or nothing if there is no question. */
 export const ScreenQuestion = ({
   show,
   title,

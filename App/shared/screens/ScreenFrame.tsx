@@ -19,7 +19,7 @@ interface Props {
   /** Gives access to the scrolling view, such as to scroll to its end. */
   ref?: Ref<ScrollViewInstance>;
   children: ReactNode;
-  /** The loads that start again when the student pulls the screen down. */
+  /** The requests that are sent again when the student pulls the screen down. */
   loads?: readonly LoadState<unknown>[];
   /** The background colour. If it is missing, that of the current appearance. */
   fundo?: string;

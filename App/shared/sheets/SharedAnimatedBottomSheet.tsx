@@ -41,7 +41,8 @@ export function SharedAnimatedBottomSheet({
           <Pressable
             role="button"
             aria-label="Dispensar"
-            // Otherwise the screen reader TalkBack would begin with this area, and not with the sheet's content.
+            // Hides this area from the screen reader TalkBack, which would otherwise read it before the sheet's
+            // content.
             importantForAccessibility="no"
             onPress={backdropOnPress}
             style={styles.press}

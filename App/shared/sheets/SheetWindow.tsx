@@ -74,8 +74,8 @@ function Backdrop({onPress}: {onPress: () => void}) {
     <Pressable
       role="button"
       aria-label="Dispensar"
-      // Otherwise the screen reader TalkBack would begin with this area, and not with the sheet's content. With
-      // TalkBack the student closes the sheet with the phone's back gesture.
+      // Hides this area from the screen reader TalkBack, which would otherwise read it before the sheet's content.
+      // With TalkBack the student closes the sheet with the phone's back gesture.
       importantForAccessibility="no"
       disabled={isShut}
       onPress={onPress}

@@ -8,7 +8,7 @@ interface Props {
   /** What screen readers read in place of the title, if the title alone isn't clear enough. */
   spokenTitle?: string;
   dsSubtitulo?: string;
-  /** Leaves a space below the block. */
+  /** Leaves a space below the title and the subtitle. */
   flAdicionarPadding?: boolean;
 }
 

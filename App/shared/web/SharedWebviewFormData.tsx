@@ -12,7 +12,8 @@ interface Props {
   dsUrl?: string;
   params?: Record<string, unknown>;
   /**
-   * Shows the page at once and posts no fields. Otherwise a loading indicator is shown until `params` has a field.
+   * Whether the page is opened at once, without posting any fields. Otherwise a loading indicator is shown until
+   * `params` has a field.
    */
   byPassEncode?: boolean;
   /** Called before a page that couldn't be loaded is loaded again. */

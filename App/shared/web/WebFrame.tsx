@@ -33,8 +33,8 @@ export function WebFrame({
       key={load}
       {...props}
       ref={view}
-      // Accepts all addresses, so that `onShouldStartLoadWithRequest` below can check each of them. The web view
-      // would pass all others to other apps without a check.
+      // Lists all addresses as allowed, so that `onShouldStartLoadWithRequest` below can check each of them. If an
+      // address weren't in this list, the web view would open it in another app without a check.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => {
         if (onShouldStartLoadWithRequest?.({url}) === false) return false;

@@ -1,5 +1,4 @@
 interface Tela {
-  /** Width of the screen. */
   largura: number;
   isTablet: boolean;
 }

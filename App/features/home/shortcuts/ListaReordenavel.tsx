@@ -12,7 +12,10 @@ interface Props {
   topo: ReactElement;
 }
 
-/** Lists the shortcuts below each other. Each row has a handle with which it can be dragged, by finger or mouse. */
+/**
+ * Lists the shortcuts one below the other. Each row has a handle, with which the student drags the row by finger or
+ * mouse.
+ */
 export function ListaReordenavel({atalhos, onMover, topo}: Props) {
   const {fontScale} = useWindowDimensions();
   // The height of a row: a line of text, 14 points above and below it, and the separator.

@@ -17,7 +17,7 @@ const PARADO = -1;
 const BORDA = 60;
 const PASSO = 6;
 
-/** The state of a drag in a list. All rows read it, because they move out of the way of the dragged one. */
+/** What the rows of a list know about the row that the student is dragging. They move out of its way. */
 export interface Arrasto {
   /** The index of the dragged row, or -1 if none is being dragged. */
   de: SharedValue<number>;

@@ -7,8 +7,8 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
 
 /**
- * Opens the subject that the student has tapped in the sheet. If the sheet was closed or covered while the subject
- * was loading, it isn't opened.
+ * Opens the subject that the student has tapped in the sheet. The subject first has to be loaded. If the student has
+ * closed the sheet or opened something else meanwhile, the subject isn't opened.
  */
 export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomSheetContentProps) {
   const podeAbrir = useSheetOnTop();

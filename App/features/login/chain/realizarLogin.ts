@@ -111,7 +111,7 @@ function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | un
 function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void {
   if (hasUserPermission(usuario)) return;
   login.flRecusado = true;
-  // If the record has no profile at all, the server's answer is faulty. The login then stays stored, and the next
+  // If `usuario` has no profile at all, the server's answer is faulty. The login then isn't closed, and the next
   // start of the app tries it again.
   if (usuario.nmPerfil) void session.closeLogin();
   log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');

@@ -52,12 +52,12 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
 
   useEffect(() => void registrarRegra('ACESSO A TELA'), [regrasAcesso]);
 
-  // Handles the back button:
+  // Decides what the phone's back button does:
   //
-  // 1. Without a home screen below, it signs the student out, because the login screen must not open with this
-  //    student's tokens.
-  // 2. With a home screen below, it goes back there if no rule is mandatory.
-  // 3. Otherwise it leaves the app, so that nobody gets past a mandatory rule.
+  // 1. If no home screen lies below this screen, it signs the student out. Otherwise the login screen would open
+  //    while the app still has this student's tokens.
+  // 2. If a home screen lies below and no rule is mandatory, it leads back there.
+  // 3. If a rule is mandatory, it leaves the app, so that the student can't get past the rule.
   useHoldBack(() => {
     if (!navigation.canGoBack()) return false;
     if (!isOpen('HomeScreen')) void sairDoLogin();

@@ -22,7 +22,8 @@ export function useSplashScreenState() {
     if (flAppInicializado && !credenciais) import('../landing/AutenticacaoScreen').catch(() => undefined);
   });
 
-  // Runs only once, with the credentials of that moment, because the login itself changes them.
+  // Runs only once, at the start. The login itself changes the stored credentials, and this must not start a second
+  // login.
   const decidir = useEffectEvent(() => {
     if (!credenciais) return reset('LoginScreen');
     const {username: nome, password: senha} = credenciais;

@@ -10,7 +10,6 @@ interface Props {
   onSelecionar: (nota: Nota) => void;
 }
 
-/** Shows a tile for each score that the student can give. */
 export function NotasComponent({notas, selecionada, onSelecionar}: Props) {
   const lado = useWindowDimensions().width / 12;
   return (
