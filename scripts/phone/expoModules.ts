@@ -3,7 +3,8 @@ import {expoFunctions, isLinked, mayBeMissing} from './linked.ts';
 import {evaluate, realm} from './realm.ts';
 import {fonts} from './views.ts';
 
-// These classes are created in the app's own JavaScript context, because the app derives classes from them.
+// Defines the base classes from which the app and its libraries derive classes. This code runs in the app's own
+// JavaScript context, and not in that of the check.
 realm.expo = evaluate(`
   class EventEmitter {
     listeners = {};

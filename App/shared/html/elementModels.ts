@@ -8,8 +8,8 @@ const model = (tagName: string, contentModel: HTMLContentModel) =>
   HTMLElementModel.fromCustomModel({tagName, contentModel});
 
 const {iframe, table, svg, video, audio} = defaultHTMLElementModels;
-// The renderer must not touch the content of these elements, because a web view draws them. It would remove spaces:
-// "10 <font>20</font>" in a table would become "1020".
+// For elements that a web view draws. `isOpaque` keeps the renderer from changing their content. Otherwise the
+// renderer would remove spaces, and "10 <font>20</font>" in a table would become "1020".
 const drawnByBrowser = {contentModel: HTMLContentModel.block, isOpaque: true};
 
 /**
