@@ -7,8 +7,8 @@ import {settings} from './settings.ts';
 /** Special options of a back end. */
 interface Traits {
   /**
-   * The app's clients that talk to this back end. The files with its answers can then name each answer by the
-   * client's method.
+   * The app's API clients that talk to this back end. The files with the back end's answers can name an answer by the
+   * client's method instead of by verb and path.
    */
   clients?: Client[];
   /**

@@ -29,8 +29,8 @@ export interface Call {
    */
   form: () => Record<string, Field>;
   /**
-   * Gives data that the server keeps for a student, such as `of(cobrancas)` for the charges. By default these are the
-   * data of the signed-in student. `login`, an R.A. or a CPF, names another one.
+   * Gives data that the server keeps for a student, such as `of(cobrancas)` for the charges. By default this is the
+   * signed-in student. `login`, an R.A. (student number) or a CPF, names another student.
    */
   of: <T>(state: State<T>, login?: string) => T;
   set: <T>(state: State<T>, value: T, login?: string) => void;
@@ -59,9 +59,9 @@ export const answer = (status: number, body?: unknown, headers?: Record<string, 
   new Answer(status, body, headers);
 
 /**
- * Answers a request with what it returns. A string is sent as text, bytes as a file (also piece by piece, from an
- * async generator), anything else as JSON, and `undefined` as an empty body. `answer(…)` sets another status or
- * headers, and can also be thrown.
+ * Answers a request with the value that it returns. A string is sent as text, a buffer or an async generator of
+ * buffers as a file, `undefined` as an empty body, and anything else as JSON. To set the status or headers, a handler
+ * returns or throws `answer(…)`.
  */
 export type Handler<Body = unknown> = (call: Call) => Body | Answer | void | Promise<Body | Answer | void>;
 

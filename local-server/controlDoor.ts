@@ -80,8 +80,8 @@ export const commands = ({world, backEnds}: Running) => ({
 export type Commands = ReturnType<typeof commands>;
 
 /**
- * The commands that change data. After them the back ends forget the outdated answers that they otherwise repeat for
- * two seconds, so that a test sees its change at once.
+ * The commands that change data. For two seconds after a change the back ends may repeat outdated answers. After
+ * these commands they don't, so that a test sees its change at once.
  */
 const CHANGES = new Set(['set', 'change', 'add', 'setClock']);
 

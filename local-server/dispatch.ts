@@ -29,8 +29,8 @@ interface Incoming {
  * contains a file name of 255 bytes, and each byte can take three characters when encoded. A longer address is a
  * mistake in the app, and a real gateway might refuse it.
  *
- * Some addresses of web pages contain a session token. This limit can't show whether they are too long at the
- * university, because its tokens may be longer than those of this server.
+ * Some addresses of web pages contain a session token. The university's tokens may be longer than those of this
+ * server, so such an address can still be too long there although this server accepts it.
  */
 const LONGEST_ADDRESS = 900;
 

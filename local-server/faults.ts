@@ -4,8 +4,8 @@ export interface Fault {
   /** Milliseconds that the server waits before it handles the request. */
   delay?: number;
   /**
-   * The server doesn't handle the request until `release`. With this a test can choose the order of answers and
-   * needn't rely on time.
+   * The server doesn't handle the request until the test calls `release`. In this way a test chooses the order of
+   * answers without relying on time.
    */
   hold?: boolean;
   /** The status that is sent in place of the real answer. */
@@ -49,9 +49,11 @@ export function faultsOf() {
     add: (target: string, fault: Fault) =>
       void waiting.push({...fault, target, left: fault.times === null ? Infinity : (fault.times ?? 1)}),
     /**
-     * Gives everything that should go wrong with this request, or an empty object. All faults without a limit apply
-     * together. The oldest fault with a limited number of uses is added to them and overrides them where they differ.
-     * Each call takes one of its uses.
+     * Gives all faults that apply to this request, merged into one, or an empty object if there are none:
+     *
+     * 1. Every fault without a limit (`times: null`) applies.
+     * 2. Of the faults with a limit only the oldest applies, and this call uses it once. If it sets the same field as
+     *    another fault, its value counts.
      */
     take(verb: string, path: string, endpoint?: string): Fault {
       const hit = waiting.filter(({target}) => hits(target, verb, path, endpoint));

@@ -14,8 +14,7 @@ export function fieldsOf(bytes: Buffer, contentType = ''): Field[] {
     const entries = [...new URLSearchParams(bytes.toString())];
     return entries.map(([name, value]) => ({name, value, bytes: Buffer.from(value)}));
   }
-  // In Latin-1 each byte is one character. The body can be split as text without damaging the bytes of the files in
-  // it.
+  // In Latin-1 each byte is one character, so the body can be split as text without damaging the files in it.
   return bytes.toString('latin1').split(`--${boundary}`).slice(1, -1).map(part);
 }
 

@@ -7,8 +7,8 @@ interface Given {
 }
 
 /**
- * Whether a back end may repeat this answer although it is outdated. This is so for data and for the message that
- * there is none, but not for files and refused requests.
+ * Whether a back end may repeat this answer although it is outdated. It may repeat data and the answer "not found",
+ * but not files and refusals.
  */
 const isNews = ({status, body}: Answer) =>
   (status === 200 || status === 404) && !Buffer.isBuffer(body) && !isStream(body);

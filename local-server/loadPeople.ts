@@ -3,8 +3,8 @@ import type {Pessoa} from './pessoa.ts';
 import {stateOf} from './state.ts';
 
 /**
- * Loads all people from `people/`. The back ends must be loaded before, because a person's `dados` refer by name to
- * states that the back ends define.
+ * Loads all people from `people/`. The back ends must be loaded before, because they define the states (named data
+ * such as "cobrancas") that a person's `dados` refer to.
  */
 export const loadPeople = () => checked(importFolder<Pessoa[]>('people').flatMap(({content}) => content));
 

@@ -5,7 +5,7 @@ export interface Curso {
   nmCurso: string;
 }
 
-/** A login of a person. Students have one account for each enrolment. */
+/** An account with which a person signs in. Students have one account for each enrolment. */
 export interface Conta {
   cdUsuario: string;
   /** The name of the student's profile, such as "aluno - presencial". Many functions of the app depend on it. */
@@ -31,8 +31,8 @@ export interface Pessoa {
   nascimento: string;
   email: string;
   /**
-   * If this is true, the app gets all accounts of the person when it looks for an R.A. Otherwise it gets only the
-   * account with this R.A. When it looks for a CPF, it always gets all accounts.
+   * Tells which accounts the app gets when it looks for an R.A. (student number): all accounts of the person if this
+   * is true, otherwise only the one with this R.A. When the app looks for a CPF, it always gets all accounts.
    */
   raTrazTodasAsContas?: boolean;
   contas: Conta[];

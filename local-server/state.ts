@@ -14,8 +14,8 @@ export interface SharedState<T> {
 const states = new Map<string, State<unknown> | SharedState<unknown>>();
 
 /**
- * Defines data that each account has separately. `make` gives its start value at the first use, and a reset of the
- * server deletes it.
+ * Defines data that each account has separately. `make` creates the data when it is first used. A reset of the server
+ * deletes it, so that `make` creates it again.
  */
 export function state<T>(name: string, make: (aluno: Aluno) => T): State<T> {
   return register(name, {name, make});
@@ -26,7 +26,6 @@ export function sharedState<T>(name: string, makeShared: (world: World) => T): S
   return register(name, {name, makeShared});
 }
 
-/** Finds a state by its name. Throws if no state has this name. */
 export function stateOf(name: string) {
   const state = states.get(name);
   if (!state) throw new Error(`No state is called "${name}". There are: ${[...states.keys()].join(', ')}`);

@@ -5,8 +5,8 @@ import {cobrancaAberta} from '../main/finance/charges.ts';
 import {state} from '../state.ts';
 
 /**
- * An agreement by which the student pays overdue charges. `boletos` has the numbers of the charges that the student
- * pays for the agreement. The charges themselves are in the state `cobrancas`.
+ * An agreement about overdue charges. The student pays it by charges of its own, whose numbers are in `boletos`.
+ * These charges are in the state `cobrancas`, like all others.
  */
 interface Acordo {
   id: number;

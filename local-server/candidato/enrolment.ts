@@ -9,7 +9,7 @@ import type {Answers, Call} from '../call.ts';
 import {inscricoes} from '../ms/applications.ts';
 import {sharedState} from '../state.ts';
 
-/** Records of applicants by the number of their application. In tests `null` removes a record. */
+/** Records of applicants by the number of their application. A test removes a record by setting it to `null`. */
 type PorInscricao<Registro> = Record<string, Registro | null>;
 const porInscricao = <Registro extends object>(name: string) =>
   sharedState<PorInscricao<Registro>>(name, () => ({}));

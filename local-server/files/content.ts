@@ -9,8 +9,8 @@ import {arquivos} from '../main/files/attachments.ts';
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';
 /**
- * Files whose path contains this word were stored without a type. The file store sends them with a general type that
- * doesn't tell what they are.
+ * Files whose path contains "apostila" were stored without a type. They are sent with a general type that doesn't
+ * tell what they are.
  */
 const SEM_TIPO = /apostila/;
 const NENHUM_TIPO = 'binary/octet-stream';
@@ -84,10 +84,7 @@ export default {
       })(),
       {'Content-Type': BYTES, 'Content-Length': String(1_048_576)},
     ),
-  /**
-   * Each form that is sent here gets another kind of answer, which its address names: a document, an empty file, a
-   * page or an error.
-   */
+  /** Each of these addresses answers a form in another way: with an empty file, a document, a page or an error. */
   'POST /formulario/vazio': () => answer(200, '', {'Content-Type': PDF}),
   'POST /formulario/pdf': () => answer(200, pdf('formulario'), {'Content-Type': PDF}),
   'POST /formulario/html': () =>

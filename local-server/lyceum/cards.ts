@@ -36,7 +36,7 @@ const TEXTOS = {
   Reprovado: '<p>A operadora <b>não autorizou</b> o pagamento. Nada foi cobrado.</p>',
 };
 
-/** The R.A.s of the person with this code. Without a code, the R.A.s of all people. */
+/** The R.A.s (student numbers) of the person with this code, or of all people if no code is given. */
 const contas = ({world}: Call, codigo?: unknown) =>
   world.pessoas
     .filter(pessoa => codigo === undefined || codigoDaPessoa(pessoa) === String(codigo))

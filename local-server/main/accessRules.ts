@@ -99,8 +99,8 @@ export default {
 } satisfies Answers<'MainApi'>;
 
 /**
- * Completes the address of the survey's picture with this server's address as it was in the request, so that a phone
- * can load the picture, too.
+ * Puts this server's address in front of the path of the survey's picture. This must be the address that the request
+ * used, because a phone reaches this server under another address than this computer.
  */
 function withBanner(one: Regra, origin: string): Regra {
   const {urlBanner} = one.parametroRegraHash ?? {};

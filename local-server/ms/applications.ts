@@ -3,7 +3,10 @@ import type {BonusCurso, CampanhaAtiva} from '../../App/api/gateway/captacaoType
 import {answer, type Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
-/** The applicant Maria, who has applied for three kinds of course. Some of her applications lack optional fields. */
+/**
+ * What all applications of Maria have in common. She has applied for three kinds of course, and some of her
+ * applications lack optional fields.
+ */
 const maria = {cdConcurso: 'VEST2026', cdCpf: '11144477735', nmCandidato: 'MARIA SOUZA DE ANDRADE'};
 
 /** The applications of people who aren't students yet, by CPF. */
@@ -71,8 +74,8 @@ export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('insc
 }));
 
 /**
- * The current campaigns. If the first one is "TROTE_DO_BEM", new students get the first month free of charge for a
- * selfie.
+ * The current campaigns. If the first one is "TROTE_DO_BEM", new students who send a selfie get the first month free
+ * of charge.
  */
 export const campanhas = sharedState<CampanhaAtiva[]>('campanhas', () => []);
 

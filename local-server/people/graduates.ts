@@ -45,8 +45,8 @@ const formado = (
 });
 
 /**
- * A student who is about to graduate, and graduates. Some of them still have to sign the record (`ata`) for their
- * diploma.
+ * One student who is about to graduate, and others who have graduated. Some of the graduates still have to sign the
+ * record (`ata`) for their diploma.
  */
 export default [
   {

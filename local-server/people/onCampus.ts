@@ -2,7 +2,7 @@ import {permissoesComuns} from '../main/account/session.ts';
 import {disciplina, disciplinas} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/** Students whose classes are on campus, all of them or some. */
+/** Students who have all or some of their classes on campus. */
 export default [
   {
     tipo: 'Presencial',

@@ -6,8 +6,8 @@ const RESPOSTAS: Record<string, string> = {autorizar: 'authorized', recusar: 'ac
 
 export default {
   /**
-   * Stands for the app of the student's bank. The student allows or refuses there that the university receives NuPay
-   * payments without asking each time.
+   * Stands for the app of the student's bank. On this page the student decides whether the university may receive
+   * NuPay payments without asking each time.
    */
   'GET /banco/{student}': ({of, set, params, query}) => {
     const {student} = params;

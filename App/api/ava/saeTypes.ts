@@ -38,9 +38,9 @@ export interface FiltroSolicitacaoSae {
   cdSolicitacao: Texto;
   idStatus: number | null;
   /**
-   * The first and the last day of the search, as the student typed them. `dataInicial` is written as
-   * "yyyy-MM-ddT00:00:00.000Z", `dataFinal` as "yyyy-MM-ddT23:59:59.000Z". In spite of the "Z", which marks UTC, the
-   * days aren't converted from the student's time zone.
+   * The first and the last day of the search. `dataInicial` is sent as "yyyy-MM-ddT00:00:00.000Z", `dataFinal` as
+   * "yyyy-MM-ddT23:59:59.000Z". The "Z" usually marks UTC, but here the days are those that the student typed,
+   * without any conversion.
    */
   dataInicial: Texto;
   dataFinal: Texto;

@@ -66,7 +66,7 @@ export interface AssinaturaContrato {
 }
 
 /**
- * An agreement about overdue charges whose bank slip isn't paid yet. Some answers write `cod_inscrito` and
+ * An agreement about overdue debts whose bank slip the student hasn't paid yet. Some answers write `cod_inscrito` and
  * `nosso_numero`, others `codInscrito` and `numBoleto` for the same values.
  */
 export interface AcordoGerado {
@@ -94,7 +94,7 @@ export interface LinhaDigitavel {
   Mensagem?: Texto;
 }
 
-/** Certificate of a complementary activity. */
+/** The certificate of an activity outside the subjects that counts towards the degree. */
 export interface CertificadoAtivCompl {
   idCertificado: Codigo;
   descricao?: Texto;

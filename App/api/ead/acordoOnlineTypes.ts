@@ -26,9 +26,9 @@ export interface DebitoNegociavel {
 }
 
 /**
- * Amounts or conditions of a renegotiation. The outer key is the id of the debt-collection campaign, the inner key a
- * kind of offer. The app uses only the offers of kind "2". Their record can contain a further record for each way to
- * pay, under a letter such as "P" for Pix.
+ * Amounts or conditions of a renegotiation, as `byCampaign[campaignId][kind]`. The server has several kinds of offer,
+ * and the app uses only kind "2". An offer can contain a record for each way to pay, under a letter such as "P" for
+ * Pix.
  */
 type PorAcao = Record<string, Record<string, object | null> | null>;
 

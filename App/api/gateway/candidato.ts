@@ -16,7 +16,10 @@ import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
-/** The analytics id that the app sends for every applicant. */
+/**
+ * The id that an analytics service would give to a visitor. The server asks for one when a person starts an
+ * application, and the app sends the same fixed value for everybody.
+ */
 export const GOOGLE_ID = 'BC8.9.0701303643.0117560515';
 
 /**

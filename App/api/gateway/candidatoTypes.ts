@@ -60,7 +60,6 @@ export interface CandidatoCaptacao {
   dsErro?: Texto;
 }
 
-/** One application of a person. */
 export interface InscricaoCaptacao {
   cdCandidato: Codigo;
   cdConcurso?: Codigo | null;

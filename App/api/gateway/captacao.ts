@@ -36,7 +36,10 @@ const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
  */
 type Filtro = string;
 
-/** Reads the list of states, which the server sends either as a page or as a plain list. */
+/**
+ * Accepts a list in either of two forms: directly, or in a page with the field `content`. The server sends the list
+ * of states in both forms.
+ */
 const asPaginaOuLista = <Item extends object>(resposta: ApiResponse): ApiResponse<Pagina<Item> | Item[]> =>
   Array.isArray(resposta.data) ? asList<Item>(resposta) : asRecord<Pagina<Item>>(resposta);
 

@@ -24,7 +24,6 @@ export interface NichosUnidadeEnsino {
   nichos: Nicho[];
 }
 
-/** A course of the catalogue. */
 export interface CursoCaptacao {
   idCurso: string;
   nmCurso: string;
@@ -98,8 +97,8 @@ export interface PoloCaptacao {
   nmBairro?: Texto;
   cdCep?: Codigo | null;
   /**
-   * The state is either in `cidade` or in `estado` below, and the country either in `cidade`, in `pais` below or
-   * within the state.
+   * The server puts the state and the country in different places: inside the city, inside the state or directly in
+   * this record.
    */
   cidade?: {nmCidade?: Texto; estado?: EstadoDoPolo | null; pais?: PaisDoPolo | null} | null;
   estado?: EstadoDoPolo | null;

@@ -33,8 +33,7 @@ const comToken = (token: Token): CallConfig => ({
 
 /**
  * Endpoints for the attendance of classes and internships. The methods for classes send the token that the caller
- * passes. The methods for internships ignore the caller's token, because the client `api` that they get adds one by
- * itself.
+ * passes. The methods for internships ignore the caller's token, because their client `api` adds its own.
  */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>

@@ -23,7 +23,7 @@ export interface ConsultaAulaDada {
 export type Frequencia = 'PRESENTE' | 'SEM_FREQUENCIA' | 'AUSENTE';
 
 export interface MomentoAula {
-  /** "OPEN" or "CLOSED". */
+  /** "OPEN" while students can register their attendance for this part of the class, otherwise "CLOSED". */
   status?: string;
   inativo?: boolean | null;
   frequencia?: Frequencia;
@@ -31,7 +31,10 @@ export interface MomentoAula {
 
 type Aula = 'aula1' | 'aula2' | 'aula3' | 'aula4' | 'aula5' | 'aula6' | 'aula7' | 'aula8';
 
-/** Today's class. If there is none, `message` or `error` tells so. */
+/**
+ * Today's class. Its parts `aula1` to `aula8` each have an attendance of their own. If there is no class today,
+ * `message` or `error` is set.
+ */
 export interface AulaDada extends Partial<Record<Aula, MomentoAula | null>> {
   idAula?: Codigo;
   qtdAulas?: number;
@@ -54,11 +57,11 @@ export interface EnvioFrequenciaEstagio {
   idEstagioFrequenciaAluno: Codigo | null;
   cdRa: string;
   nrContrato: Codigo;
-  /** "ESTAGIO_OBRIGATORIO" or "ESTAGIO_REMUNERADO". */
+  /** "ESTAGIO_OBRIGATORIO" for a mandatory internship, "ESTAGIO_REMUNERADO" for a paid one. */
   tipoEstagio: string;
   idTipoEstagio?: Codigo | null;
   token?: Texto;
-  /** "ENDERECO_PADRAO" or "OUTRO_LUGAR". */
+  /** "ENDERECO_PADRAO" if the intern works at the usual address, "OUTRO_LUGAR" for any other place. */
   tpLocalizacao?: Texto;
   distanciaMetros?: number | null;
   dsLatitude?: Codigo | null;

@@ -16,8 +16,8 @@ async function cabecalhosGuardados(): Promise<Cabecalhos> {
 }
 
 /**
- * Gets a new token of the sister institution. If several requests are refused at the same time, they share one new
- * token. Only if another student has signed in in between does each student get a token of their own.
+ * Gets a new token of the sister institution. If several requests of a student are refused at the same time, they
+ * share one new token.
  */
 const renovar = () =>
   operations.join('token da instituição irmã', () =>
@@ -25,8 +25,8 @@ const renovar = () =>
   );
 
 /**
- * Sends a request to the sister institution with the stored token and the code of the student's specialization. If
- * the server answers 401, gets a new token and sends the request once more.
+ * Sends a request to the sister institution with the stored token and with a code from this token, which the server
+ * expects in the header `lormi-espe`. If the server answers 401, gets a new token and sends the request once more.
  */
 export async function comTokenKestraboni<R extends {status?: number}>(
   enviar: (cabecalhos: Cabecalhos) => Promise<R>,
@@ -44,9 +44,9 @@ export async function comTokenKestraboni<R extends {status?: number}>(
 }
 
 /**
- * Prepares the download of a file from the sister institution. The download itself can't renew an expired token, so a
- * HEAD request first finds out which headers the server accepts. Gives these headers. `flConferido` tells whether the
- * server accepted them. Throws if no answer arrives.
+ * Prepares the download of a file from the sister institution. A download can't renew an expired token by itself. So
+ * this function first sends a HEAD request, which renews the token if necessary, and gives the headers for the
+ * download. `flConferido` tells whether the server accepted them. Throws if no answer arrives.
  */
 export async function conferirDownload(address: Address) {
   let headers: Cabecalhos | undefined;

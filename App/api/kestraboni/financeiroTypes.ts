@@ -121,7 +121,10 @@ export interface BancoPixAutomatico {
 }
 
 export interface CadastroPixAutomatico {
-  /** Only set if an account that the server already knows is registered again. */
+  /**
+   * Missing for a new account. Set if the server has already listed this account, but without its bank's number
+   * (`ispb`).
+   */
   id?: Codigo | null;
   headOffice?: Codigo | null;
   student: string;
@@ -184,7 +187,10 @@ export interface ChecagemAntecipacao {
   message?: Texto;
 }
 
-/** The header that tells the card vault to which head office the student belongs. */
+/**
+ * The header for requests about saved cards. It has the code of the student's head office: the unit of the university
+ * to which the student belongs.
+ */
 export type CabecalhoSede = {headquarter: string};
 
 /** The request for a card payment: which charges are to be paid, and how. */
@@ -232,7 +238,7 @@ export interface RecorrenciaCartao {
 }
 
 export interface DadosCartaoRecorrente {
-  /** The card's code in the vault. Some answers have it as a number, others as a text. */
+  /** The code under which the card is saved. Some answers have it as a number, others as a text. */
   carc_sequ?: Codigo | null;
   last_four_digits?: Texto;
   brand?: Texto;
@@ -240,7 +246,7 @@ export interface DadosCartaoRecorrente {
   auto_billing?: RecorrenciaCartao[] | null;
 }
 
-/** An entry of the card vault. The card's data are either in `card` or directly in the entry. */
+/** A card that the student has saved. The card's data are either in `card` or directly in this record. */
 export interface CartaoRecorrente extends DadosCartaoRecorrente {
   card?: DadosCartaoRecorrente | null;
   /** "aprovado", "rejeitada" or "pendente", in upper or lower case. */
@@ -254,7 +260,7 @@ export interface EdicaoCartaoRecorrente {
 }
 
 /**
- * The card vault's answer to a change. The change was made only if one of these fields is true, so a status of 200
+ * The answer to a change of a saved card. The change was made only if one of these fields is true, so a status of 200
  * alone isn't enough.
  */
 export interface RespostaDoCofre {

@@ -12,9 +12,9 @@ const ESPERA_MAXIMA = 10000;
 const UM_SEMESTRE = 180 * 24 * 60 * 60 * 1000;
 
 /**
- * Whether the sister institution manages the student's charges, according to its last answer without an error. It is
- * kept for half a year. The value under "lormi_novo_norvel" can't be used instead, because each login empties it and
- * an error sets it to "false".
+ * Remembers for half a year whether the sister institution manages the student's charges. The app uses this when it
+ * can't ask the institution. The value under "lormi_novo_norvel" isn't reliable enough for that: each login empties
+ * it, and an error sets it to "false".
  */
 const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMESTRE);
 
@@ -22,8 +22,8 @@ const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMES
  * Asks whether the sister institution manages the student's charges, and stores "true" or "false" under
  * "lormi_novo_norvel". If no answer arrives, or if there is no token, the stored value stays as it was.
  *
- * Gives true if the server answered with an error. "false" is then stored, too, but the app has to ask again before
- * it uses this value.
+ * Gives true if the server answered with an error. The "false" that is stored in this case may be wrong, so the app
+ * has to ask again before it uses the value.
  */
 export async function verificarSeUsaraRotasLormi(
   lormiEspe: string | undefined,
@@ -95,9 +95,9 @@ export function buscarRotasLormi(): Promise<void> {
 }
 
 /**
- * Waits until the value under "lormi_novo_norvel" is known. Call this before reading the value. Each login empties
- * it, and the home screen then asks the sister institution for it in the background. If the home screen hasn't asked
- * yet, or got an error, this function asks.
+ * Waits until it is known whether the sister institution manages the student's charges. Call this before reading the
+ * answer, which is stored under "lormi_novo_norvel". After each login the home screen asks the institution in the
+ * background. If it hasn't asked yet, or got an error, this function asks.
  */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);

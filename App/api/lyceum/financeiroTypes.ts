@@ -15,8 +15,8 @@ export interface CobrancaParaTotal {
 }
 
 /**
- * What the given charges cost at the moment. `calculoValores` has the total of all charges for a payment by Pix. The
- * fields that begin with `cartao` belong to a payment by card and only cover the first charge.
+ * What the given charges cost at the moment. `calculoValores` has the total of all charges and is used for Pix. The
+ * fields that begin with `cartao` are used for a payment by card, which pays only the first charge.
  */
 export interface TotaisPagamento {
   calculoValores?: {valorFinalAcordo?: number | null} | null;
@@ -82,7 +82,7 @@ export interface CartaoSalvoLyceum {
 export interface AutorizacaoDebitoCartao {
   id?: Codigo | null;
   id_cartao_salvo?: Codigo | null;
-  /** "Mensalidade", "Acordo", "Servico" or "Outros". */
+  /** The kind of charge: "Mensalidade", "Acordo", "Servico" or "Outros". */
   processo?: Texto;
   /** "S" while the consent is valid. */
   ativo?: Texto;
@@ -123,7 +123,7 @@ export interface PagamentoComCartao {
   token?: Texto;
 }
 
-/** The answer to a card payment. The app uses this number to ask whether the payment was approved. */
+/** The answer to a card payment: a number with which the app can ask whether the payment was approved. */
 export interface PedidoDePagamento {
   idPedidoPgtoGerado?: Codigo | null;
 }

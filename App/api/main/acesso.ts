@@ -28,7 +28,10 @@ export const acessoEndpoints = (api: ApiClient) => ({
 
   getRegraAcesso: (needed?: CallConfig['needed']) =>
     api.get(path`${acesso}/usuario-regra`, undefined, {...WAITED_FOR, needed}).then(asList<RegraAcesso>),
-  /** Tells whether an access rule applies to the student. The server answers 200 if it does and 204 if it doesn't. */
+  /**
+   * Tells whether an access rule (something that the student has to do before using the app) applies to the student.
+   * The server answers 200 if it does and 204 if it doesn't.
+   */
   verificaStatusRegra: (nmRegra: string) => api.get(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteRegra: (nmRegra: string) => api.delete(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteContrato: () => api.delete(path`${acesso}/usuario-regra/existe-regra/ACEITE_CONTRATO`),

@@ -15,7 +15,10 @@ export interface Regra {
   nmRegra?: string;
   /** The text is HTML. */
   dsMensagem?: string;
-  /** "REGRA_BLOQUEANTE" for a mandatory rule. */
+  /**
+   * "REGRA_BLOQUEANTE" if the student must fulfil the rule before using the app. Any other value marks a rule that
+   * the student may skip.
+   */
   tpRegra?: string;
   dsUrl?: string | null;
   flPeriodoAtivo?: boolean;

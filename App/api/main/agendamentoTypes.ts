@@ -1,6 +1,6 @@
 import type {Codigo, DataHora, Texto} from '../types';
 
-/** The fields that tell to which exam a cancelled booking belongs. */
+/** The fields that identify an exam. By them the app finds out to which exam a cancelled booking belongs. */
 interface ChaveAgendamento {
   idQuestionario: Codigo;
   cdDisciplina?: Texto;
@@ -25,7 +25,10 @@ interface OportunidadeAvaliacao {
   flPodeIniciar?: boolean | null;
   flPodeResponder?: boolean | null;
   flTempoExcedido?: boolean | null;
-  /** True if the student takes this exam online because the study centre is being reorganized. */
+  /**
+   * True if the student takes this exam online instead of at the study centre, because the study centre is being
+   * reorganized.
+   */
   flTransicao?: boolean | null;
 }
 

@@ -28,8 +28,8 @@ export interface Conversa {
 }
 
 /**
- * An element of a conversation. Most elements are messages. One with the `tipo` "finaliza" tells instead whether the
- * conversation is closed.
+ * An element of a conversation. Most elements are messages. An element with the `tipo` "finaliza" is no message, but
+ * tells whether the conversation is closed.
  */
 export interface MensagemConversa {
   id: number;
@@ -39,7 +39,6 @@ export interface MensagemConversa {
   /** The day under which the message is listed. */
   group?: DataHora | null;
   cdUser?: Texto;
-  /** "finaliza" if this is no message, but tells whether the conversation is closed. */
   tipo?: Texto;
   finaliza?: boolean | null;
   finalizada?: boolean | null;

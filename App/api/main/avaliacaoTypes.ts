@@ -7,7 +7,10 @@ import type {Codigo, Texto} from '../types';
 export interface InfoAgendamentoAvaliacao {
   idQuestionarioAluno: Codigo;
   idQuestionario: Codigo;
-  /** "NAO_DISPONIVEL", "LIBERADO", "NAO_LIBERADO", "EM_ANDAMENTO" or "FINALIZADO". */
+  /**
+   * "NAO_DISPONIVEL" (too early to start), "LIBERADO" (can be started), "NAO_LIBERADO" (too late to start),
+   * "EM_ANDAMENTO" (running) or "FINALIZADO" (finished).
+   */
   dsStatusAvaliacao?: Texto;
   nrTempoIniciar?: Texto;
   nrTempoFinalizar?: Texto;

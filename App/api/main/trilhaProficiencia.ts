@@ -30,7 +30,7 @@ export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
     api
       .get(path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno-aprovacao/curso/${cdDisciplina}`)
       .then(asRecord<{flAprovado?: boolean | null}>),
-  /** Starts the period in which the student has to finish the track. */
+  /** Starts the student's time for the proficiency track (a short online course). The server sets the deadline. */
   postDadosPrazoTrilhaProficiencia: (body: {idTrilhaCurso: {id: Codigo}}) =>
     api.post(path`${trilha}/trilha-proficiencia-curso-prazo-aluno/`, body),
   /** Records that the student opened a subtopic. */

@@ -33,7 +33,6 @@ export interface TrilhaSubTopico extends Referencia {
   trilhaSubtopicoQuestaoList?: {idTrilhaQuestao: TrilhaQuestao}[] | null;
 }
 
-/** A subtopic within a topic. */
 export interface TrilhaProficienciaCursoTopicoSubTopico extends Referencia {
   idTrilhaSubTopico: TrilhaSubTopico;
 }
@@ -52,7 +51,7 @@ export interface TrilhaProficienciaCurso extends Referencia {
   trilhaProficienciaCursoTopico?: TrilhaProficienciaCursoTopico[] | null;
 }
 
-/** The deadline by which the student has to finish the track. */
+/** The deadline by which the student has to finish the proficiency track (a short online course). */
 export interface TrilhaProficienciaCursoPrazoAluno extends Referencia {
   cdAluno?: Texto;
   dhFinaliza?: DataHora | null;
@@ -72,7 +71,7 @@ export interface NovaRespostaTrilha {
 }
 
 export interface TrilhaProficienciaLog {
-  /** The code of the subject to which the track belongs. */
+  /** The code of the subject to which the proficiency track (a short online course) belongs. */
   idTrilhaCurso: Referencia;
   idTrilhaTopico: Referencia;
   idTrilhaSubTopico: Referencia;

@@ -3,8 +3,7 @@ import type {Answers, Call} from '../../call.ts';
 import {state, sharedState} from '../../state.ts';
 
 /**
- * The student's type, on which it depends whether they can take part in the referral programme. "colaborador" and
- * "blacklist" can't.
+ * The student's type. Students of the types "colaborador" and "blacklist" can't take part in the referral programme.
  */
 export const tipoAluno = state<string>('tipoAluno', () => 'aluno');
 /** Switches for the app's functions. A switch that isn't listed here is missing in the answer as well. */

@@ -13,9 +13,10 @@ export const CONTRATO = 'TBR_ALUNO_CONTRATO';
 const PRAZO = 5;
 
 /**
- * The state of the student's contract. It is "Não Entregue" until the student signs. The signature of an adult makes
- * it "Assinado". The signature of a minor makes it "Aguardando", and the guardian has until `dtExpiracao` to sign. A
- * test signs for the guardian with `change(aluno, 'contrato', {status: 'Assinado'})`.
+ * The state of the student's contract. Most students have signed it. "Não Entregue" means that the student still has
+ * to sign. When an adult signs, the contract becomes "Assinado". When a minor signs, it becomes "Aguardando", and the
+ * guardian has until `dtExpiracao` to sign. A test signs for the guardian with `change(aluno, 'contrato', {status:
+ * 'Assinado'})`.
  */
 export const contrato = state<{status: string; dtExpiracao: string | null}>('contrato', () => ({
   status: 'Assinado',

@@ -35,8 +35,8 @@ export interface Tentativa {
 export type StatusAvaliacao = 'NAO_DISPONIVEL' | 'LIBERADO' | 'NAO_LIBERADO' | 'EM_ANDAMENTO' | 'FINALIZADO';
 
 /**
- * Makes an attempt that can be started from `abreEm` on, for the given number of minutes. By default these are the
- * minutes that the exam allows students to be late.
+ * Makes an attempt that the student can start from `abreEm` on, within the given number of minutes. If no number is
+ * given, it is the time by which a student may be late for this exam.
  */
 export function agendar(
   idQuestionarioAluno: number,

@@ -51,7 +51,7 @@ const CALCULO: Prova['questoes'] = [
 
 const ENADE: Prova['questoes'] = [
   {
-    // Has the formatting that texts get when teachers paste them from a word processor.
+    // This text has the formatting that comes along when a teacher pastes a text from a word processor.
     dsEnunciado: `<p style="margin-left:4.0cm;text-align:justify"><span style="font-size:10.0pt">É um direito garantido
       em lei usar um site sem barreiras.</span></p>
       <table border="1" style="width:451.0pt;border-collapse:collapse"><tr><td style="width:150.0pt">Barreira</td>

@@ -6,7 +6,7 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 /**
- * The student's events of today and the next days. `endOfToday` is the end of the day in São Paulo, which is at 3:00
+ * The student's events of today and the next days. `endOfToday` is 23:59 in São Paulo, which is three hours behind
  * UTC.
  */
 export const compromissos = state<CompromissoPlanoEstudo[]>('compromissos', ({world}) => {

@@ -208,8 +208,8 @@ export default {
     });
   },
   /**
-   * Gives the messages from `lastRead` on. The last entry always tells whether the conversation is closed or about to
-   * be, even if there is no new message.
+   * Gives the messages from `lastRead` on. The last entry is no message. It tells whether the conversation is closed,
+   * or whether the mediator has asked to close it.
    */
   getConversa: call => {
     const conversa = conversaDe(call, call.params.idConversa);

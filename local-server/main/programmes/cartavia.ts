@@ -63,10 +63,13 @@ export function escolhaCartavia(now: number, quarters: number, flImpressao: bool
 /** The student's choices between printed and digital books, latest first. */
 export const escolhasCartavia = state<HistoricoCartavia[]>('escolhasCartavia', () => []);
 export const livrosEnviados = state<LivroEnviado[]>('livrosEnviados', () => []);
-/** The only element is "1" if the student's study centre takes no part in the Cartavia programme, otherwise "0". */
+/**
+ * The only element is "1" if the student's study centre takes no part in Cartavia, the programme in which students
+ * choose between printed and digital books. Otherwise it is "0".
+ */
 const grupoParceiro = state<string[]>('grupoParceiro', () => ['0']);
 const situacaoAluno = state<string>('situacaoAluno', () => 'Ativo');
-/** Courses whose students can't take part in the Cartavia programme. */
+/** Courses whose students can't choose between printed and digital books. */
 const semCartavia = sharedState<string[]>('cursosSemCartavia', () => ['EGRAD_GASTRO']);
 
 const semJanela = () => answer(404, {message: 'Nenhum período encontrado'});

@@ -196,7 +196,10 @@ function oportunidadeDe(call: Call, idQuestionario: unknown): Oportunidade {
   return found;
 }
 
-/** Cancels the booking: the slot gets its place back, and the booking is added to the cancelled ones. */
+/**
+ * Cancels the booking. The time slot gets one more free place, and the booking is added to the list of cancelled
+ * ones.
+ */
 function desfazer(call: Call, oportunidade: Oportunidade) {
   const {dtAvaliacao, hrInicial, hrFinal, nmPolo} = linhaDe(call, oportunidade);
   const {idQuestionarioAluno, idHorario} = oportunidade.reserva!;

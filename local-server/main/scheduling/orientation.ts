@@ -36,7 +36,10 @@ export const turmasAmbientacao = sharedState<PortalTurma[]>('turmasAmbientacao',
   ];
 });
 
-/** The number of free places, by the id of the class. If it is 0, the answer has no body. */
+/**
+ * The number of free places, by the id of the class. If a class is full, the server answers with an empty body
+ * instead of 0.
+ */
 export const vagasAmbientacao = sharedState<Record<number, number>>('vagasAmbientacao', () => ({
   611: 5,
   612: 0,

@@ -21,8 +21,8 @@ export const marcasDeAulas = state<Record<string, boolean>>('marcasDeAulas', () 
   [codigo('CALC1_51_2026', 102)]: true,
 }));
 /**
- * New statuses of live classes, by the code of the class, set by tests: 1 waiting, 2 test, 3 live, 4 finished, 5
- * recorded.
+ * The statuses that tests have set for live classes, by the code of the class. 1 means waiting, 2 test, 3 live, 4
+ * finished, 5 recorded.
  */
 export const statusDeAulas = state<Record<string, number>>('statusDeAulas', () => ({}));
 

@@ -33,8 +33,8 @@ const termsAgo = (now: number, terms: number) => {
 };
 
 /**
- * Makes a subject of the current term. `more` changes single fields. `termos` is the number of terms by which the
- * subject lies in the past.
+ * Makes a subject. It belongs to the current term or, with `termos`, to the term so many terms ago. All other fields
+ * of `more` replace the usual values.
  */
 export function disciplina(
   {world}: Pick<Aluno, 'world'>,

@@ -132,7 +132,10 @@ export const precos = sharedState<Record<string, Partial<PrecoCursoPolo> | null>
   EGRAD_SEP: null,
   EPRO_FOT: {vlPrimeira: 0},
 }));
-/** The campaign of a study centre, by the code of the course: a scholarship in per cent or a text. */
+/**
+ * What a study centre offers for a course, by the code of the course: either a scholarship in per cent or a text
+ * about a special offer.
+ */
 export const ofertas = sharedState<Record<string, {percentualBolsa?: number; dsPreco?: string}>>(
   'ofertas',
   () => ({

@@ -4,7 +4,7 @@ export interface TemplateDisciplina {
   dsCaminhoTemplate?: string | null;
 }
 
-/** A subject. The server sends further fields, which the app passes on unchanged. */
+/** A subject, with the fields that the app reads. The server sends more fields. */
 export interface Disciplina {
   cdShortname: string;
   nmDisciplina?: string | null;
@@ -19,7 +19,10 @@ export interface Disciplina {
   dhLiberar?: DataHora | null;
   flAtivo?: boolean | null;
   flCurricular?: boolean | null;
-  /** "matriculado" or "histórico", in upper or lower case. */
+  /**
+   * "matriculado" if the student takes the subject now, "histórico" if they took it earlier. The text can be in upper
+   * or lower case.
+   */
   tpMatricula?: string | null;
   /** For instance "dependência", "adaptação", "curricular" or "histórico". */
   tpDetalhe?: string | null;

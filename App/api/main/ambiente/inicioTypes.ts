@@ -39,7 +39,7 @@ export interface ReporteErro {
   nmAluno?: string | null;
   nmCurso?: string | null;
   dsEmail?: string | null;
-  /** The screenshot in Base64, or null. */
+  /** Always has one element: the screenshot in Base64, or null if the student attached none. */
   arquivos: (string | null)[];
 }
 

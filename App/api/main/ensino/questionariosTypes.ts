@@ -32,8 +32,8 @@ export interface Questionario {
 }
 
 /**
- * The student's status in one questionnaire. The app adds these fields to those of the questionnaire. If both records
- * have the same field, the value in this one is used, except for `tipo`.
+ * The student's status in one questionnaire. The app merges these fields into the record of the questionnaire, where
+ * they replace fields of the same name, except for `tipo`.
  */
 export interface StatusQuestionario {
   idQuestionario: Codigo;

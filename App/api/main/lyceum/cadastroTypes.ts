@@ -1,7 +1,7 @@
 import type {Codigo, Texto} from '../../types';
 
 export interface Escola {
-  /** The type of school: a `tipoFomacaoEnsinoMedio` from the server's list of school types. */
+  /** The type of school, exactly as it is called in the server's list of school types. */
   tpEscola?: Texto;
   cdUf?: Texto;
   nm_escola?: Texto;
@@ -83,7 +83,10 @@ export interface DadosCadastrais {
 export interface DadosGeraisECadastrais {
   nomeAluno?: Texto;
   nomeCurso?: Texto;
-  /** The code of the university's head office to which the student belongs. */
+  /**
+   * The code of the university's unit to which the student belongs. Payments by saved card, NuPay and automatic Pix
+   * name it as the student's head office.
+   */
   faculdade?: Codigo | null;
   nomeFaculdade?: Texto;
   turno?: Texto;

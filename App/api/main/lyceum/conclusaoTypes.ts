@@ -7,7 +7,7 @@ export interface AndamentoCurso {
     percent?: number | null;
     cursadas?: number | null;
     total?: number | null;
-    /** Hours of extension activities. */
+    /** Hours of extension activities (`extensão`): work outside the university that the degree requires. */
     cursadasExtensao?: number | null;
   } | null;
   atv_complementares?: {

@@ -50,7 +50,9 @@ type ColunaNota =
 export interface BoletimPresencial extends Partial<Record<ColunaNota, Nota>> {
   disciplina: string;
   nome?: Texto;
-  /** 1 for a digital subject, 0 for any other current subject. */
+  /**
+   * 1 for a subject that is taught digitally, 0 for any other subject. The app doesn't show rows with another value.
+   */
   teluma?: number | null;
 }
 

@@ -1,9 +1,6 @@
 import type {Codigo, Texto} from '../../types';
 
-/**
- * Identifies the teaching plan of an in-person subject. The values come from the records of the subject and of its
- * course.
- */
+/** Identifies the teaching plan of an in-person subject. */
 export interface ChavePlanoEnsino {
   cdCurso?: Texto;
   cdDisciplina?: Texto;

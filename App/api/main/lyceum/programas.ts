@@ -37,12 +37,15 @@ export const programasEndpoints = (api: ApiClient) => ({
   createUserAfiliadoQm: () =>
     api.post(path`${lyceum}/afiliado-qm/create-user`, {}).then(asRecord<CadastroAfiliado>),
 
-  /** Gives 1 if the student belongs to the partner portal. */
+  /**
+   * Gives 1 if the student is registered on the portal for the university's partners. The app then shows a notice
+   * when the student signs a contract.
+   */
   buscarUsuarioExistePortalParceiro: () =>
     api.get(path`${lyceum}/aluno/regra-portal-parceiro`).then(asNumber),
   /**
-   * The answer's first element is "1" if the student's study centre doesn't take part in Cartavia, the programme for
-   * study material.
+   * The answer's first element is "1" if the student's study centre doesn't take part in Cartavia, the programme in
+   * which students choose between printed and digital study material.
    */
   buscarGrupo: () => api.get(path`${lyceum}/portal-parceiro/grupo`).then(asValues<Codigo>),
   getPeriodoCartavia: () => api.get(path`${lyceum}/cartavia/periodo`),
