@@ -14,9 +14,11 @@ const config: ExpoConfig = {
   android: {
     package: 'br.norvel.app',
     versionCode: Number(process.env.NORVEL_VERSION_CODE ?? 1),
-    // Launchers cut the icon to their own form; all of them show the inner 61 %, and the foreground keeps within it.
+    // Phones cut the icon to different shapes. The inner 61 % is visible in all of them, and the foreground image
+    // stays within that part.
     adaptiveIcon: {foregroundImage: './assets/icon-foreground.png', backgroundColor: '#005387'},
-    // A copy on another phone would hold a session without its credentials, and this phone's push subscription.
+    // Turns off Android's backup. A copy restored on another phone would contain a session without its login name and
+    // password, and would receive the push notifications of this phone.
     allowBackup: false,
     permissions: [
       'android.permission.CAMERA',
@@ -25,11 +27,12 @@ const config: ExpoConfig = {
       'android.permission.ACCESS_FINE_LOCATION',
     ],
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
-    // A release brings the real file; the example only lets the project be built.
+    // A release gets the path of the real file from the environment variable. The example file has made-up values,
+    // which are enough to build the project.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './google-services.example.json',
   },
   web: {bundler: 'metro', output: 'single'},
-  // A library that two screens share waits until one of them opens.
+  // In the browser, a library that several screens share is loaded only when one of these screens opens.
   experiments: {chunking: {mode: 'granular'}},
   plugins: [
     './plugins/withManifest',
@@ -40,7 +43,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/perf',
     '@adyen/react-native',
     ['expo-splash-screen', {backgroundColor: '#005387', image: './assets/icon.png', imageWidth: 160}],
-    // What lies behind the status bar is dark in both appearances.
+    // Light text and icons in the status bar, because the background behind them is dark in both appearances.
     ['expo-status-bar', {style: 'light'}],
     [
       'expo-image-picker',
@@ -51,7 +54,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false}],
-    // A class goes on to be heard while the student looks something up in another app.
+    // Lets the sound of a class continue while the student uses another app.
     ['expo-video', {supportsBackgroundPlayback: true, supportsPictureInPicture: false}],
     'expo-secure-store',
     ['expo-font', {android: {fonts: textFonts}}],

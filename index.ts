@@ -5,6 +5,7 @@ import {AppRegistry} from 'react-native';
 
 import {App} from './App/App';
 
-// "main" is what Expo's activity and the browser start, "norvelapp" the name that the phone knows the app by.
+// Registers the app under two names: as "main", which Expo's Android activity and the browser start, and as
+// "norvelapp".
 registerRootComponent(App);
 AppRegistry.registerComponent('norvelapp', () => App);

@@ -1,9 +1,11 @@
 const {configure} = require('@testing-library/react-native');
 
-// A busy machine must fail no test: only what never comes counts as missing.
+// How long a test waits for something to appear, in milliseconds. The time is generous, so that no test fails just
+// because the machine is busy.
 configure({asyncUtilTimeout: 10_000});
 
-// Answers come from a real server whenever they come. React would warn of each one that no `act` has awaited.
+// Turns off React's warnings about updates outside `act`. The tests use a real local server, whose answers may update
+// a component at any moment.
 beforeAll(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 });

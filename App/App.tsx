@@ -8,7 +8,6 @@ import {startPush} from './startPush';
 
 enableScreens();
 
-/** The root component. */
 export function App() {
   useEffect(() => {
     const stopPush = startPush();

@@ -4,7 +4,10 @@ import {DefaultNavigationContainer} from './navigation/DefaultNavigationContaine
 import {ScreenStack} from './navigation/ScreenStack';
 import {routes} from './routes';
 
-/** All that is reached by navigating, with the class player above it. */
+/**
+ * The main stack with all screens. The player for classes lies above the screens, so that a class can continue while
+ * the student opens other screens.
+ */
 export function ReduxNavigation() {
   return (
     <DefaultNavigationContainer>

@@ -11,12 +11,13 @@ import {ReduxNavigation} from './ReduxNavigation';
 import {Colors} from './theme/Colors';
 import {useTemaService} from './theme/useTemaService';
 
-// Tells a student's app from one that talks to test systems.
+// A thin amber line at the top of the screen. It marks every build that isn't for production, so that testers can
+// tell it from the published app.
 const testBorder = EnvironmentConfig.flProducao ? null : {borderTopWidth: 2, borderTopColor: Colors.amber};
 
 /**
- * The root view around the navigation: nothing is drawn under the phone's own bars, nor under the keyboard. The window
- * keeps its height when that one opens.
+ * The root view around all screens. Its padding keeps the screens clear of the phone's status and navigation bars. An
+ * open keyboard doesn't make the app's window smaller, so this view makes room for the keyboard itself.
  */
 export function RootContainer() {
   const {top, right, bottom, left} = useSafeareaService();

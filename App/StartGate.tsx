@@ -2,10 +2,16 @@ import {useEffect, useState, type ReactNode} from 'react';
 
 import {useGlobalContextService} from './core/session/GlobalContextProvider';
 
-/** The splash has a way out for those whose phone doesn't answer: it comes after so many milliseconds at the latest. */
+/**
+ * The longest wait for the stored session and appearance, in milliseconds. After it the app is drawn in any case, so
+ * that a student whose phone doesn't answer gets to the splash screen, which has a button for leaving it.
+ */
 const LONGEST = 1000;
 
-/** Draws nothing until the stored session and appearance are known: the first drawing is then the right one. */
+/**
+ * Draws nothing until the stored session and appearance are known or `LONGEST` is over. Without this wait the app
+ * would appear light for a moment to a student who has chosen the dark appearance.
+ */
 export function StartGate({children}: {children: ReactNode}) {
   const {flAppInicializado, aparencia} = useGlobalContextService();
   const [hasWaited, setHasWaited] = useState(false);

@@ -53,7 +53,8 @@ export function ScreenStack({routes, initialRouteName}: Props) {
         gestureEnabled: false,
         headerMode: 'screen',
         animation: isStill ? 'none' : 'reveal_from_bottom',
-        // In the browser a long screen would otherwise scroll together with its app bar.
+        // Limits each screen to the height of the window. In the browser a long screen would otherwise scroll
+        // together with its app bar.
         cardStyle: {flex: 1},
       }}
       screenLayout={({children}) => (

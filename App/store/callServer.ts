@@ -5,7 +5,10 @@ interface ServerCall<Input> {
   call: (input: Input) => Promise<LoadAnswer<unknown>>;
   /** Treats a successful answer without data as a failure. */
   needsBody?: boolean;
-  /** The error text. `failureFor` tells who gets it: the state of the slice, the caller of the request, or both. */
+  /**
+   * The error text. `failureFor` tells who gets it: the slice (the part of the store for this kind of data), the
+   * caller of the request, or both.
+   */
   failure: string;
   failureFor: 'slice' | 'caller' | 'both';
   /**

@@ -2,13 +2,13 @@ import type {ComponentType} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface ImagemProps {
-  /** With one of both measures the picture keeps its proportions. */
+  /** The drawing keeps its proportions, whatever width and height are given. */
   width?: number;
   height?: number;
-  /** Replaces the main colour. */
+  /** The main colour, for drawings in which it can be changed. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture of the app, drawn as a component. */
+/** An image that is drawn by code instead of being loaded from a file. */
 export type Imagem = ComponentType<ImagemProps>;

@@ -1,6 +1,6 @@
 /**
- * Would keep an iPhone's screen upright. On Android it does nothing, because phones and tablets may turn freely
- * there.
+ * Does nothing. It is meant for iPhones, where it would keep the screen upright. Android phones and tablets, for
+ * which this app is built, may be turned freely.
  */
 export class OrientationUtil {
   private static instance?: OrientationUtil;

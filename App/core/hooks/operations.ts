@@ -62,10 +62,12 @@ export function createOperations() {
 }
 
 /**
- * The operations of the whole app that must not run twice, such as a payment, a booking or an upload. An operation
- * goes on when its screen is closed. A student who opens the screen again sees it still running. A screen that loads
- * the affected data can first wait for its end with `ended`, because the server would otherwise still give the old
- * data.
+ * The operations of the whole app that must not run twice at the same time, such as a payment, a booking or an
+ * upload.
+ *
+ * An operation continues when its screen is closed. If the student opens the screen again, the screen can see that
+ * the operation is still running. If it shows data that the operation changes, it first waits with `ended` and then
+ * loads the data; otherwise it would show the state from before the change.
  */
 export const operations = createOperations();
 

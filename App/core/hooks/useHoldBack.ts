@@ -8,8 +8,8 @@ import {useOnTop} from './useOnTop';
  * screen stays open: `useHoldBack(() => flEnviando)`. The handler may also do something else instead, such as closing
  * a panel.
  *
- * A screen's handler is called only while that screen is visible. Sheets and dialogs, which lie above the screens,
- * pass `isAbove`. Their handlers are always called, and before those of the screens.
+ * The handler of a screen is called only while that screen is visible. Sheets and dialogs, which lie above the
+ * screens, pass `isAbove`. Their handlers are called before those of the screens, whichever screen is visible.
  */
 export function useHoldBack(handler: () => boolean, isAbove = false): void {
   const isOnTop = useOnTop();

@@ -110,8 +110,8 @@ export function useLoad<T, A extends unknown[]>(
         flFetching: true,
         hasFailed: false,
       }));
-      // Only a manual load takes arguments. Otherwise `fetch` may be used directly as `onPress`, and its argument is
-      // then the press event, which the fetcher must not receive.
+      // Without `manual`, `fetch` takes no arguments and may be used directly as `onPress`. The button then passes
+      // its press event to `fetch`, which must not reach the fetcher.
       return begin(manual ? args : []);
     },
     [begin, manual],

@@ -10,10 +10,11 @@ import {useWait} from './useWait';
 
 /**
  * `sendOnceWithList` for a screen: sends something that must not arrive twice, such as a message, although the server
- * may already hold similar records. `readList` requests the list of those records. The hook calls it in the
- * background when the screen opens, when the student returns to the app and after each success, so that the list is
- * at hand when the student presses "send". Pass false as `isNeeded` if the list isn't needed in advance, because
- * nothing will be sent or the caller gives `recordsBefore` itself.
+ * may already hold similar records.
+ *
+ * `readList` requests the list of those records. The hook calls it in the background when the screen opens, when the
+ * student returns to the app and after each success, so that the list is already loaded when the student presses
+ * "send". Pass false as `isNeeded` if the list isn't needed in advance, for instance because nothing can be sent.
  */
 export function useSendOnceWithList<List>(readList: () => Promise<ApiResponse<List>>, isNeeded = true) {
   const latest = useRef(readList);

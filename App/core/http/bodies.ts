@@ -50,15 +50,15 @@ export const asText = as(body => (isValue(body) ? String(body) : undefined));
 export const asNumber = as(body => (isNumber(body) ? Number(body) : undefined));
 
 /**
- * Checks the answer to a request that saves something, if nothing else in the answer is needed. Some servers refuse
- * with status 200 and a field `erro`; this turns such an answer into a failed one.
+ * Turns an answer that contains a refusal into a failed one: some servers refuse to save something with status 200
+ * and a field `erro`. Use this if the caller needs no data from the answer.
  */
 export const unlessRefused = (answer: ApiResponse): ApiResponse =>
   answer.ok && isRecord(answer.data) && (answer.data as {erro?: unknown}).erro ? unexpected(answer) : answer;
 
 /**
- * Reads the answer to a request that saves something, if the answer may have any body. Only a record is kept as
- * `data`. The record may contain a refusal in spite of the successful status, which the caller has to check.
+ * Reads the answer to a request that saves something. If the body isn't an object, `data` is undefined. The object may
+ * contain a refusal in spite of the successful status, which the caller has to check.
  */
 export const asReply = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
   answer.ok ? {...answer, data: isObject(answer.data) ? (answer.data as T) : undefined} : answer;

@@ -18,9 +18,11 @@ export interface Submission<T = unknown, ServerRecord = Id> {
   key: string;
   send: () => Promise<ApiResponse<T>>;
   /**
-   * Asks the server whether the submission has arrived. Gives the records that look like it. If there can be only one
-   * such record, gives true or false instead. Gives undefined if the server's answer doesn't tell; `ifLoaded` does
-   * that for a failed request.
+   * Asks the server whether the submission has arrived. Gives one of these:
+   *
+   * - the server's records that look like this submission
+   * - true or false, if there can be only one such record: whether it exists
+   * - undefined, if the server's answer doesn't tell. `ifLoaded` gives undefined for a failed request.
    */
   findRecords: () => Promise<readonly ServerRecord[] | boolean | undefined>;
   /** Gives the id that tells a record from the others. By default the record itself is the id. */
@@ -36,10 +38,7 @@ export interface Submission<T = unknown, ServerRecord = Id> {
    * never be sent without being able to check for a duplicate afterwards.
    */
   needsRecordsBefore?: boolean;
-  /**
-   * Whether the answer means a success. By default any answer with `ok` does. If an answer is neither accepted nor
-   * refused, `sendOnce` looks for a new record on the server.
-   */
+  /** Whether the answer means a success. By default any answer with `ok` does. */
   isAccepted?: (answer: ApiResponse<T>) => boolean;
   /**
    * Whether the answer means a refusal. By default a status from 400 to 499 does. Needed for servers that refuse with
@@ -55,8 +54,9 @@ export type Outcome<T = unknown, ServerRecord = Id> =
    */
   | {end: 'enviado'; answer?: ApiResponse<T>; record?: ServerRecord}
   /**
-   * The submission hasn't arrived: the server has refused it, with the reason in `answer`, or never received it.
-   * `lacksRecordsBefore`: nothing was sent at all, because of `needsRecordsBefore`.
+   * The submission hasn't arrived. `answer` is the server's refusal or error, if there was one. `lacksRecordsBefore`
+   * is true if nothing was sent at all, because the app couldn't find out which similar records the server already
+   * had.
    */
   | {end: 'falhou'; answer?: ApiResponse<T>; lacksRecordsBefore?: boolean}
   /**
@@ -98,9 +98,8 @@ const askToReload = () =>
   );
 
 /**
- * The submissions that are being sent at the moment. They have a list of their own, apart from `operations`: a caller
- * may run `sendOnce` within an operation of the same name, and `sendOnce` would then wait for that operation, and so
- * for itself.
+ * The submissions that are being sent at the moment. They aren't part of `operations`, because a caller may run
+ * `sendOnce` inside an operation with the same name. Both would then wait for each other for ever.
  */
 const submissions = createOperations();
 
@@ -110,10 +109,12 @@ const submissions = createOperations();
  * 1. Before sending it notes which similar records the server already has. It also stores on the phone that a
  *    submission with this `key` is on its way.
  * 2. If the server accepts or refuses, that is the result.
- * 3. If the answer gets lost, it looks for a new record on the server. If there is one, the submission has arrived.
- * 4. If the records can't be read either, a dialog offers to look again. Looking sends nothing.
- * 5. If the result stays unknown, even because the app was closed, the next attempt first looks for the record of the
- *    earlier one. It sends again only if there is none.
+ * 3. If the answer gets lost, or is a server error, it looks for a new record on the server. If there is one, the
+ *    submission has arrived.
+ * 4. If the records can't be read either, a dialog offers to look for the record again. Nothing is sent again.
+ * 5. If the result stays unknown, or the app is closed before it is known, the next attempt first looks for the
+ *    record of the earlier one. It sends again only if there is none. If the server refuses this second attempt, the
+ *    records are checked once more, because the refusal may mean that the first attempt has arrived.
  *
  * Several calls with the same `key` at the same time send only once and get the same result.
  */

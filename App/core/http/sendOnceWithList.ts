@@ -29,8 +29,8 @@ export interface ListedSubmission<T, ServerRecord, List> extends Omit<
 const MAX_AGE_MS = 15 * 60_000;
 
 /**
- * Counts the submissions that have arrived or may have arrived. A list that was loaded before the latest of them
- * lacks its record, and must be loaded again.
+ * Counts the submissions that have arrived or may have arrived. If the count has risen since a list was loaded, the
+ * list may lack a record and must be loaded again.
  */
 let arrivals = 0;
 /**

@@ -10,10 +10,11 @@ const MAX_SENDINGS = 3;
 
 /**
  * Sends a request with the student's token. If the server answers 401, the token has probably expired: the request is
- * then sent again with a newer stored token or a renewed one. If there is none, the caller gets the first 401.
+ * then sent again with a newer stored token or a renewed one. If there is no such token, the caller gets the first
+ * 401.
  *
- * `sentBy` is the session in whose name the request is sent. `needed` is asked after a 401: if it gives false, nobody
- * needs the answer any more, and the token isn't renewed.
+ * `sentBy` is the session in whose name the request is sent. `needed` matters only after a 401: if it gives false,
+ * nobody needs the answer any more, and the token isn't renewed.
  */
 export async function sendSignedIn(
   send: (token: string) => Promise<ApiResponse>,

@@ -30,8 +30,10 @@ const running = new Map<number, {token: string; renewal: Renewal}>();
 
 /**
  * Runs one renewal at a time for each session. A request that needs a new token while a renewal is running waits for
- * that renewal and uses its result. If the running renewal began with another token than the request's, its result
- * doesn't help, and `lookAgain` is called afterwards.
+ * that renewal and uses its result.
+ *
+ * If the stored token has changed since that renewal began, the result may be outdated. `lookAgain` is then called
+ * after the renewal and finds the right token.
  */
 export function renewOnce(
   sessionNumber: number,
@@ -91,8 +93,8 @@ export async function renewToken(
 }
 
 /**
- * Clears the session after a server has answered that it doesn't know the student's login name or password. The
- * request for a renewal is still sent, but its answer is ignored, because a renewed token wouldn't help.
+ * Clears the session after a server has answered that it doesn't know the student's login name or password. It also
+ * requests a renewal of the token, whose answer isn't used.
  */
 export const endRefusedLogin = (
   sessionNumber: number,

@@ -7,7 +7,8 @@ import {simpleDispatchReset} from './simpleDispatchReset';
 export const navigationRef = createNavigationContainerRef();
 
 /**
- * Opens a screen. If the screen is already open below others, the others are closed and it gets the new parameters.
+ * Opens a screen. If the screen is already open below others, those others are closed, and the screen gets the new
+ * parameters.
  */
 export function navigate<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (!navigationRef.isReady()) return;
@@ -22,7 +23,9 @@ export function navigateFromFirst<N extends RouteName>(name: N, ...params: Route
   navigate(name, ...params);
 }
 
-/** Opens a screen in place of the visible one, so that going back doesn't lead to the latter. */
+/**
+ * Replaces the visible screen with another one. Going back then leads to the screen that was below the replaced one.
+ */
 export function replace<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
@@ -38,7 +41,10 @@ export function goBackTo(name: RouteName): boolean {
   return wasOpen;
 }
 
-/** Closes all screens, also those that lie within another screen, and opens this one. */
+/**
+ * Closes all screens and opens this one in their place. That also works from a screen that lies within another
+ * screen.
+ */
 export function reset<N extends RouteName>(name: N, ...[params]: RouteArgs<N>): void {
   if (!navigationRef.isReady()) return;
   const target = navigationRef.getRootState()?.key;

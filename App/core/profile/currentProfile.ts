@@ -5,8 +5,8 @@ const permitted: readonly string[] = Object.values(perfilEnum);
 let nmPerfil: string | undefined;
 
 /**
- * The profile of the latest login, such as "aluno - presencial". It stays known after a sign-out, and is also known
- * if the profile may not use the app.
+ * The profile of the latest login, such as "aluno - presencial". It is still known after a sign-out. It may also be a
+ * profile that isn't allowed to use the app.
  */
 export const getNmPerfil = (): string | undefined => nmPerfil;
 

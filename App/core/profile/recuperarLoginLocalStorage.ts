@@ -7,7 +7,7 @@ export interface RememberedLogin {
   password?: string;
   /** What the student typed as login name: the registration number or the CPF. */
   usernameLoginRaOuCpf?: string;
-  /** The name of the last user. */
+  /** The full name of the student who signed in last. */
   ultimoUsuario?: string;
 }
 

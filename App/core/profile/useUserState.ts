@@ -14,7 +14,10 @@ const INITIAL_STATE = {
   cdCurso: null as string | null,
   isColaborador: false,
   isBlackList: false,
-  /** In spite of its name: whether the server was asked for the kind of student and gave none. */
+  /**
+   * Whether the server has answered without telling the kind of student. The name is misleading: it doesn't mean that
+   * a request is running.
+   */
   isFetchinngTipoAluno: false,
   cdUsuario: undefined as string | undefined,
   inicializado: false,

@@ -15,8 +15,8 @@ export async function loadStoredSession() {
   const {username, password} = credentials.status === 'fulfilled' ? credentials.value : {};
   const values = stored.status === 'fulfilled' ? stored.value.map(([, text]) => text) : [];
   const [idSessao, applicantSessionId, userDetail, ultimoUsuario, controleServicos, openLogin] = values;
-  // A person who applies for a course has a session id too, without being signed in. It is stored under both keys and
-  // must not count as a student's.
+  // A person who applies for a course has a session id too, without being signed in. It is stored under both
+  // `idSessao` and `idSessaoVisitante`, and must not count as a student's.
   const studentSessionId = idSessao && idSessao !== applicantSessionId ? idSessao : null;
   return {
     username: username || null,

@@ -148,7 +148,9 @@ export const session = {
     return keepTokens(pair, false);
   },
 
-  /** Stores renewed tokens, whether they belong to the student or to the service account. */
+  /**
+   * Stores renewed tokens, whether they belong to the student or to the account for people who apply for a course.
+   */
   storeRenewedTokens(pair: Partial<TokenPair>): Promise<void> {
     return keepTokens(pair, !isServicePair);
   },

@@ -9,7 +9,7 @@ export const EnvironmentConfig = {
   ...environments[environment],
   /** Whether the build contains the gallery of components. All builds do except a release. */
   hasGallery,
-  /** How often an open chat with a mediator is reloaded, in milliseconds. */
+  /** How often an open conversation is reloaded, in milliseconds. */
   mensagemRefreshTime: 600000,
   /** Whether the app talks to the homologation systems, where the university tries out changes. */
   isDevOuHmg: settings.baseURL.includes(settings.hostHomologacao),

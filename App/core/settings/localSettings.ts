@@ -3,9 +3,9 @@ import {type Field} from './field.ts';
 import {fields, type Settings} from './fields.ts';
 
 /**
- * Gives the second address of the local server, which stands in for the university and for all other companies. The
- * app reaches the university as "127.0.0.1" and the others as "localhost". If the page itself was opened from
- * "localhost", the two names are exchanged.
+ * Gives the address that stands for other companies' servers. The local server plays both the university and all
+ * other companies. The app reaches it as "127.0.0.1" for the university and as "localhost" for the others. If the
+ * page itself was opened from "localhost", the two names are exchanged.
  */
 export const outsideOf = (server: string) =>
   server.includes('//localhost')

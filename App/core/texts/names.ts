@@ -1,4 +1,3 @@
-/** The first word of a person's name. */
 export const primeiroNome = (name: string | null | undefined): string | undefined => name?.split(' ')[0];
 
 export const capitalizeFirst = (text: string | null | undefined = ''): string =>

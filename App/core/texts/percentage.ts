@@ -2,5 +2,4 @@
 export const roundToTwoDecimals = (value: number | string): number | string =>
   Number.isFinite(Number(value || NaN)) ? Math.round(Number(value) * 100) / 100 : value;
 
-/** A number with up to two decimals and a percent sign. */
 export const percentage = (value: number | string): string => `${roundToTwoDecimals(value)}%`;

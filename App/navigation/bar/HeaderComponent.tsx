@@ -30,8 +30,8 @@ export interface HeaderComponentProps {
   /** Shows a close icon that signs the student out. */
   flExibirBotaoSairApp?: boolean;
   /**
-   * Whether the settings screen, when it is opened from this app bar, asks the server if the student has several
-   * accounts.
+   * Whether the settings screen asks the server if the student has several accounts. Matters only if the student
+   * opens that screen from this app bar.
    */
   flConsultarUsuariosParaBotaoSair?: boolean;
 }

@@ -10,7 +10,10 @@ import {buildMenus} from './buildMenus';
 import {menusGerais} from './menuCatalog';
 import {useLibraryAccess} from './useLibraryAccess';
 
-/** Whether the server was already asked in this session which services are switched on, even if it gave no answer. */
+/**
+ * Whether the app has already asked the server in this session which of its services are switched on. Also true if
+ * that request failed.
+ */
 let hasAnswered = () => false;
 
 /** The menu entries of the signed-in student. Asks the server once, when the calling component mounts. */

@@ -10,7 +10,6 @@ const RAIOS =
   'M3.9 2.3l.7-1.1 2.3 1.4-.7 1.1zM2 7.9h2.8v1.3H2zM3.9 14.8l2.3-1.4.7 1.1-2.3 1.4z' +
   'M24.1 2.3l-.7-1.1-2.3 1.4.7 1.1zM26 7.9h-2.8v1.3H26zM24.1 14.8l-2.3-1.4-.7 1.1 2.3 1.4z';
 
-/** A lit bulb. */
 export function LampadaEad({color = '#005486', width = 28, height = 23, style}: ImagemProps) {
   return (
     <Svg viewBox="0 0 28 23" width={width} height={height} style={style}>

@@ -46,13 +46,15 @@ async function cut(source: string | ImageRef, {width, height}: Size): Promise<Cr
 }
 
 /**
- * Gets a photo of 300 × 400 points from the camera or the gallery. The student chooses which part of the photo to
- * keep. Resolves with undefined if the student cancels.
+ * Gets a photo of 300 × 400 points from the camera or the gallery. On a phone the student chooses which part of the
+ * photo to keep. Resolves with undefined if the student cancels.
  */
 export const croppedPhoto = {
   /**
-   * Opens the camera. Rejects if the app doesn't have the permission for it, which the caller must ask for. `owner`
-   * names the purpose of the photo; `recover` finds a lost photo by this name.
+   * Opens the camera. Rejects if the app doesn't have the permission for it, which the caller must ask for.
+   *
+   * `owner` is a name for the purpose of the photo. If Android ends the app while the camera is open, `recover` finds
+   * the photo by this name at the next start.
    */
   async fromCamera(owner: string): Promise<CroppedPhoto | undefined> {
     if (!(await permissions.check(Permissions.camera))) throw new Error('No permission for the camera');

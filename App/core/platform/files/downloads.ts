@@ -15,9 +15,9 @@ export interface Download {
 
 const LOOK_EVERY = 500;
 /**
- * In milliseconds. Tells an error from a server that doesn't answer: if a download without any data fails sooner than
- * this, it counts as an error. Android reports most errors within 15 seconds, and gives up after 20 seconds without
- * data, which is sooner than `TRANSFER_SILENCE`.
+ * Decides what the student is told when a download has failed without any data. If that happened within this time, in
+ * milliseconds, the message speaks of an error; later it says that the server didn't answer. Android reports most
+ * errors within 15 seconds, and gives up waiting for a server after 20 seconds.
  */
 const LATE_FAULT = 15_000;
 

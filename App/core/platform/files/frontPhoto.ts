@@ -28,7 +28,10 @@ async function shrink(uri: string): Promise<FrontPhoto> {
 export const frontPhoto = {
   /**
    * Opens the camera. The app must already have the permission for it. Resolves with undefined if the student
-   * cancels. `owner` names the purpose of the photo; `recover` finds a lost photo by this name.
+   * cancels.
+   *
+   * `owner` is a name for the purpose of the photo. If Android ends the app while the camera is open, `recover` finds
+   * the photo by this name at the next start.
    */
   async take(owner: string): Promise<FrontPhoto | undefined> {
     await lostPhoto.expect(owner);

@@ -1,4 +1,7 @@
-/** Does nothing: a browser doesn't end the page while its file chooser is open. */
+/**
+ * Does nothing in the browser. On a phone, `lostPhoto.ts` finds photos that were lost because Android ended the app
+ * while its camera was open. A browser keeps the page open while the student chooses a photo.
+ */
 export const lostPhoto = {
   expect: async (_owner: string): Promise<void> => {},
   forget: async (): Promise<void> => {},

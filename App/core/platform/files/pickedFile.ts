@@ -1,6 +1,5 @@
 import {File} from 'expo-file-system';
 
-/** Reads a file that the student has picked. */
 export const pickedFile = {
   /** The size in bytes. */
   size: (uri: string): number => new File(uri).size,

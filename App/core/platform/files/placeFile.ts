@@ -33,8 +33,8 @@ export interface PlaceOptions {
 
 /**
  * Finds a free path for a new file, calls `write` with it and resolves with it. An older file of the same name is
- * first renamed and deleted only after `write` has succeeded. If it must stay, or can't be renamed, the new file gets
- * a number in its name.
+ * renamed first, and deleted only after `write` has succeeded. If the older file must stay or can't be renamed, the
+ * new file gets a number in its name.
  */
 export async function placeFile(
   folder: Folder,

@@ -1,6 +1,6 @@
 /**
- * The beginning of an HTML page that the app stores in place of a PDF. Only the browser needs this, because it
- * creates a PDF only when a person prints a page. The second tag keeps scripts from running.
+ * The beginning of an HTML page that the app stores in place of a PDF file. Only the browser version does that,
+ * because a web page can't create PDF files. The second tag keeps scripts from running.
  */
 const START = `<!doctype html><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
 

@@ -3,7 +3,6 @@ import {Circle, Ellipse, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from '../home/Desenho';
 
-/** A phone that shows classes and marks. */
 export const CelularComAulas = (props: ImagemProps) => (
   <Desenho viewBox="0 0 200 200" {...props}>
     <Circle cx="100" cy="96" r="88" fill="#DAFBEB" />

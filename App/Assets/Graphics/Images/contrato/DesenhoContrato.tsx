@@ -3,7 +3,6 @@ import {Circle, G, Path, Svg} from 'react-native-svg';
 import {Colors} from '../../../../theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
-/** A contract with its seal. */
 export function DesenhoContrato({color = Colors.mamba, width = 116, height = 116, style}: ImagemProps) {
   return (
     <Svg viewBox="0 0 116 116" width={width} height={height} style={style} aria-hidden>

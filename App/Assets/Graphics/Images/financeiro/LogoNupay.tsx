@@ -3,7 +3,7 @@ import {Path, Rect, Svg} from 'react-native-svg';
 import {Colors} from '../../../../theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
-/** Payments in one click: a card that a tap sends off. */
+/** The logo of NuPay, a way to pay with one tap: the letters "nu" and an arrow on a purple card. */
 export function LogoNupay({color = Colors.platinatePurple, width = 40, height = 30, style}: ImagemProps) {
   return (
     <Svg viewBox="0 0 40 30" width={width} height={height} style={style} aria-hidden>

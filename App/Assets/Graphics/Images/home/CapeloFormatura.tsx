@@ -3,7 +3,6 @@ import {Circle, Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A graduation cap with a yellow tassel on a teal disc. */
 export const CapeloFormatura = (props: ImagemProps) => (
   <Desenho viewBox="0 0 512 512" {...props}>
     <Circle cx="256" cy="256" r="240" fill="#0AB3C6" />

@@ -8,5 +8,5 @@ interface Props extends Omit<ImagemProps, 'color'> {
   children: ReactNode;
 }
 
-/** The frame of a drawing that only adorns: a screen reader passes over it. */
+/** The `Svg` element around a purely decorative drawing. Screen readers skip it. */
 export const Desenho = (props: Props) => <Svg aria-hidden {...props} />;

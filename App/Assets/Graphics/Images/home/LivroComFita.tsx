@@ -3,7 +3,6 @@ import {Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** An open book with a bookmark ribbon: teal cover, yellow ruled pages. */
 export const LivroComFita = (props: ImagemProps) => (
   <Desenho viewBox="0 0 250 120" {...props}>
     <Path d="M8 20h108l9 6 9-6h108v88H134l-9 6-9-6H8z" fill="#067E8C" />

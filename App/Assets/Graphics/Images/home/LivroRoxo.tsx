@@ -3,7 +3,6 @@ import {Circle, Ellipse, G, Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A tilted purple book over two faint ovals. */
 export const LivroRoxo = (props: ImagemProps) => (
   <Desenho viewBox="0 0 203 178" {...props}>
     <Ellipse cx="88" cy="120" rx="84" ry="46" fill="#FFFFFF" opacity="0.1" />

@@ -3,7 +3,6 @@ import {Circle, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A briefcase with a tick. */
 export const MaletaEstagio = (props: ImagemProps) => (
   <Desenho viewBox="0 0 80 80" {...props}>
     <Path d="M28 24v-6a6 6 0 0 1 6-6h12a6 6 0 0 1 6 6v6" fill="none" stroke="#5B3A29" strokeWidth="5" />

@@ -3,7 +3,6 @@ import {Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A raised hand with short motion lines. */
 export const MaoLevantada = (props: ImagemProps) => (
   <Desenho viewBox="0 0 1024 1024" {...props}>
     <Path

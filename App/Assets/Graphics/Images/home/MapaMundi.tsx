@@ -3,7 +3,6 @@ import {Circle, Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A folded world map. */
 export const MapaMundi = (props: ImagemProps) => (
   <Desenho viewBox="0 0 128 128" {...props}>
     <Path d="M8 30 36 20v80L8 110z" fill="#8ED8F2" />

@@ -3,7 +3,6 @@ import {Circle, Ellipse, G, Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A woman in an armchair under a hanging lamp, with plants around her. */
 export const MulherNaPoltrona = (props: ImagemProps) => (
   <Desenho viewBox="0 0 246.4 165.3" {...props}>
     <Ellipse cx="116" cy="154" rx="112" ry="9" fill="#0B4D1C" opacity="0.3" />

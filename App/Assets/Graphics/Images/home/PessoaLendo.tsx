@@ -3,7 +3,6 @@ import {Circle, Ellipse, G, Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** Someone reading among open books and potted plants. */
 export const PessoaLendo = (props: ImagemProps) => (
   <Desenho viewBox="0 0 265 197.5" {...props}>
     <Ellipse cx="126" cy="180" rx="122" ry="12" fill="#2B0F3D" opacity="0.35" />

@@ -3,7 +3,9 @@ import {Defs, LinearGradient, Path, Rect, Stop, Svg} from 'react-native-svg';
 
 import {Colors} from '../../../../theme/Colors';
 
-/** The ground of the splash and login screens: the logo's open pages, large and faint, over the university's blue. */
+/**
+ * The background of the splash and login screens: the open pages of the university's logo, large and faint, on blue.
+ */
 export function FundoLogin() {
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={StyleSheet.absoluteFill}>

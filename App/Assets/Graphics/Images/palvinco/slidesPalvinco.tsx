@@ -3,7 +3,10 @@ import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
 
 import type {Imagem, ImagemProps} from '../../Imagem';
 
-/** Fills its slide, whatever the slide's form: the drawing stays in the middle. */
+/**
+ * Surrounds the drawing of a slide and adds its background. It fills the slide; if the proportions differ, the edges
+ * are cut off.
+ */
 const Fundo = ({children, style}: ImagemProps & {children: ReactNode}) => (
   <Svg
     aria-hidden
@@ -57,5 +60,5 @@ const Regulamento: Imagem = props => (
   </Fundo>
 );
 
-/** Behind the four steps of the referral programme, in their order. */
+/** The drawings for the four steps of the referral programme, in the order of the steps. */
 export const slidesPalvinco = [Cupom, Formulario, Capelo, Regulamento] as const;

@@ -3,7 +3,7 @@ import {Circle, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from '../home/Desenho';
 
-/** A place for a portrait that isn't there yet. */
+/** The placeholder for a missing portrait photo. */
 export const FotoVazia = (props: ImagemProps) => (
   <Desenho viewBox="0 0 180 250" {...props}>
     <Rect width="180" height="250" fill="#D3E8F7" />

@@ -4,12 +4,14 @@ import {Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop, Svg} from 'r
 import type {Imagem, ImagemProps} from '../../Imagem';
 
 interface Props extends ImagemProps {
-  /** Of the ground, from top to bottom. */
+  /** The two colours of the background, which runs from the first at the top to the second at the bottom. */
   cores: [string, string];
   children: ReactNode;
 }
 
-/** A drawing that fills its card, whatever the card's form. */
+/**
+ * Surrounds a drawing and adds its background. It fills its card; if the proportions differ, the edges are cut off.
+ */
 function Area({cores: [alto, baixo], children, width = 113, height = 101, style}: Props) {
   const id = `area${alto.slice(1)}`;
   return (
@@ -94,5 +96,5 @@ const Conversa: Imagem = props => (
   </Area>
 );
 
-/** One for each card of an area of study; none belongs to a certain area. */
+/** The drawings for the cards of the areas of study. Each card shows a random one of them. */
 export const areasDeEstudo: readonly Imagem[] = [Livros, Caderno, Lampada, Globo, Conversa];
