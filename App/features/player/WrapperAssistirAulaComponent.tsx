@@ -27,8 +27,8 @@ export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) 
   const flExibirMenu = flMenuDaTela && !flTelaSegurada;
   const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
-  // The menu button disappears while the student types, because it would cover the text. It only stays while the menu
-  // is open, because it also closes the menu.
+  // Whether to hide the menu button because the keyboard is open. The button would cover the text that the student
+  // types. While the menu is open the button stays, because it also closes the menu.
   const flTecladoNaTela = useSyncExternalStore(keyboard.listen, keyboard.isUp) && !flMenuAberto;
   // Closes the menu when the app changes to a screen that has no menu, such as the login. The entries of an open menu
   // would lead from the login back into the app.

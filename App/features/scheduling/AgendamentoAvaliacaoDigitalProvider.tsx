@@ -35,10 +35,7 @@ export function useAgendamentoAvaliacaoDigitalContext() {
   const {guardado, mudar, cargas} = useContext(AgendamentoAvaliacaoDigitalContext);
   const operacoes = useMemo(
     () => ({
-      /**
-       * `fetch` and `refresh` load the student's exams again. Flags such as `flFetchingAtivos` tell how each load
-       * stands.
-       */
+      /** The functions that load the student's exams again, such as `fetch`. */
       ...cargas,
       limpar: () => mudar(VAZIO),
       setPoloSelecionado: (poloSelecionado?: PoloAvaliacao) => mudar({poloSelecionado}),

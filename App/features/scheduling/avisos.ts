@@ -10,8 +10,8 @@ import {topHost} from '../../shared/toasts/topHost';
  */
 export const avisosDe = (nome: string | null | undefined, tellIfAway: ReturnType<typeof useHoldScreen>) => ({
   /**
-   * Shows a success message over the screens, because the sheets close after a success. If a sheet stays open, `host`
-   * has to show the message on that sheet.
+   * Shows a success message over the screens, because the sheets close after a success. If a sheet stays open, pass
+   * its `host`, so that the message appears on that sheet.
    */
   sucesso(dsSubtitulo: string, host: ToastHostRef | null = toast): void {
     if (tellIfAway(dsSubtitulo, nome ?? undefined)) return;

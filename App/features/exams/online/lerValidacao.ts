@@ -17,8 +17,8 @@ interface Validacao {
  *
  * 1. A successful answer means yes, unless it is empty or `false`.
  * 2. A 400, 403 or 404 means no.
- * 3. Any other error leaves the question unanswered. So does a 400, 403 or 404 with a text such as a web page: it
- *    comes from a gateway, because the server behind the gateway is down.
+ * 3. Any other error leaves the question unanswered. So does a 400, 403 or 404 that contains a text, such as a web
+ *    page: a gateway sends it while the server behind the gateway is down.
  */
 export function lerValidacao({ok, status = 0, data}: ApiResponse): Validacao {
   if (!ok) {

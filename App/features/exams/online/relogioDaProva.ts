@@ -15,8 +15,7 @@ export interface Leitura {
   contagem: Contagem;
   lidaEm: number;
   /**
-   * Whether an earlier record already showed the exam as running. The app then knew when the exam ends before this
-   * record arrived.
+   * Whether an earlier record already showed the exam as running. From that record the app knows when the exam ends.
    */
   flCorria: boolean;
   /**
@@ -29,8 +28,8 @@ export interface Leitura {
 const SEGUNDO = 1000;
 const MINUTO = 60 * SEGUNDO;
 /**
- * If the first record of an attempt says that no time is left, the exam ends only after this wait. The server may
- * have written that record at the very moment when the attempt started.
+ * How long the app waits before it ends an exam whose first record says that no time is left. The server may have
+ * written that record at the very moment when the exam started, so the record may be wrong.
  */
 const PRAZO_PARA_ESGOTAR = 3 * SEGUNDO;
 export const ESPERA_PARA_RELER = 5 * SEGUNDO;
@@ -123,11 +122,12 @@ export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolea
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);
 
 /**
- * The moment when the schedule record must be read again. Undefined if no change is expected.
+ * Tells when the schedule record must be read again. Undefined if no change is expected.
  *
- * 1. The record changes when the exam opens, and again when the student has stayed for the minimum time. It is read
- *    one second after that.
+ * 1. The record changes when the exam opens, and when the student has stayed for the minimum time. It is read one
+ *    second after such a change.
  * 2. If the record should have changed already, or may change at any moment, it is read again after a few seconds.
+ * 3. If the first record of a running exam took too long to arrive, it is read again at once.
  */
 export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = false): number | undefined {
   if (flLenta) return lidaEm;

@@ -49,7 +49,7 @@ export function useAvaliacaoDigitalScreenState(
 
   const flEnviando = inicio.flIniciando || resposta.flSalvando || fim.flFinalizandoQuestionario;
   useHoldBack(() => {
-    // The student can't leave the screen until the server has answered, because they must see it if the request
+    // Keeps the student on the screen until the server has answered, so that they see the message if the request
     // fails.
     if (flEnviando) toast?.show('Enviando, por favor, aguarde...');
     return flEnviando;

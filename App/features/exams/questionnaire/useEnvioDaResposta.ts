@@ -41,8 +41,8 @@ export function useEnvioDaResposta({idQuestionario, questao, recarga, avisar, on
     send,
     flEnviando,
     /**
-     * Whether the server hasn't replied to the answer yet. `flEnviando` stays true for longer: until `onAceita` has
-     * ended as well.
+     * Whether the server hasn't replied to the answer yet. `flEnviando` stays true for longer, because it includes
+     * what `onAceita` does after the reply.
      */
     flSemRetorno: postar.flEnviando,
   };

@@ -3,8 +3,9 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {type ChaveQuestoes, isAindaAberto, relerQuestoes} from './carregarQuestoes';
 
 /**
- * Loads the questions again after an answer has changed. A load that fails or is put off with `adiar` is made up for
- * later, at the latest when the student leaves the question, because the page below shows the same questions.
+ * Loads the questions again after an answer has changed. If that fails, or if the caller puts it off with `adiar`,
+ * the questions are loaded later: at the latest when the student leaves the question, because the page below shows
+ * the same questions.
  */
 export function useRecarga(chave: ChaveQuestoes, avisar: (mensagem: string) => void) {
   const flDevida = useRef(false);

@@ -15,8 +15,8 @@ const ESPERA = 2000;
 interface Options {
   perguntar: (opcoes: QuestionOptions) => void;
   /**
-   * Tells whether the student has prepared an answer but not sent it. After the removal of a file, the questions then
-   * aren't loaded again, because that would take the prepared answer off the screen.
+   * Tells whether the student has prepared an answer but not sent it. If so, the questions aren't loaded again after
+   * the removal of a file, because that would take the prepared answer off the screen.
    */
   isPreparando: () => boolean;
   recarga: ReturnType<typeof useRecarga>;

@@ -13,8 +13,8 @@ import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';
 import {TituloDaAula} from './TituloDaAula';
 
 /**
- * If the app is less high than this, in points, the phone is held sideways. The menu button would then cover the
- * first lines beneath the video, so these lines leave room for it on the right.
+ * A height in points. If the app has less height, the phone is held sideways, and the menu button would cover the
+ * first lines beneath the video. These lines then leave room for the button on the right.
  */
 const POUCA_ALTURA = 480;
 
@@ -41,7 +41,7 @@ export function DetalhesDaAula() {
   );
 }
 
-/** `memo` saves rendering the list again unless another class is played. */
+/** The list of classes beneath the video. `memo` keeps it from rendering again until another class is played. */
 const ListaDaAula = memo(function ListaDaAula({data}: {data: DadosAulaPlayer}) {
   const {aula, disciplina, renderListagem, listagemProps} = data;
   if (!renderListagem || !disciplina) return null;

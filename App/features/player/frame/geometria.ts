@@ -16,9 +16,12 @@ export interface Lugar extends Ponto {
   escala: number;
 }
 
-/** When the finger has dragged the expanded video down this far, the video has the size of the mini-player. */
+/** How far the student must drag the expanded video down until it has shrunk to the size of the mini-player. */
 export const FIM_DO_ARRASTO = 300;
-/** The player is minimised if the finger lets go further down than this. Otherwise it stays expanded. */
+/**
+ * If the student lets go of the video after dragging it further down than this, the player is minimised. Otherwise
+ * the player expands again.
+ */
 export const LIMIAR = 100;
 
 const PROPORCAO = 9 / 16;

@@ -12,8 +12,8 @@ export interface DadosLinkAula {
 }
 
 /**
- * Turns the third link of a live transmission into a whole YouTube address. The link may be a whole address, a short
- * one of youtu.be, or only the id of a video.
+ * Turns the YouTube link of a live class (`linkVideoLive3`) into a whole address. The link may be a whole address
+ * already, a short one of youtu.be, or only the id of a video.
  */
 export function enderecoYoutube(link: string): string {
   const isCurto = link.includes('youtu.be/');

@@ -6,10 +6,13 @@ const ULTIMO_ERRO = 3;
 
 type Mudanca = Partial<EstadoDaAula>;
 
-/** A video on YouTube can't be played in the app, only outside it. */
+/** Whether the address leads to YouTube. Such a video can't be played in the app, only outside it. */
 export const flYoutube = (dsLink: string | null | undefined): boolean => dsLink?.includes('youtube') ?? false;
 
-/** Starts playing another address. If there is none, a message appears in place of the video. */
+/**
+ * Starts playing another address. If there is none, or if it leads to YouTube, a message appears in place of the
+ * video.
+ */
 const ativar = (aula: EstadoDaAula, dsLinkAtivo: string | undefined): Mudanca => ({
   dsLinkAtivo,
   uri: flYoutube(dsLinkAtivo) ? undefined : dsLinkAtivo,

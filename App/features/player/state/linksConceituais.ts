@@ -8,8 +8,8 @@ import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
 
 interface Opcoes {
   /**
-   * Whether the student is a postgraduate or vocational student. Only their addresses get a value for
-   * `[ID_NM_ARQUIVO]`.
+   * Whether the student is a postgraduate or vocational student. Only for them the gap `[ID_NM_ARQUIVO]` in the
+   * template is filled with the path of the video file.
    */
   flPastas: boolean;
   flHttps: boolean;

@@ -51,7 +51,7 @@ export function lugarMaisNovo(noServidor = INICIO, anotado: LogTempoAula | null 
   return flAssistiuFora ? noServidor : dsTempoFim;
 }
 
-/** Tells whether a new position may replace the one stored on the server. */
+/** Tells whether a new position in the class may replace the position `guardado`, which was stored before. */
 export const flMaisNovo = (log: LogTempoAula, guardado?: string): boolean =>
   lugarMaisNovo(guardado, log) === log.dsTempoFim;
 

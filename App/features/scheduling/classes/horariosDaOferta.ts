@@ -61,7 +61,7 @@ export function horariosParaEscolher(
   return agendado?.idOfertaAgendamento ? [...carregados, agendado] : carregados;
 }
 
-/** The days on which a practical class is offered, each once, in the order of the slots. */
+/** The days on which a practical class takes place. Each day is listed once, in the order of the slots. */
 export function diasDaOferta(
   horarios: readonly OfertaAgendamentoItem[],
   idOferta: OfertaAgendamento['idOfertaAgendamento'],

@@ -26,7 +26,10 @@ export function HistoricoCancelamentoComponent() {
   );
 }
 
-/** Widths at normal text size: of the booking's date and time, and of one letter of the study centre's name. */
+/**
+ * The width that the date and time of a booking need, and the width of one letter in the name of the study centre,
+ * both at normal text size.
+ */
 const LARGURA_DO_HORARIO = 150;
 const LARGURA_DA_LETRA = 11;
 

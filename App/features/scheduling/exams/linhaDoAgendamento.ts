@@ -18,7 +18,7 @@ export const cancelamentosDe = (
       isSameId(outro.idQuestionario, idQuestionario),
   );
 
-/** What a row of the exam list shows and offers. Only the server's flags decide it. */
+/** Decides from the server's record of an exam what its row shows, and which buttons the row has. */
 export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) {
   const {flAgendado, flLiberado, flTempoExcedido, flTransicao, dsStatus} = agendamento;
   const {flPodeAgendar, flPodeCancelarAgendamento, flPodeIniciar, flPodeResponder} = agendamento;
@@ -67,7 +67,7 @@ export function aoTocar(
   return cancelamentos.length ? 'historico' : undefined;
 }
 
-/** The name of this action for screen readers. Undefined if a button of the row does the same. */
+/** Tells screen readers what a tap on the row does. Undefined if a button of the row does the same. */
 export function nomeDoToque(acao: AcaoDaLinha | undefined, flAtivos: boolean): string | undefined {
   if (acao === 'historico') return 'Histórico de cancelamentos';
   return acao === 'agendar' && !flAtivos ? 'Agendar' : undefined;

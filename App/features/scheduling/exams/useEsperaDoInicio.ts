@@ -8,8 +8,8 @@ import type {CargasDoAgendamento} from './useCargasDoAgendamento';
 
 const INTERVALO = 30_000;
 /**
- * The time, in milliseconds, after which an unanswered request no longer holds up the next one. Otherwise the student
- * could miss the start of the exam.
+ * How long the app waits for the answer to one request, in milliseconds, before it may send the next. Without this
+ * limit a single unanswered request would stop all later ones, and the student could miss the start of the exam.
  */
 const ESPERA = 50_000;
 
@@ -28,11 +28,11 @@ export function useEsperaDoInicio({agendamentosAtivos, flFetchingAtivos, refresh
 
   usePolling(
     async () => {
-      // Checked before each request, because the list may have been open since yesterday and today's exams have
-      // changed.
+      // Sends a request only if an exam is about to open today. This is checked each time, because the day may have
+      // changed while the list was open.
       if (!agendamentosAtivos.some(isPorComecar)) return;
-      // Starts no second request while one is running. Only the latest request counts, so with a slow server no
-      // answer would ever be used.
+      // Sends no request while another one is running. A new request makes the app ignore the answer to the one
+      // before, so with a slow server the list would never be updated.
       if (flLendo.current) return;
       flLendo.current = true;
       await atMost(ESPERA, refreshAtivos());

@@ -4,8 +4,8 @@ import {avisosDe} from '../avisos';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 
 /**
- * Allows only one booking, change or cancellation of an exam at a time. Other exams aren't affected, and messages
- * name the subject of this one.
+ * Allows only one booking, change or cancellation of the given exam at a time. `avisar` tells the student the result,
+ * together with the subject of the exam.
  */
 export function useUmExamePorVez(exame?: AgendamentoAvaliacaoDigital) {
   const {tellIfAway, ...envio} = useUmAgendamentoPorVez(`de prova ${exame?.id}`);

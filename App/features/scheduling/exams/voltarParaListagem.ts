@@ -8,7 +8,7 @@ export const abrirListagem = () =>
 
 /**
  * Leads from the screen with the slots back to the list of exams. If another screen covers the slots, this happens
- * when the student returns to them. If the slots have been closed, the open list only loads again.
+ * when the student returns to them. If the student has closed the screen with the slots, the list only loads again.
  */
 export function useVoltarParaListagem(): () => void {
   const voltar = useWhenOnTop(abrirListagem);

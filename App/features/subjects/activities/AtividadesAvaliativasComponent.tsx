@@ -20,7 +20,7 @@ interface Props extends Pick<ConteudoAtividadeProps, 'parentBottomSheet'> {
    * list.
    */
   cdSemana?: string;
-  /** Whether the activities are listed without their kind, as in in-person subjects. */
+  /** Whether the rows leave out the kind of activity. Set for in-person subjects. */
   isAep?: boolean;
 }
 

@@ -34,8 +34,8 @@ export function useAtividadesAvaliativasComponentState(
   const carga = useLoad(() => buscarAtividades(cdShortname, flPraxa, cdSemana), {key: cdShortname});
 
   const onAtividadePress = (questionario: AtividadeAvaliativa) => {
-    // Ignores a tap if the questionnaire's screen is already open. Otherwise a second quick tap would open another
-    // one over it.
+    // Ignores a tap if the questionnaire's screen is already open. Otherwise a double tap would open that screen
+    // twice.
     if (!isOnTop()) return;
     void logEvent('ACESSO QUESTIONARIO', {
       tipoConteudo: 'QUESTIONARIO',

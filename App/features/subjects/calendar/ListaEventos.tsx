@@ -20,7 +20,6 @@ interface Props {
   cdShortName: string;
 }
 
-/** The events of one tab of the calendar. */
 export function ListaEventos({cabecalho, aba, cdShortName}: Props) {
   const {eventos, possuiMaisRegistros} = useAbaCalendario(aba, cdShortName);
   const textoFalha = 'Ocorreu um erro ao carregar os eventos.';

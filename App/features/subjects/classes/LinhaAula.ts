@@ -17,7 +17,7 @@ export interface ArquivoDaLinha {
   linkSecundario: string;
   /** The kind of file, as usage events name it. */
   dsTipo: string;
-  /** Set for the recording of a transmission, whose downloads are also reported to the learning portal. */
+  /** Only set for the recording of a live class. The app also reports its downloads to the learning portal. */
   audio?: AudioAulaSobDemanda;
 }
 
@@ -27,7 +27,9 @@ export type AulaDaLinha =
   | {cdTipo: 'SOB_DEMANDA'; aula: AulaSobDemanda; grupo: AulaSobDemanda};
 
 export interface LinhaAula {
-  /** Identifies the class when it is marked as watched, in its address and in usage events. */
+  /**
+   * Identifies the class in the address of its video, in usage events, and when the app marks the class as watched.
+   */
   cdAula: Codigo;
   /** The code of the group that the class belongs to. The list draws a line between two groups. */
   cdGrupo: Codigo;

@@ -5,13 +5,16 @@ import {md5} from '../../../core/texts/md5';
 
 const TAMANHO_CHAVE = 17;
 
-/** A part of the code's MD5 digest, 17 characters long. The video server expects it in the address. */
+/**
+ * Cuts 17 characters out of the MD5 digest of `valor`, from the position `inicio` on. The video server expects such a
+ * key in an address for the class and another one for the student.
+ */
 const chave = (valor: Codigo, inicio: string) => {
   const posicao = Number(inicio);
   return md5(String(valor)).slice(posicao, posicao + TAMANHO_CHAVE);
 };
 
-/** The page of the video server that shows a recorded class to this student. */
+/** The address of the web page that shows a recorded class to this student. */
 export function enderecoWebClass(aula: Codigo, cdUsuario: string, tipoTransmissao?: Codigo | null): string {
   const {baseLinkWebClass, inicioChaveTransmissao, inicioChaveCliente} = EnvironmentConfig;
   const chaveTransmissao = chave(aula, inicioChaveTransmissao);

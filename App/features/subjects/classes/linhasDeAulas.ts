@@ -26,8 +26,8 @@ const BOTOES = {
 const host = () => raw(EnvironmentConfig.baseWebClassDownloadURL.replace(/\/+$/, ''));
 
 /**
- * The rows of the conceptual classes. The server sends these classes in groups, one for each package of the learning
- * environment.
+ * Turns the recorded classes of a subject (`aulas conceituais`), which the server sends in groups, into the rows of a
+ * list.
  */
 export const linhasConceituais = (grupos: GrupoAulasConceituais[]): LinhaAula[] =>
   grupos.flatMap(grupo =>
@@ -62,7 +62,7 @@ function arquivosDaAula({arquivoItemTipoList}: AulaConceitual, {avaDownload}: Gr
   );
 }
 
-/** The rows of live and recorded transmissions. Each transmission counts as a group of its own. */
+/** Turns live classes and their recordings into the rows of a list. Each class is a group of its own. */
 export const linhasSobDemanda = (aulas: AulaSobDemanda[]): LinhaAula[] =>
   aulas.map(aula => ({
     cdAula: aula.aula,

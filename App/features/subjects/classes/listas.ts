@@ -9,7 +9,7 @@ interface Aviso {
   dsSubtitulo: string;
 }
 
-/** What differs between the lists of classes. */
+/** One of the lists of classes: its texts, the request that loads it, and its messages about downloads. */
 export interface ListaDeAulas {
   dsTitulo: string;
   dsVazio: string;

@@ -11,7 +11,6 @@ interface Props {
   bloco: BlocoConteudoVyra;
   /** Whether the student has scrolled as far as this element. Its video page is loaded only then. */
   flPerto: boolean;
-  /** The properties that the sheet passes to its content. */
   daFolha: ConteudoAtividadeProps;
 }
 

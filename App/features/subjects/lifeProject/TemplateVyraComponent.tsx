@@ -3,7 +3,10 @@ import {CabecalhoDisciplina} from '../template/CabecalhoDisciplina';
 import type {TemplateProps} from '../template/templates';
 import {useCustomVyraMenuState} from './useCustomVyraMenuState';
 
-/** The page of a life-project subject: its header and notices above one tile for each section. */
+/**
+ * The page of a subject in which students plan their life and career (`Projeto de Vida`). It has one tile for each
+ * section.
+ */
 export default function TemplateVyraComponent({cpaVoucher}: TemplateProps) {
   return (
     <MenuAtividadesComponent

@@ -16,7 +16,7 @@ interface Props extends ConteudoAtividadeProps {
 
 const {logEvent} = screenEvents('TemplateVyraComponent');
 
-/** One section of a life-project subject: first its own text and video, then its elements. */
+/** Shows one section of a life-planning subject: first the section's own text and video, then its elements. */
 export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
   const {cdShortname} = useDisciplina();
   const acessoAccordion = useEffectEvent(

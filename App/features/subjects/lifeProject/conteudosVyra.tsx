@@ -27,7 +27,10 @@ const tileDaSecao = (item: SecaoVyra, index: number): ItemMenuAtividades => ({
   flRolagem: false,
 });
 
-/** Gives the sections and tiles of one life-project subject. They are built when the subject is first opened. */
+/**
+ * Creates the function that gives the sections and tiles of one life-planning subject. They are built when the
+ * subject is first opened.
+ */
 const conteudo = (secoes: readonly SecaoVyra[]) =>
   once((): ConteudoVyra => {
     const data = [...secoes, ...secoesFinais];
@@ -39,7 +42,10 @@ export const useIdentificacaoDeOportunidadesConteudoState = conteudo(identificac
 export const usePreparacaoParaOportunidadesConteudoState = conteudo(preparacaoParaOportunidades);
 export const useOportunidadesEresultadosConteudoState = conteudo(oportunidadesEResultados);
 
-/** The contents of each life-project subject, by the template path in the subject's record. */
+/**
+ * The contents of each life-planning subject. The key is the template path (`dsCaminhoTemplate`) in the subject's
+ * record.
+ */
 export const conteudosVyra: Readonly<Record<string, (() => ConteudoVyra) | undefined>> = {
   'template-vyra-projeto-de-vida-51': useProjetoDeVidaConteudoState,
   'template-vyra-projeto-de-vida-52': useIdentificacaoDeOportunidadesConteudoState,

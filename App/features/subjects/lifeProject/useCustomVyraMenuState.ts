@@ -6,7 +6,7 @@ import {verConteudo} from '../screen/useDisciplinaLogState';
 import {conteudosVyra} from './conteudosVyra';
 
 /**
- * The sections of a life-project subject as tiles, and the content of the tile last tapped, which the sheet shows.
+ * The sections of a life-planning subject as tiles, and the content of the tile last tapped, which the sheet shows.
  */
 export const useCustomVyraMenuState: MenuState = () => {
   const {dsCaminhoTemplate} = useDisciplina();

@@ -19,7 +19,8 @@ export function separarDisciplinas(disciplinas: Disciplina[] | undefined) {
   return {
     disciplinasMatriculadas: curriculares.filter(disciplina => temMatricula(disciplina, 'matriculado')),
     disciplinasCursadas: curriculares.filter(disciplina => temMatricula(disciplina, 'histórico')),
-    // A subject whose short name begins with a lower-case "tp_" is in this list and in `cursosProficiencia`.
+    // Leaves out short names that begin with "TP_" in capitals, but not those with "tp_". A subject with "tp_" is
+    // therefore in this list and in `cursosProficiencia`.
     outrosAmbientes: ativas.filter(
       ({flCurricular, cdShortname, nmDisciplina}) =>
         flCurricular === false &&

@@ -3,8 +3,8 @@ import {filePath, path, raw} from '../../../core/http/path';
 import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 /**
- * Whether the student belongs to the sister institution, which their code tells. For these students digital books
- * open in the phone's browser.
+ * Whether the student belongs to the sister institution, whose students have "-4" in their code. For them digital
+ * books open in the phone's browser.
  */
 export const isAlunoParceiro = (cdUsuario: string | undefined) => Boolean(cdUsuario?.includes('-4'));
 

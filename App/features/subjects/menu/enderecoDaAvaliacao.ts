@@ -3,5 +3,8 @@ import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);
 
-/** The web page on which the student fills in the evaluation that the voucher belongs to. */
+/**
+ * The address of the web page on which the student fills in an evaluation. The voucher, a code, tells which
+ * evaluation it is.
+ */
 export const enderecoDaAvaliacao = (voucher: string) => path`${pagina}/${voucher}`.text;

@@ -13,7 +13,9 @@ export interface DadosDasTiles {
    */
   flCpaDisciplina: boolean;
   flPreparese: boolean;
-  /** The voucher that opens the evaluation of this subject. Without it the tile is hidden. */
+  /**
+   * The voucher, a code with which the student opens the evaluation of this subject. Without it the tile is hidden.
+   */
   cpaVoucher?: string;
   onAvaliarDisciplina: () => void;
 }

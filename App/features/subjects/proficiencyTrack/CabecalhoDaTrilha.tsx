@@ -11,7 +11,10 @@ import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Compone
 import {FALHA_DA_TRILHA, PARABENS} from './textosDaTrilha';
 import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 
-/** The name of the track, and the student's deadline or the message that the student has passed. */
+/**
+ * The header of a proficiency track, which is a short online course. Shows the track's name, and the student's
+ * deadline or the message that the student has passed.
+ */
 export function CabecalhoDaTrilha() {
   const {carga} = useTrilhaProficiencia();
   return (
@@ -41,7 +44,7 @@ function Prazo() {
     );
   if (flBuscandoPrazo) return <SharedTituloDescricaoColunaPlaceHolderComponent />;
   // Without a deadline the student can't send answers, so this message offers to load the page again. If the topics
-  // of the track have failed to load too, the list below already shows such a message.
+  // have failed to load too, the list of topics already shows such a message.
   if (carga.flFetching || carga.hasFailed) return null;
   return <SemConteudoComponentRefresh texto={FALHA_DA_TRILHA} onRefresh={() => void carga.fetch()} />;
 }

@@ -13,7 +13,10 @@ import {topicosDaTrilha} from './topicosDaTrilha';
 import {TrilhaProficienciaContext} from './TrilhaProficienciaContext';
 import {useTrilhaProficienciaState} from './useTrilhaProficienciaState';
 
-/** The page of a proficiency track: topics that open one after the other as the student answers. */
+/**
+ * The page of a proficiency track, a short online course. Its topics open one after the other as the student answers
+ * questions.
+ */
 export default function TemplateTrilhaProficienciaComponent() {
   const trilha = useTrilhaProficienciaState();
   const {carga, detalhesRef, feedbackRef} = trilha;

@@ -15,7 +15,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A section of the track under its own title: a topic, or the content of a subtopic. */
+/**
+ * A section with its own title: a topic of the proficiency track (a short online course), or the content of a
+ * subtopic.
+ */
 export const TrilhaProficienciaAccordionComponent = ({
   dsTitulo,
   flEnabled,

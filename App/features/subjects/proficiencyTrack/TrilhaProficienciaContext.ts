@@ -4,7 +4,7 @@ import type {useTrilhaProficienciaState} from './useTrilhaProficienciaState';
 
 type Trilha = ReturnType<typeof useTrilhaProficienciaState>;
 
-/** What the page of a proficiency track and its sheets share. */
+/** Holds the state that the page of a proficiency track (a short online course) shares with its sheets. */
 export const TrilhaProficienciaContext = createContext<Trilha | null>(null);
 
 export function useTrilhaProficiencia(): Trilha {

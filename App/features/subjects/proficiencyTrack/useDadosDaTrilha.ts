@@ -17,9 +17,9 @@ interface SituacaoDoAluno {
 }
 
 /**
- * Loads the data of a proficiency track in three requests: whether the student has passed, the student's deadline,
- * and the track with its topics. If one request fails, the next one is sent all the same. Every load also asks the
- * server to set the deadline, which the server does only the first time.
+ * Loads the data of a proficiency track (a short online course) in three requests: whether the student has passed,
+ * the student's deadline, and the track with its topics. If one request fails, the next one is sent all the same. The
+ * app also asks the server to set a deadline, which the server does only the first time.
  */
 export function useDadosDaTrilha() {
   const {cdDisciplina} = useDisciplina();
@@ -41,8 +41,8 @@ export function useDadosDaTrilha() {
       return {ok, prazo: ok && data?.id ? data : undefined};
     };
     /**
-     * Asks the server to set the student's deadline. With `flLerDepois` the new deadline is then read, because on the
-     * first visit the student had none before.
+     * Asks the server to set the student's deadline. If `flLerDepois` is true, also reads the new deadline. That is
+     * needed on the student's first visit, when there was no deadline yet.
      */
     const criarPrazo = async (flLerDepois: boolean) => {
       await api.postDadosPrazoTrilhaProficiencia({idTrilhaCurso: {id: cdDisciplina}});

@@ -30,8 +30,8 @@ const FALHA_DA_RESPOSTA = {
 };
 
 /**
- * The state of the track's page and of its two sheets. One sheet shows a subtopic, the other the university's
- * feedback to an answer.
+ * The state of the page of a proficiency track (a short online course) and of its two sheets. One sheet shows a
+ * subtopic, the other the university's feedback to an answer.
  */
 export function useTrilhaProficienciaState() {
   const dados = useDadosDaTrilha();
@@ -81,8 +81,8 @@ export function useTrilhaProficienciaState() {
     },
 
     /**
-     * Shows the feedback to an answer. At the same time the track is loaded again, because the answer may have
-     * unlocked the next topic.
+     * Shows the feedback to an answer. Also loads the topics again, because the answer may have unlocked the next
+     * one.
      */
     exibirFeedback: (alternativa: TrilhaAlternativa) => {
       recarregar();

@@ -6,7 +6,7 @@ import {Colors} from '../../../theme/Colors';
 import {corDoPercentual} from './aspectoDoAcompanhamento';
 
 interface Props {
-  /** 0 to 100. */
+  /** The percentage, from 0 to 100. */
   value?: number | null;
   backgroundColor?: string;
   /** The text after the percentage. */

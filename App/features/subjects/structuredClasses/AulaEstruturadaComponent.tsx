@@ -23,7 +23,7 @@ import {VerMais} from './VerMais';
 const {useLogOpening} = screenEvents('AulaEstruturadaComponent');
 
 interface Props extends Partial<ConteudoAtividadeProps> {
-  /** 1 to 4. */
+  /** The number of the bimester in the year, from 1 to 4. */
   numBimestre?: number;
 }
 

@@ -21,12 +21,13 @@ interface Props extends Pick<FieldTextOptions, 'draft'> {
   onEnviar: (mensagem: NovaMensagem) => void;
 }
 
-// The width of the text field at normal text size. With large texts the button moves below the field.
+// The width of the text field at normal text size. If the student uses a larger text size, the button moves below the
+// field.
 const LARGURA_DO_TEXTO = 120;
 
 /**
- * The field in which the student writes a message, with its attachment. While a message is being sent, both are
- * locked.
+ * The field in which the student writes a message, and the message's attachment. The student can't change either
+ * while a message is being sent.
  */
 export function CampoMensagem({idConversa, draft, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();

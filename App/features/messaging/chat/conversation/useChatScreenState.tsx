@@ -36,8 +36,8 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     cdUsuario,
     mensagens: flDesatualizada ? undefined : estado.mensagens,
   });
-  // A message is still being sent if the student leaves the conversation. When they return, the screen finds the
-  // running operation by its name and shows that the message is being sent.
+  // If the student leaves the conversation, the app goes on sending the message. When they return, the screen finds
+  // the running operation by its name and shows that the message is being sent.
   const envio = useOperation(`enviar mensagem ${conversa.id}`);
   const {rascunho, ...digitada} = useMensagemDigitada({
     id: conversa.id,

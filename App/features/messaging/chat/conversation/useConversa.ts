@@ -12,9 +12,9 @@ export function useConversa(conversa: Conversa) {
   const {getConversa} = useMainApi();
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
   /**
-   * The requests for messages are numbered. `nrResposta` is the number of the latest answered request. `nrNoEnvio` is
-   * the number of the latest request at the moment when the student last sent a message. Only a later request can
-   * bring that message.
+   * The requests for messages are numbered. `nrResposta` is the number of the latest request that was answered.
+   * `nrNoEnvio` is the number of the latest request at the moment when the student last sent a message. Only the
+   * answer to a later request can contain that message.
    */
   const [nrResposta, setNrResposta] = useState(0);
   const [nrNoEnvio, setNrNoEnvio] = useState(0);

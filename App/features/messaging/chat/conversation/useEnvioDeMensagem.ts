@@ -8,7 +8,7 @@ import {isSameId} from '../../../../core/texts/isSameId';
 
 interface Conversa {
   id: number;
-  /** The signed-in student. */
+  /** The code of the signed-in student. */
   cdUsuario?: Texto;
   /** All messages loaded so far. Undefined if a message that the student has sent may be missing from them. */
   mensagens?: readonly MensagemConversa[];
@@ -37,8 +37,9 @@ export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
       findRecords: () => ifLoaded(getConversa(id), conversa => iguais(recordsOf(conversa))),
       recordsBefore: mensagens && iguais(mensagens),
     });
-    // `sendOnce` may have found a message that had arrived in an earlier attempt, before the app was closed. If the
-    // student could already see that message, they want to send the same text once more.
+    // `sendOnce` sends nothing if it finds the message on the server, because an earlier attempt may have succeeded.
+    // But if the student has already seen that message in the conversation, they want to send the same text once
+    // more.
     const flVista =
       desfecho.end === 'enviado' && mensagens?.some(mensagem => mensagem.id === desfecho.record);
     return flVista ? enviar(nova) : desfecho;

@@ -9,15 +9,15 @@ import {esvaziarRascunho} from './rascunhos';
 interface MensagemDigitada {
   dsTexto: string;
   /**
-   * Only set if the text was sent and the result is unknown. This is the id of the newest message at that time. If
-   * the sent message has arrived, it has a higher id.
+   * The id of the newest message at the moment when the text was sent. Only set if the result is unknown. If the text
+   * has arrived, its message has a higher id.
    */
   aposMensagem?: number;
 }
 
 interface Conversa {
   id: number;
-  /** The signed-in student. */
+  /** The code of the signed-in student. */
   cdUsuario?: Texto;
   mensagens: readonly MensagemConversa[];
   /** Changes with each answer of the server. */

@@ -31,8 +31,8 @@ export function useMensageriaListagemScreenState() {
   );
 
   /**
-   * Loads the first page. The page after it may then load without a scroll movement, because the end of a short list
-   * is visible from the start.
+   * Loads the first page of conversations. The second page may then load without a scroll movement, because the end
+   * of a short list is visible from the start.
    */
   const carregarDoInicio = (pedido: {aba: MensageriaAba; flSomenteNaoLidas: boolean}) => {
     movimento.current = {flPaginaPedida: false, flPaginaAguarda: false};
@@ -46,8 +46,8 @@ export function useMensageriaListagemScreenState() {
   // moves to another tab.
   useReloadAfterSave({
     fetch: recarregarLista,
-    // Loads all rows that are shown again, without a spinner. If another load was still running, this one takes its
-    // place, and the spinner of that load stays until the rows arrive.
+    // Loads all pages shown so far once more, without a spinner. If another load was still running, this one takes
+    // its place, and the spinner of that load stays until the rows arrive.
     refresh: () => carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current, isUnseen: !flFetching}),
   });
 

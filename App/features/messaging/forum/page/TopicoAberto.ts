@@ -73,7 +73,7 @@ export const abrirTopico = (
 ) => ({
   topico,
   cdShortname,
-  /** The signed-in student. */
+  /** The code of the signed-in student. */
   cdUsuario,
   /**
    * The draft of what the student is typing: a comment on the reply `idRespostaPai`, or without that id the answer to

@@ -13,8 +13,8 @@ function avisoDeOutraCobranca(flJaAgendada: boolean | undefined) {
 }
 
 /**
- * Asks the student to confirm the fee of a substitute exam. If the exam has been booked before, or if the app doesn't
- * know that, the question warns that the student may have to pay a second time.
+ * Asks the student to confirm the fee of a substitute exam. If the exam was booked before, or if the app can't tell,
+ * the question warns that the student may have to pay a second time.
  */
 export const perguntarServicoPago = (
   perguntar: ReturnType<typeof useQuestion>,
@@ -37,6 +37,6 @@ const GRATUITAS: Record<string, string | undefined> = {
   prouni: 'Essa avaliação será gratuita por concessão da Drovenalia, pois você é aluno bolsista PROUNI.',
 };
 
-/** What a booked substitute exam costs, or why it costs nothing. */
+/** The message after a substitute exam was booked. It tells why the exam costs nothing, or how to get to the bill. */
 export const getMensagemProvaSubSucesso = (exemptionType: string | null | undefined): string =>
   GRATUITAS[exemptionType ?? ''] ?? 'Para ter acesso ao boleto gerado clique no botão abaixo';

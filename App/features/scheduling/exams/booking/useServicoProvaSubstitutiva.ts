@@ -38,8 +38,8 @@ interface Gerado extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> {
 }
 
 /**
- * The charges for substitute exams that were ordered before. A charge doesn't tell for which exam it is, so the
- * charge of an earlier order could be mistaken for that of a new one.
+ * Remembers the charges for substitute exams that the student has ordered before. A charge doesn't tell for which
+ * exam it is, so the app needs this list to recognise the charge of a new order.
  */
 const cobrancasDoAluno = keptForStudent('cobrancasDeProvasSubstitutivas', UM_MES);
 
@@ -63,9 +63,9 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
 
   /**
    * Counts how often the exam has been booked, including cancelled bookings. If the cancelled bookings haven't
-   * loaded, they are requested here. The count is stored when the paid service is ordered. If it is higher at the
-   * next try, a booking has used the service, and the student has to pay for a new one. So a count that is too low at
-   * first would cost the student a second fee.
+   * loaded, they are requested here. The count shows whether a booking has used the paid service since it was
+   * ordered. If the count at the order was too low, the app would order a second service, and the student would pay
+   * twice.
    */
   async function contarReservas(): Promise<number> {
     const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;

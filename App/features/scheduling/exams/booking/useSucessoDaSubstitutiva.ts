@@ -22,7 +22,7 @@ export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigita
     dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
       {
         text: 'Depois',
-        // Until the list has opened again, nothing else can be booked for this exam.
+        // `umaPorVez` keeps the student from booking this exam again before the list has opened.
         onPress: () => void umaPorVez(() => esperarAviso().then(voltarParaListagem)),
       },
       {

@@ -39,7 +39,8 @@ const CAMPOS: ({campo: CampoDoAliado} & CustomTextInputProps)[] = [
 ];
 
 /**
- * The student's allies, who are people that support the student: a form to enter one, and a list of those entered.
+ * The student's allies, who are people that support the student's studies. A form adds and changes them; a list shows
+ * them.
  */
 export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toastRef'>) {
   const {carga, aliados, aliado, flCamposPreenchidos, onChangeValor, onSalvarPress, ...acoes} =

@@ -14,8 +14,9 @@ interface Estado {
 const INICIO: Estado = {lista: [], formulario: NOVO};
 
 /**
- * The list of allies and the content of the form. Both are kept outside the component: if the student closes the
- * section while an ally is being saved, the ally is still listed when the section opens again.
+ * The student's allies (people who support their studies) and the content of the form for them. Both are kept outside
+ * the component: if the student closes the section while an ally is being saved, the ally is still listed when the
+ * section opens again.
  */
 export const aliadosDoAluno = createValue(INICIO);
 session.onRaise(() => aliadosDoAluno.change(INICIO));

@@ -13,8 +13,8 @@ const temId = (id: Codigo | null | undefined) => (aliado?: AliadoPlanoDeEstudo) 
   isSameId(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);
 
 /**
- * Saves an ally. A new one is never saved twice, even if the answer gets lost. `salvos` are the allies saved before,
- * if they are known.
+ * Saves a new or changed ally (a person who supports the student). A new ally isn't saved twice, even if the server's
+ * answer gets lost. `salvos` are the allies that the server already had; undefined if they are unknown.
  */
 export const salvarAliado = (
   api: AvaApiClient,
@@ -30,8 +30,8 @@ export const salvarAliado = (
         aliados?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))),
       ),
     idOf: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
-    // If the allies saved before are unknown, assumes that this one wasn't among them, because nobody enters the same
-    // ally twice.
+    // The allies that the server already had, so that an old one isn't taken for the new one. If they are unknown,
+    // the list is empty, because hardly anybody enters the same ally twice.
     recordsBefore: (!id && salvos) || [],
   });
 };

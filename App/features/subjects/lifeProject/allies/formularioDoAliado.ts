@@ -3,7 +3,10 @@ import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 const CAMPOS = ['NM_ALIADO', 'TP_GRAU_PARENTESCO', 'NR_TELEFONE', 'NM_EMAIL'] as const;
 export type CampoDoAliado = (typeof CAMPOS)[number];
 
-/** The ally in the form. `marca` is set if the student is changing an ally of the list. */
+/**
+ * The ally (a person who supports the student) in the form. `marca` is only set if the student is changing an ally of
+ * the list.
+ */
 export interface Formulario {
   marca?: number;
   aliado: AliadoPlanoDeEstudo;

@@ -1,13 +1,18 @@
 import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
 import {isSameId} from '../../../../core/texts/isSameId';
 
-/** An ally of the list, with the data that the server has saved and the change that is still being sent. */
+/**
+ * A row in the list of the student's allies, who are people that support the student. It holds the data that the
+ * server has saved (`salvo`) and a change that is still being sent (`enviado`).
+ */
 export interface AliadoListado {
   /** Identifies the ally within the app, even before the server has given it an identifier. It is never sent. */
   marca: number;
   /** The data that the server has saved. Absent until a new ally has been saved. */
   salvo?: AliadoPlanoDeEstudo;
-  /** The number of the save request that brought `salvo`. */
+  /**
+   * The number of the save request that brought `salvo`. The answer to an older request doesn't replace newer data.
+   */
   salvoEm?: number;
   /** The latest change that the server hasn't answered yet, with the number of its save request. */
   enviado?: {aliado: AliadoPlanoDeEstudo; envio: number};
@@ -54,8 +59,8 @@ export function juntar(lista: Lista, salvos: readonly AliadoPlanoDeEstudo[], nov
 
 /** Notes that the server has saved an ally. If the answer to an older request arrives late, the newer data stays. */
 export const aceitar = (lista: Lista, marca: number, envio: number, salvo: AliadoPlanoDeEstudo): Lista =>
-  // If the list was loaded again before this answer arrived, it already contains the new ally a second time. That
-  // second entry is removed.
+  // Removes a second entry of the same ally. It exists if the list was loaded again after the server had saved the
+  // ally, but before this answer arrived.
   alterar(
     lista.filter(outro => outro.marca === marca || !mesmoAliado(outro.salvo, salvo)),
     marca,

@@ -20,13 +20,16 @@ const proximo = () => ++ultimo;
 
 const {get: agora, change} = aliadosDoAluno;
 
-/** The student's allies. The list shows a change at once and is corrected when the server answers. */
+/**
+ * The student's allies, who are people that support the student. The list shows a change at once, and undoes it if
+ * the server refuses.
+ */
 export function useAliadosComponentState(toastRef: ToastRef) {
   const api = useAvaApi();
   const navigation = useContext(NavigationContext);
   const {lista, formulario} = useSyncExternalStore(aliadosDoAluno.listen, aliadosDoAluno.get);
-  // Empties the form when the section closes. If the server refuses a save after that, the ally is put back into the
-  // empty form.
+  // Empties the form when the section closes. If the server refuses an ally after that, `devolver` puts the ally's
+  // data back into the empty form, so that the student can try again.
   useEffect(() => () => change({formulario: NOVO}), []);
 
   const carga = useLoad(async () => {

@@ -9,8 +9,8 @@ import * as regras from './listaDeAliados';
 const {get: agora, change} = aliadosDoAluno;
 
 /**
- * Removes an ally once the student has confirmed it. The ally disappears at once, and is listed again if the server
- * refuses.
+ * Removes an ally (a person who supports the student) after a question to the student. The ally disappears from the
+ * list at once, and comes back if the server refuses.
  */
 export function useRemocaoDeAliado() {
   const api = useAvaApi();

@@ -4,8 +4,8 @@ import type {Imagem} from '../../../../Assets/Graphics/Imagem';
 import type {ConteudoAtividadeProps} from '../../menu/ItemMenuAtividades';
 
 /**
- * A section of a life-project subject, or an element within a section. The screen shows the properties that are set,
- * in this order.
+ * A section of a life-planning subject, or an element within a section. The screen shows the properties that are set,
+ * in the order in which they stand here.
  */
 export interface BlocoConteudoVyra {
   imagemSuperior?: Imagem;

@@ -7,7 +7,7 @@ export const atividades = (cdSemana: string): BlocoConteudoVyra => ({
   propsComponente: {cdSemana},
 });
 
-/** The last sections of every life-project subject. */
+/** The last sections of every life-planning subject. */
 export const secoesFinais: readonly SecaoVyra[] = [
   {
     dsTitulo: 'Arquivos',

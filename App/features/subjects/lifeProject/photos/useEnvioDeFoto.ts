@@ -51,8 +51,8 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
   };
 
   const onAdicionarFotoPress = (escolhido: LugarDaFoto) => {
-    // `open` comes first: if the sheet is still closing, this call runs `onBottomSheetClose`, which would clear the
-    // new choice.
+    // Opens the sheet before the new choice is stored. If the sheet is still closing, `open` first runs
+    // `onBottomSheetClose`, which clears the stored choice.
     sheet.current?.open();
     setLugar(escolhido);
   };

@@ -25,7 +25,7 @@ export function useSelfieComponentState() {
     setRemovidas(antes => [...antes, idPlanoDeEstudoFotos]);
     const {ok, data} = await ava.deleteFotoProjetoDeVida({idPlanoDeEstudoFotos});
     if (ok && data?.msg !== 'false') return;
-    // Reloads the photos: the server may have removed this one although its answer got lost.
+    // Reloads the photos, because the server may have removed the photo although its answer got lost.
     await carga.fetch();
     setRemovidas(antes => antes.filter(id => id !== idPlanoDeEstudoFotos));
   };

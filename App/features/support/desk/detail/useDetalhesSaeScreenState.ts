@@ -26,8 +26,7 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
   const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));
   const detalhe = useLoad(() => getSae(idSolicitacao));
-  // Loads the ticket again after the student has saved something in the app. The ticket's details come from a server
-  // that learns only seconds later what the student has saved on another one.
+  // Loads the ticket again after the student has saved something in the app, or has returned from another app.
   useReloadAfterSave(detalhe);
 
   const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};

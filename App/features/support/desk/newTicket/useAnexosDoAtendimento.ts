@@ -40,8 +40,8 @@ export function useAnexosDoAtendimento() {
   const rascunho = useMemo(() => draftOf<Anexos>('anexosDoAtendimento', cdUsuario, 'novo'), [cdUsuario]);
   const [lido, setLido] = useState<Draft<Anexos>>();
   useEffect(() => {
-    // Saves the draft only after the draft from an earlier visit was read. Saving it before would overwrite the files
-    // of a ticket that may still be on its way to the server.
+    // Waits until the stored draft has been read. Saving the form earlier would overwrite that draft with empty
+    // fields.
     if (lido === rascunho) rascunho.save({arquivos, dsAnexo, listaAnexos});
   }, [lido, rascunho, arquivos, dsAnexo, listaAnexos]);
 
