@@ -12,8 +12,8 @@ const api = once(() => CandidatoCentralApi.create());
 /** The longest time, in milliseconds, that the app checks earlier payments before it lets the applicant pay. */
 const ESPERA_MS = 5000;
 /**
- * The time, in milliseconds, after which the university's record shows every payment. If it lacks an older one, that
- * payment was never made.
+ * The university's record shows every payment after this time, in milliseconds. If it lacks a payment that began
+ * earlier, that payment was never made.
  */
 const ATE_CONSTAR_MS = 5 * 60 * 1000;
 

@@ -9,8 +9,8 @@ export const useOperacaoDaInscricao = (operacao: string, {cdCandidato}: Inscrica
   useOperation(`${operacao} ${cdCandidato}`);
 
 /**
- * The operation that loads the application's data about the exam after its result. While it runs, the steps offer no
- * new attempt.
+ * The operation that loads the application's data again after the exam's result has arrived. While it runs, the
+ * applicant can't open the exam, because they may just have passed it.
  */
 export const useLeituraDoVestibular = (inscricao: InscricaoCaptacao) =>
   useOperacaoDaInscricao('leitura do vestibular', inscricao);

@@ -12,7 +12,6 @@ interface Props {
   onIniciarProvaPress: () => void;
 }
 
-/** What the candidate reads before the exam. */
 export function InstrucoesDoVestibular({nome = '', nmCurso, qtQuestoes, onIniciarProvaPress}: Props) {
   const linhas = [
     `${nome}, para mandar bem na sua prova do curso ${capitalize(nmCurso, true)}, temos algumas informações importantes para compartilhar:`,

@@ -122,7 +122,7 @@ function BotaoDaResposta({vestibular}: Pick<Props, 'vestibular'>) {
 const styles = StyleSheet.create({
   progresso: {alignSelf: 'flex-end', minHeight: 48, justifyContent: 'center'},
   link: {textDecorationLine: 'underline'},
-  // The gap between two options is larger than the gap between two lines of the same option.
+  // The gap is larger than the space between two lines, so that the applicant can see where an option ends.
   alternativas: {gap: 10, marginTop: 10},
   espacoDoBotao: {height: 100},
   botao: {position: 'absolute', bottom: 20, alignSelf: 'center', minWidth: 200, elevation: 4},

@@ -19,8 +19,8 @@ type Fase = 'INSTRUCOES' | 'PROVA' | 'RESULTADO';
 const NENHUMA: readonly QuestaoVestibular[] = [];
 
 /**
- * The entrance exam of one application. Opening the screen starts a new attempt and discards the earlier one, unless
- * the applicant had answered that one completely.
+ * The entrance exam of one application. Opening the screen starts a new attempt and discards the earlier one. An
+ * earlier attempt with an answer to every question is kept.
  */
 export function useCaptacaoVestibularScreenState({
   navigation,
@@ -40,8 +40,8 @@ export function useCaptacaoVestibularScreenState({
   const questao = fase === 'PROVA' ? questoes[posicao] : undefined;
   const alternativas = useAlternativas(questao);
   const {respostas, enviadas, gravadas, ...acoes} = useRespostas(inscricao, questoes, {
-    // After an answer is saved, the next question opens. If the applicant has turned to another question meanwhile,
-    // that one stays open.
+    // After an answer is saved, the next unanswered question opens. If the applicant has turned to another question
+    // while the answer was being sent, that question stays open.
     aoGravar: (idQuestao, todas) =>
       setPosicao(atual =>
         questoes[atual].idQuestao === idQuestao ? proximaQuestaoSemResposta(questoes, todas, atual) : atual,

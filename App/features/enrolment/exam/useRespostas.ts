@@ -53,7 +53,8 @@ export function useRespostas(
     const {gravadas: anteriores} = valor.get();
     const gravadas = {...anteriores, [idQuestao]: idAlternativa};
     valor.change({gravadas});
-    // If the exam was already complete before this answer, its result has been loaded already.
+    // If the server already had an answer to every question, the applicant has only changed an answer. `aoEntregar`
+    // was called before and isn't called again.
     if (isInteira(anteriores)) return undefined;
     return isInteira(gravadas) ? aoEntregar() : aoGravar(idQuestao, gravadas);
   }
@@ -61,8 +62,8 @@ export function useRespostas(
   return {
     ...estado,
     escolher: (idQuestao: Codigo, idAlternativa: Codigo) => {
-      // While an answer is being sent, the applicant can't choose another one. The screen keeps showing what was
-      // sent.
+      // While the answer to this question is being sent, the applicant can't change it. The screen keeps showing the
+      // alternative that was sent.
       if (!(idQuestao in estado.enviadas))
         valor.change(({respostas}) => ({respostas: {...respostas, [idQuestao]: idAlternativa}}));
     },

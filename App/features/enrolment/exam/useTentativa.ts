@@ -23,8 +23,8 @@ export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => P
       const entrega = await provaEntregue(inscricao);
       if (entrega.isAnotada()) {
         const flAprovado = await lerResultado();
-        // If the server knows no such exam, `lerResultado` has deleted the note, and the applicant gets a new
-        // attempt.
+        // If the server knows no finished exam, `lerResultado` has deleted the phone's note, and the applicant gets a
+        // new attempt.
         if (flAprovado !== undefined || entrega.isAnotada()) return {ok: true as const, data: []};
       }
       await service.removerProvaAnterior(candidato, concurso);

@@ -11,8 +11,8 @@ import {useStorageService} from '../../../core/session/useStorageService';
 import {salvarSessao} from '../../login/public/salvarSessao';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
-// The longest wait, in milliseconds, until the usage log has recorded the access. After it the applications are shown
-// anyway.
+// The longest wait, in milliseconds, for the request that records the access in the usage log. If there is no answer
+// by then, the applications are shown anyway.
 const ESPERA_MAXIMA = 2000;
 
 /** Searches a person's applications and shows them in place of the login screen. */
@@ -45,7 +45,8 @@ export function useBuscaDeInscricoes(cdCpf: string) {
   return {
     flBuscando: flEnviando,
     flNaoPossuiInscricoes: flNaoPossuiInscricoes && !flEnviando,
-    // If the access can't be recorded, the list doesn't open, and the applicant can search again.
+    // If the request that records the access fails with an error, the list doesn't open, and the applicant can search
+    // again.
     buscar: () => send().catch(() => undefined),
   };
 }

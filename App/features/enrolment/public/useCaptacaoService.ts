@@ -37,8 +37,8 @@ export function criarCaptacaoService() {
   const candidato = CandidatoCentralApi.create();
   const vestibular = VestibularDiagnosticoApi.create();
   /**
-   * Gets a token before the request. If that fails, the request is sent all the same, because its own answer tells
-   * what is wrong.
+   * Gets an access token for people who aren't signed in, and then sends the request. If there is no token, the
+   * request is sent all the same, because its answer tells what is wrong.
    */
   const comToken =
     <A extends unknown[], R>(pedir: (...args: A) => Promise<R>) =>

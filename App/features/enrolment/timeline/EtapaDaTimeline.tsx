@@ -18,7 +18,8 @@ const TITULO_BLOQUEADO = 'rgba(255, 196, 0, 0.75)';
 
 /** For each step, the flags which say that something sent in this step is under analysis. */
 const EM_ANALISE: Partial<Record<IdEtapa, readonly (keyof SituacaoDaInscricao)[]>> = {
-  // After the proof is accepted, this step also asks whether the applicant wants credit transfer.
+  // The step with the proof of employment also has the flag for credit transfer, because it asks about credit
+  // transfer once the proof is accepted.
   COMP_VINC: ['flComprovanteVinculoEmAnalise', 'flAproveitamentoEmAnalise'],
   APROV: ['flAproveitamentoEmAnalise'],
   PGTO: ['flSelfieAguardandoAnalise'],
@@ -55,8 +56,8 @@ function CorpoComTitulo({id, ...props}: PropsDaEtapa & {id: keyof typeof corpoDa
   return (
     <>
       <Titulo etapa={props.rowData} />
-      {/* The `key` changes when the sent documents are under analysis, which resets the step. Otherwise it would
-          offer the same files again after a refusal. */}
+      {/* The `key` changes when the university begins to check the sent documents. The step is then mounted anew
+          and forgets its files. Otherwise it would offer the same files again if the university refuses them. */}
       <Corpo key={emAnalise} {...props} />
     </>
   );

@@ -52,13 +52,15 @@ export interface EtapaTimelineCaptacao extends SituacaoDaInscricao {
   lineColor: string;
   /** Whether the applicant has taken the exam or doesn't have to. Only the exam's step has this. */
   flConcluido?: boolean;
-  /** "1" or "0" as the university sent it, or an empty text. Only the exam's step has this. */
+  /**
+   * Whether an exam is required: "1" or "0" as the university sent it, or an empty text if it sent nothing. Only the
+   * exam's step has this.
+   */
   flVestibular?: string;
   /** The applicant's request for credit transfer. Only the credit-transfer step has this. */
   dadosAproveitamento?: AproveitamentoDoCandidato;
 }
 
-/** The props that the content of every step gets. */
 export interface PropsDaEtapa {
   rowData: EtapaTimelineCaptacao;
   inscricao: InscricaoCaptacao;
@@ -71,9 +73,9 @@ export interface PropsDaEtapa {
   onEnviado: (passo: PassoFeito) => void;
   toastRef: ToastRef;
   /**
-   * Opens a page for card payment in a sheet of the screen. The sheet stays open even if the step is unmounted, and
-   * after it closes, everything is loaded again. The promise resolves when the page is visible. Until then no second
-   * page may be opened, because it would replace the first one during the payment.
+   * Opens a page for card payment in a sheet. The sheet belongs to the screen, so it stays open even if a reload
+   * unmounts the step. The promise resolves when the sheet has opened. Don't open a second page before that, because
+   * it would replace the first one.
    */
   onAbrirPagamentoCartao: (cdHtml: string) => Promise<void>;
 }

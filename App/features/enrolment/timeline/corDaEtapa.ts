@@ -77,6 +77,6 @@ const porEtapa: Record<IdEtapa, (etapa: EtapaTimelineCaptacao) => CorDaEtapa> = 
 
 export const getCorTitulo = (etapa: EtapaTimelineCaptacao): CorDaEtapa => porEtapa[etapa.id](etapa);
 
-/** Whether the step shows a lock beside its title. The applicant can use the step all the same. */
+/** Whether a lock is shown beside the step's title. The lock is only a sign and disables nothing in the step. */
 export const isBloqueada = (etapa: EtapaTimelineCaptacao): boolean =>
   getCorTitulo(etapa).cdCor === Colors.amber50;

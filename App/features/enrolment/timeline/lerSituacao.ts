@@ -7,8 +7,8 @@ import type {
 import {isNotNullOrEmpty} from '../../../core/texts/values';
 import type {SituacaoLida} from './SituacaoLida';
 
-// These functions read what the server's answers say about an application. An empty object means that an answer says
-// nothing new, so the known state stays.
+// These functions read what the server's answers say about an application. If a function gives an empty object, the
+// answer says nothing new, and the known state stays.
 
 type Resposta<Linha> = Linhas<Linha> | undefined;
 

@@ -20,5 +20,6 @@ export const tiramAsEtapas = (
 ): boolean =>
   Object.values(dosPassos).some(Boolean) ||
   aluno === 'cedo' ||
-  // The buttons that pay the first fee are disabled until the campaigns are loaded.
+  // Without the campaigns the applicant can't pay the first fee, because its buttons stay disabled until the
+  // campaigns are loaded.
   (!conhecidas && (campanhas === 'cedo' || (campanhas === 'tarde' && !mensagemDoPagamento(lida))));

@@ -80,7 +80,10 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     marcar: marcar('campanhas'),
   });
 
-  /** Loads the application's data one request after the other. If one fails, the next ones are sent all the same. */
+  /**
+   * Loads everything about the application. The requests for the steps are sent one after the other, even if one of
+   * them fails.
+   */
   const ler = async (isUnseen: boolean) => {
     const isLatest = take();
     void atualizarAluno(isLatest, isUnseen);

@@ -17,8 +17,8 @@ interface Props {
 }
 
 /**
- * The frame of both tabs of the online agreement, "à vista" (one payment) and "parcelado" (instalments). `children`
- * is the content that only one tab has. Below it follows the content that both tabs share.
+ * The frame of both tabs of the online agreement, "à vista" (one payment) and "parcelado" (instalments). It shows the
+ * tab's own content (`children`) and, below it, what both tabs have in common.
  */
 export function AcordoAba({acordo, children}: Props) {
   const {divida} = useAcordoOnlineContextService();

@@ -25,14 +25,12 @@ import {useGerarProposta} from './useGerarProposta';
 interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
   divida: LoadState<DadosRenegociacao>;
   /**
-   * Loads the debt data again. If the university's switch `acordoOnline` is on, the request names the app as its
-   * origin. `divida.fetch` always names the web page.
+   * Loads the debt data again. If the university has switched on `acordoOnline`, the request names the app as its
+   * origin. The requests of `divida.fetch` always name the web page.
    */
   atualizar: () => Promise<unknown>;
   abaAtiva: FormaDoAcordo;
-  /**
-   * Changes the tab. Clears the first payment and the number of instalments that the student chose on the tab before.
-   */
+  /** Changes the tab and clears the first payment and the number of instalments that the student has chosen. */
   mudarAba: (aba: FormaDoAcordo) => void;
   escolha: Escolha;
   escolher: Dispatch<SetStateAction<Escolha>>;
@@ -57,7 +55,10 @@ const Contexto = createContext<AcordoOnline>({
 
 export const useAcordoOnlineContextService = (): AcordoOnline => useContext(Contexto);
 
-/** Holds the state that the screens of the online agreement share. It begins anew each time the agreement opens. */
+/**
+ * Holds the state that the screens of the online agreement share. The state is lost when the student leaves the
+ * agreement.
+ */
 export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
   const {isActive} = useServicos();
   const flApp = isActive(ControleServicoFlags.acordoOnline);

@@ -1,7 +1,7 @@
 import type {AcordoGerado} from '../../../api/ava/servicosTypes';
 import type {Codigo} from '../../../api/types';
 
-/** The form fields that the university's payment page expects, in this order. */
+/** The form fields that the university's payment page expects. */
 export type CamposDoPagamento = Record<
   | 'aluno'
   | 'codInscrito'
@@ -18,8 +18,8 @@ export const codInscritoDe = ({codInscrito, cod_inscrito}: AcordoGerado) =>
   codInscrito || cod_inscrito || undefined;
 
 /**
- * The number of the slip with which the agreement is paid. In the student's list of charges the agreement has the
- * same number.
+ * The number of the slip with which the agreement is paid. In the student's list of charges, the agreement has this
+ * slip number, too.
  */
 export const numBoletoDe = ({numBoleto, nosso_numero}: AcordoGerado) =>
   numBoleto || nosso_numero || undefined;

@@ -15,20 +15,22 @@ interface Estado {
    */
   flAberta: boolean;
   /**
-   * Whether at least one of the latest requests that ran at the same time has succeeded. Loading has failed only if
-   * none has.
+   * Whether any of the requests that run at the same time has succeeded. Loading counts as failed only if all of them
+   * have failed.
    */
   flTrouxe: boolean;
 }
 
 /**
- * Loads what the student owes. Several screens of the agreement request this data when they open. With `flApp` a
- * request names the app as its origin, otherwise the web page.
+ * Loads what the student owes. Several screens of the agreement request this data when they open, so requests can run
+ * at the same time.
  *
  * 1. All screens show the same data, from whichever request succeeds. An answer to an earlier request never replaces
  *    the answer to a later one.
- * 2. Loading has failed only if none of the requests has succeeded.
+ * 2. Loading counts as failed only if all these requests have failed.
  * 3. `reler` loads the data in the background, without a placeholder or an error.
+ *
+ * The parameter `flApp` tells whether a request names the app as its origin or the web page.
  */
 export function useDivida() {
   const [estado, setEstado] = useState<Estado>({emCurso: 0, flAberta: false, flTrouxe: false});

@@ -123,8 +123,8 @@ export const alternarTipo = (tipos: readonly TipoTitulo[] = [], tipo: TipoTitulo
   tipos.includes(tipo) ? tipos.filter(outro => outro !== tipo) : [...tipos, tipo];
 
 /**
- * Whether the text is neither a valid CPF nor a valid CNPJ. Up to ten characters it counts as valid, because the
- * student is still typing.
+ * Whether the text is neither a valid CPF nor a valid CNPJ. False for up to ten characters, because the student is
+ * still typing.
  */
 export function isDocumentoInvalido(documento: Texto | undefined): boolean {
   const texto = (documento ?? '').replace(/[./]/g, '');
@@ -132,8 +132,8 @@ export function isDocumentoInvalido(documento: Texto | undefined): boolean {
 }
 
 /**
- * The reasons that the server gives for refusing the account. If it gives none, the kind of failure, such as a
- * timeout.
+ * The reasons for which the server refuses the account, as text. If the server names none, the text is the kind of
+ * failure, such as a timeout.
  */
 export function textoDosErros({data, problem}: {data?: unknown; problem?: string | null}): string {
   const {errors} = (data ?? {}) as {errors?: unknown};

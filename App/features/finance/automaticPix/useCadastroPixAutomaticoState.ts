@@ -32,7 +32,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
 
   const bancos = useLoad(
     async () => {
-      // The next request needs the sister institution's token, which `aguardarRotasLormi` fetches.
+      // Waits for the access token of the sister institution, whose server answers the next request.
       await aguardarRotasLormi();
       return service.buscarBancosPixAutomatico();
     },

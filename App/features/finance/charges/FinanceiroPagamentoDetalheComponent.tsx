@@ -33,8 +33,8 @@ interface Props {
   item: CobrancaComStatus;
   condicoes: Condicoes;
   /**
-   * Reloads the open charges and the payments to find out whether this charge has just been paid. If it hasn't,
-   * `esquecer` is called, which removes the payment noted on the phone.
+   * Reloads the open charges and the payments to find out whether this charge has just been paid. If it is still
+   * open, `esquecer` is called, which removes the phone's note that the student may have paid.
    */
   conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => Promise<void>;
   onClose: () => void;

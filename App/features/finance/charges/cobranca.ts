@@ -4,7 +4,6 @@ import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
 import {isSameId} from '../../../core/texts/isSameId';
 import type {StatusDaCobranca} from '../public/StatusCobranca';
 
-/** A charge as the list shows it. */
 export interface CobrancaComStatus extends Cobranca {
   status: StatusDaCobranca;
   /**
@@ -47,7 +46,7 @@ export function lerValor(valor: unknown): number | undefined {
 }
 
 /**
- * Converts amounts that came as text into numbers. Otherwise "0.00" would count as an amount, and "1100.00" as less
+ * Converts amounts that came as text into numbers. As texts, "0.00" would count as filled in, and "1100.00" as less
  * than "990.00".
  */
 function comValores(cobranca: Cobranca): Cobranca {

@@ -15,8 +15,9 @@ export interface Condicoes {
 export type OpcaoDePagamento = 'pix' | 'cartao' | 'nupay' | 'cartaoWeb';
 
 /**
- * The ways to pay an agreement. The one that was agreed upon is offered even if the student couldn't use it for other
- * charges, because the agreement can't be paid otherwise. Code "99" leaves the choice to the student.
+ * The ways to pay an agreement. `tipo` is the way that was agreed upon: "6" and "7" stand for a card, "8" for NuPay,
+ * "9" for Pix. With "99" the student can choose. An agreed card or Pix payment is offered even to students who can't
+ * pay other charges in this way.
  */
 function doAcordo(
   tipo: string,
@@ -51,8 +52,8 @@ export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condic
 }
 
 /**
- * Whether the charge can be paid by slip. Only agreements that were made for another way to pay, such as a card,
- * can't.
+ * Whether the charge can be paid by slip. That is possible for every charge except an agreement that was made for
+ * another way to pay, such as a card.
  */
 export const temBoleto = (cobranca: CobrancaComStatus): boolean =>
   !isAcordo(cobranca) || ['99', '0', '1'].includes(tipoPagamento(cobranca) ?? '');

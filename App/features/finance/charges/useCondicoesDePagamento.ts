@@ -26,7 +26,7 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {isAllowed} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const perguntarPorNuPay = async (student: string) => {
-    // The next request needs the sister institution's token, which `usaRotasLormi` fetches.
+    // Waits for the access token of the sister institution, whose server answers the next request.
     await usaRotasLormi();
     return verificarAcessoValidoPagamentoLormi({student, service: 1});
   };

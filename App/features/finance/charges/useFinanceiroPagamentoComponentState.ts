@@ -38,8 +38,8 @@ export function useFinanceiroPagamentoComponentState({
   const {notify} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
-  // The key of the lists of open charges and payments. Increasing it loads both from scratch. The charges loaded
-  // before disappear at once, so that the student can't open one that has just been paid.
+  // Identifies the loaded lists of open charges and payments. Increasing this number empties both lists and loads
+  // them again, so that the student can't open a charge that has just been paid.
   const [lista, setLista] = useState(0);
   const {abertas, extratos, conferirPagamento} = useListasDeCobrancas(lista);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
@@ -53,8 +53,8 @@ export function useFinanceiroPagamentoComponentState({
     vencido: cobrancas.filter(({status}) => status === 'EXPIRADO'),
     pago: pagas,
   };
-  // If the current filter has no charges, this switches to one that has some, unless the student has chosen the
-  // filter. Otherwise the student might read that there is nothing to pay although a charge is overdue.
+  // If the current filter has no charges, this switches to one that has some. Otherwise the student might read that
+  // there is nothing to pay although a charge is overdue. A filter that the student has chosen stays.
   const comCobrancas = (['aVencer', 'vencido'] as const).find(um => doFiltro[um].length);
   if (!flEscolhido && filtro && comCobrancas && !doFiltro[filtro].length) setFiltro(comCobrancas);
 
@@ -96,9 +96,8 @@ export function useFinanceiroPagamentoComponentState({
     handleItemClick(cobranca);
   });
   useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir, reemitindo]);
-  // `cobrancaParaAbrir` names a charge that opens by itself as soon as the list contains it. If the list has loaded
-  // without that charge, the number is dropped when the student leaves the app. Otherwise the charge might open
-  // unexpectedly on another day.
+  // Forgets `cobrancaParaAbrir` when the student leaves the app, if the loaded list doesn't contain that charge.
+  // Otherwise the charge might open by itself on another day.
   const flAusente = Boolean(cobrancaParaAbrir && abertas.data);
   useEffect(() => {
     const esquecer = () => navigation.setParams({cobrancaParaAbrir: undefined} as never);

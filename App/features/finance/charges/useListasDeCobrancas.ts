@@ -35,7 +35,7 @@ export function useListasDeCobrancas(key: number) {
 
   /**
    * Call this after the student has closed a payment page that doesn't report its outcome. If the charge is still
-   * open, `esquecer` removes the payment noted on the phone. Otherwise all lists reload.
+   * open, `esquecer` is called, which removes the phone's note of the payment. Otherwise all lists reload.
    */
   const conferirPagamento = async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
     let flAberta: boolean | undefined;

@@ -4,7 +4,6 @@ import {recordsOf} from '../../../core/http/recordsOf';
 import {numero} from '../renegotiation/carteira';
 import {centavos, emReais} from '../sums/centavos';
 
-/** One way to pay the fees in advance, with its discount and prices. */
 export interface FormaPagamentoAntecipacao {
   paymentType: string;
   label: string;

@@ -6,14 +6,14 @@ import {useGlobalContextService} from '../../../core/session/GlobalContextProvid
 import {useKestraboniService} from '../public/useKestraboniService';
 import {formasDePagamento, quantidadesPossiveis} from './antecipacao';
 
-/** Loads what it costs to pay a number of fees in advance. The number shown always belongs to the prices shown. */
+/** Loads what it costs to pay a number of fees in advance. */
 export function useOfertasDeAntecipacao(disponiveis: number) {
   const {cdUsuario} = useGlobalContextService();
   const {listarOfertasPagamento} = useKestraboniService();
   const [pedida, setPedida] = useState(disponiveis);
   const {data, hasFailed, ...carga} = useLoad(
     async (quantidade: number) => {
-      // The next request needs the sister institution's token, which `aguardarRotasLormi` fetches.
+      // Waits for the access token of the sister institution, whose server answers the next request.
       await aguardarRotasLormi();
       const answer = await listarOfertasPagamento(cdUsuario ?? '', undefined, undefined, quantidade);
       return answer.ok ? {ok: true, data: {quantidade, ofertas: answer.data ?? {}}} : answer;

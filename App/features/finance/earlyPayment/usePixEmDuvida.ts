@@ -42,8 +42,8 @@ export function usePixEmDuvida(disponiveis: number) {
   const irAoFinanceiro = useWhenOnTop(() => reset('FinanceiroScreen'));
 
   /**
-   * Whether the remembered charge is paid, but its fees are still offered for early payment. The student is then told
-   * once that the payment succeeded. Gives undefined if the payments can't be read.
+   * Whether the remembered charge is paid and its fees are still offered for early payment. If so, the student reads
+   * once that the payment has succeeded. Gives undefined if the payments can't be read.
    */
   const conferir = async (): Promise<boolean | undefined> => {
     const isCurrent = captureSession();
@@ -51,9 +51,8 @@ export function usePixEmDuvida(disponiveis: number) {
     const titulo = emDuvida.read(TITULO);
     if (!titulo) return false;
     const flPago = await isPago(titulo);
-    // Whether fewer fees are offered now than when the charge was created, because the paid ones are no longer
-    // included. The student has then already seen the payment in "Financeiro", and a message now would look like a
-    // second payment.
+    // Whether the paid fees are no longer offered, because fewer fees are available than when the charge was created.
+    // The student has then already seen the payment in "Financeiro" and gets no message about it.
     const flSoAsOutras = disponiveis < titulo.disponiveis;
     if (flPago && isCurrent() && emDuvida.read(TITULO)?.boleto === titulo.boleto) {
       void emDuvida.forget(TITULO);
@@ -72,7 +71,9 @@ export function usePixEmDuvida(disponiveis: number) {
     conferir,
     /** Remembers this charge, because its Pix code is about to be shown. */
     anotar: async (boleto: Codigo) => (await doAluno()).keep(TITULO, {boleto, disponiveis}),
-    /** Whether another charge may be created. If the student may have paid the remembered one, it asks them first. */
+    /**
+     * Whether another charge may be created. If the student may have paid the remembered charge, it asks them first.
+     */
     podeGerar: async (): Promise<boolean> => {
       const emDuvida = await doAluno();
       const titulo = emDuvida.read(TITULO);

@@ -4,7 +4,6 @@ import {LogoNupay} from '../../../Assets/Graphics/Images/financeiro/LogoNupay';
 import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
 
-/** The heading of both NuPay sheets. */
 export const CabecalhoNuPay = ({descricao}: {descricao: string}) => (
   <View style={{gap: 8}}>
     <LogoNupay width={64} height={48} />

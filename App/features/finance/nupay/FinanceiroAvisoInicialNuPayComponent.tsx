@@ -17,7 +17,10 @@ export interface AvisoInicialNuPayProps {
   onClose: () => void;
 }
 
-/** The first step of a payment with NuPay: the student authorises payments from the university in the bank's app. */
+/**
+ * The first step of a payment with NuPay. The student opens the bank's app and allows the university to take
+ * payments.
+ */
 export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInicialNuPayProps) {
   const {colors} = useTemaService();
   const {condicoesRef, ...estado} = useAvisoInicialNuPayState(item);

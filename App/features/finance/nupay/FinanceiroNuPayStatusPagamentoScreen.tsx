@@ -32,8 +32,8 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
   const concluir = useEffectEvent(async () => {
     if (fim === 'pago') announceSave();
-    // A payment without a code had already ended when this screen opened. What the phone has noted about it needs no
-    // change.
+    // A payment without a code from the bank had ended before this screen opened, and the phone's note about it is
+    // already up to date.
     if (!item || !data?.code) return;
     const noAparelho = await pagamentoNoAparelho(item);
     await (fim === 'falhou' ? noAparelho.esquecer(data) : noAparelho.anotar());

@@ -38,8 +38,8 @@ interface Situacao {
 }
 
 /**
- * Asks the bank for permission to take payments from this student. Once it is given, loads the ways in which the
- * student can pay this charge.
+ * Asks the student, through the bank's app, to allow the university to take payments. After that it loads the ways in
+ * which the student can pay this charge.
  */
 export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const {cdUsuario: student = ''} = useGlobalContextService();
@@ -118,9 +118,9 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   };
 
   /**
-   * Whether the student may continue. If they may already have paid this charge, `querPagar` asks them first. It
-   * isn't called while a NuPay payment of this charge is running, because the next step then shows the status of that
-   * payment instead of paying again.
+   * Whether the student may continue. If they may already have paid this charge, `querPagar` asks them first. While a
+   * NuPay payment of this charge is running, nothing is asked, because the next step shows the status of that payment
+   * instead of paying again.
    */
   const permitir = async () => (await pagamentoNoAparelho(item)).emCurso() !== undefined || querPagar(item);
   const onSolicitarAutorizacao = async () => {

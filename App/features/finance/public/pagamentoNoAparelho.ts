@@ -38,7 +38,7 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
     isAnotado: (): boolean => ler() !== undefined,
     /** Whether the last payment was noted at least this long ago. */
     isAnotadoHa: (milliseconds: number): boolean => Date.now() > (ler()?.at ?? Infinity) + milliseconds,
-    /** The bank's code of the NuPay payment, however old it is. */
+    /** The bank's code of the NuPay payment, even if the payment is too old to count as running. */
     codigo: (): Codigo | undefined => ler()?.code,
     /**
      * The NuPay payment that may still be running. After a day it no longer counts, because otherwise a payment whose
@@ -48,7 +48,10 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
       const {code, at = 0} = ler() ?? {};
       return code && Date.now() < at + UM_DIA ? {code} : undefined;
     },
-    /** Stores the bank's code with the latest payment noted. Without a code it removes the stored code. */
+    /**
+     * Stores the bank's code with the latest payment noted, and notes a payment if there is none yet. Without a code
+     * it removes the stored code.
+     */
     anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
     /**
      * Removes one payment that has failed. Other payments of the same charge stay noted. With a code it only removes

@@ -31,8 +31,8 @@ export const numero = (valor: Valor | undefined): number =>
   (typeof valor === 'string' ? readAmount(valor) : valor) || 0;
 
 /**
- * Keeps only the entries of the map that are objects. Some answers mix them with single values, which only the online
- * agreement (`ofertaDoAcordo`) reads.
+ * Keeps only the entries of the map that are objects. Some answers also contain single values, which aren't used
+ * here.
  */
 export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
   isRecord(mapa)
@@ -42,13 +42,13 @@ export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
     : {};
 
 /**
- * The university's debt collection action that the app offers to the student. If several are marked for the app, the
- * last one counts.
+ * The university's campaign for students with debts. If several campaigns are marked for the app, the last one
+ * counts.
  */
 export const acaoDaCarteira = ({acoes}: DadosRenegociacao): AcaoInadimplentes | undefined =>
   recordsOf(acoes).findLast(({has_aparece_norvel}) => has_aparece_norvel);
 
-/** The debt collection action that the app offers, with its amounts and conditions for each way to pay. */
+/** The university's campaign for students with debts, with its amounts and conditions for each way to pay. */
 export function obterDadosCarteira(dados: DadosRenegociacao) {
   const carteira = acaoDaCarteira(dados);
   const doTipo = (mapa: DadosRenegociacao['contemplacoes']) =>

@@ -14,8 +14,8 @@ export interface AcordoFeito {
   resposta?: RespostaProposta;
   atendimento?: Codigo | null;
   /**
-   * Whether the agreement has just been made. Other agreements in the lists are then older, and must not be paid in
-   * its place.
+   * Whether the agreement has just been made. If the lists don't contain its charge yet, the student must not be led
+   * to the charge of an older agreement.
    */
   flNovo?: boolean;
 }

@@ -7,8 +7,8 @@ const main = once(() => MainApi.create());
 const ava = once(() => AvaApi.create());
 
 /**
- * The requests with which a student negotiates debts. With `flApp`, which is the value of the university's switch
- * "ACORDO_ONLINE_FLAG_APP", they name the app as their origin, otherwise the web page.
+ * The requests with which a student negotiates debts. They name the app as their origin if `flApp` is true, otherwise
+ * the web page. `flApp` is the value of the university's switch "ACORDO_ONLINE_FLAG_APP".
  */
 export function createRenegociacaoService(flApp?: boolean) {
   const acordo = AcordoOnlineApi.create(flApp);

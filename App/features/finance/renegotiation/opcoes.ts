@@ -15,7 +15,6 @@ export interface OpcaoRenegociacao {
   index: number;
   letra: Sigla;
   titulo: string;
-  /** Whether the amount is paid with two credit cards. */
   flDoisCartoes: boolean;
   valorOriginal: number;
   /** The amount after the discount. It isn't rounded, because the proposal is sent with the exact value. */

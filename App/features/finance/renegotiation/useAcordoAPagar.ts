@@ -22,9 +22,9 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
   const esperar = useWait();
 
   /**
-   * Finds the agreement's charge among the open charges. Those come from another system, which lists the charge of a
-   * new agreement only a little later, while it may still list that of an older one. So if the new agreement has a
-   * number, only the charge with that number is accepted. Otherwise the charge of the first agreement is taken.
+   * Finds the agreement's charge among the open charges. The list of open charges is updated with a delay, so it may
+   * lack the charge of a new agreement and still contain that of an older one. If the new agreement has a number,
+   * only the charge with that number is accepted. Otherwise the charge of the first agreement is taken.
    */
   async function localizar({resposta, atendimento, flNovo}: AcordoFeito) {
     const flNumerada = isNumerada(resposta);

@@ -18,8 +18,8 @@ const FALHA = 'Erro ao gerar proposta';
 export const ACORDO_GERADO = 'Seu acordo foi gerado. Para pagar, acesse Financeiro.';
 
 /**
- * The outcome of a proposal. If the server's answer was lost, it has only the number (`record`) of the agreement that
- * was found in the debt data.
+ * The outcome of a proposal. If the server's answer was lost, `answer` is missing, and `record` is the number of the
+ * agreement that was found in the debt data.
  */
 type DesfechoDaProposta = Outcome<RespostaProposta, Codigo>;
 

@@ -24,7 +24,10 @@ import {useConferenciaDoAcordo} from './useConferenciaDoAcordo';
 import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from './useEnvioDeProposta';
 import {useSimulacao} from './useSimulacao';
 
-/** Leads the student from the list of debts through the choice of a way to pay to the agreement and its payment. */
+/**
+ * The state of the screen on which the student negotiates debts. The student chooses a way to pay, confirms the
+ * agreement and then pays it.
+ */
 export function useFinanceiroRenegociacaoComponentState() {
   const {cdUsuario} = useGlobalContextService();
   const {isActive} = useServicos();
@@ -98,7 +101,9 @@ export function useFinanceiroRenegociacaoComponentState() {
     if (cobranca) setAcordo({forma: formaDaCobranca(cobranca) ?? forma, cobranca: comStatus(cobranca)});
   };
 
-  /** Called when the new agreement is paid. The debt is loaded again, because it shows what can be negotiated now. */
+  /**
+   * Called when the new agreement is paid. Loads the debt again, because the student can now negotiate what is left.
+   */
   const concluir = () => {
     setFeito(undefined);
     setAcordo(undefined);

@@ -31,8 +31,8 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
   const toggleRef = useRef<SharedToggleHandle>(null);
   const [abaSelecionada, setAbaSelecionada] = useState(COBRANCAS);
 
-  // If the student has a debt to negotiate, the tab for negotiating opens by itself, but only once and only if the
-  // student hasn't touched the screen yet.
+  // Opens the tab for negotiating by itself if `temRenegociacao` gives true, but only once and only if the student
+  // hasn't touched the screen yet.
   const isOnTop = useOnTop();
   const flIntocada = useRef(!cobrancaParaAbrir);
   const onToque = () => {

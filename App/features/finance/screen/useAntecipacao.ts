@@ -10,7 +10,10 @@ export interface Antecipacao {
   dadosCheckAntecipacao?: ChecagemAntecipacao;
   qtParcelas: number;
   vlTotal: number;
-  /** Whether a request has failed. A value that couldn't be loaded is 0, which then means that it is unknown. */
+  /**
+   * Whether a request has failed. If so, `qtParcelas` or `vlTotal` may be 0 only because the value couldn't be
+   * loaded.
+   */
   flErro: boolean;
 }
 
@@ -22,7 +25,7 @@ export function useAntecipacao() {
     async (): Promise<LoadAnswer<Antecipacao>> => {
       const nada = {qtParcelas: 0, vlTotal: 0};
       if (!cdUsuario) return {ok: true};
-      // The requests below need the sister institution's token, which `aguardarRotasLormi` fetches.
+      // Waits for the access token of the sister institution, whose server answers the next requests.
       await aguardarRotasLormi();
       const checagem = await checarAntecipacao(cdUsuario);
       if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}, isMakeshift: true};

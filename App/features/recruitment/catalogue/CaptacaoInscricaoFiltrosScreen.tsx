@@ -20,7 +20,10 @@ import {OpcoesDeFiltro} from './OpcoesDeFiltro';
 import {nomeDaUnidade, TODOS} from './unidadesDeEnsino';
 import {type Filtros, SEM_FILTROS} from './useBuscaDeCursos';
 
-/** The course type's name on its filter button. For "EAD-PRO" it is singular here, while the lists use the plural. */
+/**
+ * The course type's name on its filter button. The name of "EAD-PRO" is singular here, while `nomeDaUnidade` gives
+ * the plural.
+ */
 const nomeDoFiltro = ({idUnidadeEnsino, nmUnidadeEnsino}: UnidadeEnsino) =>
   idUnidadeEnsino === 'EAD-PRO' ? 'Profissionalizante' : nomeDaUnidade(idUnidadeEnsino) || nmUnidadeEnsino;
 

@@ -15,7 +15,6 @@ interface Props {
   flOcupado: boolean;
 }
 
-/** A card with a course that was found by a search. */
 export const CartaoDeCurso = ({curso, etiquetas, onPress, flOcupado}: Props) => (
   <SharedContainerListagemComponent
     onPress={onPress}

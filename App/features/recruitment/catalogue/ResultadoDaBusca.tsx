@@ -11,7 +11,6 @@ import {isTodos, nomeDaUnidade} from './unidadesDeEnsino';
 import type {useBuscaDeCursos} from './useBuscaDeCursos';
 
 interface Props {
-  /** Shown above the results. */
   cabecalho: ReactElement;
   busca: ReturnType<typeof useBuscaDeCursos>;
   onCurso: (curso: CursoCaptacao) => void;

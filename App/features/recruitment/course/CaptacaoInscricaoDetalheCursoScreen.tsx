@@ -60,8 +60,8 @@ export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {pa
       <View style={[readableWidth, styles.rodape]}>
         <SharedButtonComponent
           onPress={estado.onQueroMeInscreverPress}
-          // The applicant may have tapped another course and come back here while that choice was being sent. The
-          // other course will then replace this one, so the button shows a spinner until that is decided.
+          // Shows a spinner while the university is told about another course that the applicant has tapped. If the
+          // university accepts that course, it replaces the one on this screen.
           loading={estado.escolhas.flInformandoDadosQuandoInteressado}
           buttonColor={Colors.jellyBean}
           textColor={Colors.white}

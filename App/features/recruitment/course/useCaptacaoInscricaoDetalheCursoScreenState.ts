@@ -37,8 +37,8 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   const idCurso = cursoSelecionado?.idCurso;
   const idPolo = cidadeSelecionada?.idPolo;
   const chaveEscolhida = idCurso && idPolo !== undefined ? chaveDoCurso(idCurso, idPolo) : undefined;
-  // Whether the loaded data belong to the chosen course. They don't from the moment in which another course is chosen
-  // until it starts loading.
+  // Whether the loaded data belong to the chosen course. After the applicant has chosen another course, they don't
+  // until that course begins to load.
   const flDesteCurso = chave === chaveEscolhida;
   const {meuCurso: painel, precoCursoPolo: preco, dadosCursoPolo} = flDesteCurso ? carga : {};
 

@@ -2,7 +2,7 @@ import {lazyScreen} from '../../../navigation/lazyScreen';
 import type {RouteRow} from '../../../navigation/RouteRow';
 import type {EtapaDaInscricao} from './navegarNaInscricao';
 
-/** The steps of the application. It opens with the first one unless another is named. */
+/** The steps of the application. The first step opens unless the route parameter `screen` names another one. */
 export const etapas: Record<EtapaDaInscricao, RouteRow> = {
   CaptacaoInscricaoFormularioMeusDadosScreen: {
     screen: lazyScreen(

@@ -9,7 +9,6 @@ type Conteudo =
   | 'PERGUNTA'
   | 'NADA';
 
-/** What the credit-transfer step shows. */
 export function conteudoDoAproveitamento(situacao: SituacaoDaInscricao): Conteudo {
   if (situacao.flAguardandoComprovanteVinculo)
     return {texto: 'Não liberado: aguardando o envio do comprovante de vínculo.'};

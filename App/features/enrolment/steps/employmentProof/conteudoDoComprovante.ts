@@ -3,7 +3,6 @@ import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 /** "PERGUNTA" asks whether the applicant wants credit transfer, after the proof of employment has been accepted. */
 type Conteudo = {texto: string} | 'FORMULARIO' | 'PERGUNTA' | 'NADA';
 
-/** What the step with the proof of employment shows. */
 export function conteudoDoComprovante(situacao: SituacaoDaInscricao): Conteudo {
   if (situacao.flVestibularPendente)
     return {texto: 'Não liberado, aguardando realização e aprovação no vestibular.'};

@@ -10,8 +10,8 @@ import {useSelfie} from './useSelfie';
  * paid yet.
  */
 export function EtapaPagamentoComponent(props: PropsDaEtapa) {
-  // Called here and not in the component that shows the selfie, so that the photo isn't lost when the other steps
-  // change what is shown here.
+  // The selfie is kept here and not in `PrimeiraMensalidadeGratuita`, because that component is unmounted while the
+  // step shows a message. The photo would be lost.
   const selfie = useSelfie(props);
   const mensagem = mensagemDoPagamento(props.rowData);
   if (mensagem) return <TextoDaEtapa>{mensagem}</TextoDaEtapa>;

@@ -7,8 +7,8 @@ interface Resposta {
 }
 
 /**
- * The university's message after an upload, which can also be a refusal. It is either in `message` or further inside,
- * in `data`.
+ * The university's message after an upload, which can also be a refusal. The answer has it in `message`, or `data`
+ * contains an object that has it.
  */
 export function mensagemDoEnvio(resposta: unknown): string | undefined {
   if (!isRecord(resposta)) return undefined;

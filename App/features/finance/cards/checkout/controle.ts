@@ -54,8 +54,8 @@ export const PAGAMENTO_INCERTO =
   'Não foi possível confirmar o pagamento. Antes de pagar novamente, verifique em Financeiro se a cobrança está paga.';
 
 /**
- * Adds advice to the message if Android has closed the card form: after a confirmation in the bank's app, the student
- * should return through the list of recent apps, because tapping this app's icon closes the form.
+ * Adds advice to the message if Android has closed the card form. Android does that when the student taps this app's
+ * icon to return from the bank's app. The advice is to return through the list of recent apps.
  */
 export const comConselho = (texto: string, codigo = ''): string =>
   codigo === SEM_DESFECHO

@@ -22,16 +22,15 @@ export interface OpcoesDoPagamento {
   /** The number of instalments. While it is missing, no session is requested. */
   numberOfParcels?: number;
   /**
-   * The way to pay that the student has chosen: "CARTAO_CREDITO", "CARTAO_DEBITO", "C", "D", or the payment code of
-   * an agreement.
+   * The way to pay that the student has chosen. "CARTAO_DEBITO", "D" and "6" stand for a debit card, every other
+   * value for a credit card.
    */
   tipoPagamentoEscolhido?: Codigo;
-  /**
-   * Tells whether a credit or a debit card is used. If it is given, even as an empty text, `tipoPagamentoEscolhido`
-   * is ignored.
-   */
+  /** Has the same values as `tipoPagamentoEscolhido` and is used in its place, even if it is an empty text. */
   paymentMethod?: string;
-  /** The payment type to send. If missing, it follows from the kind of card. */
+  /**
+   * The kind of card as the server names it, such as "credit_card". If missing, it follows from the student's choice.
+   */
   tipoPagamento?: string;
   /** The numbers of the charges to pay. If missing, the number of the given charge is used. */
   titles?: Codigo[];

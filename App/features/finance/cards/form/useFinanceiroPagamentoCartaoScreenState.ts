@@ -102,8 +102,8 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   };
 
   /**
-   * Changes some fields of the card. Each call builds on the one before, because one press may call this function
-   * twice.
+   * Changes some fields of the card. The new values are added to the latest state and not to the rendered one,
+   * because one press may call this function twice.
    */
   const preencherCartao = (novos: NovoCartao) => setCartao(antes => ({...antes, ...novos}));
   return {

@@ -27,8 +27,8 @@ export function validarPagamento({
   if (!temEntre(nome, 3, 100)) return {name: 'Campo Nome dever ter mais que 3 caracteres'};
   if (!isCepCompleto(cep)) return {cep: 'Por favor insira um CEP válido'};
   if (!numero) return {numero: 'Por favor insira um número válido'};
-  // The registered address must have a country, any other address a state. The server adds the state of the
-  // registered address itself.
+  // For the registered address only the country is checked here, because the server adds its state itself. Any other
+  // address must have a state.
   if (flDadosDoAluno ? !temEntre(pais, 3, 20) : !uf) return {estado: 'Por favor insira um estado válido'};
   if (flDadosDoAluno ? !temEntre(cidade, 3, 40) : !cidade)
     return {cidade: 'Por favor insira um cidade válido'};

@@ -38,9 +38,8 @@ export function useBuscaDoPagamento() {
 
   return {
     /**
-     * Call this before the payment. For an agreement it finds the open charge and remembers all its numbers. The
-     * payment may have only the agreement's number in the contract system, and the list of payments may lack that
-     * number.
+     * Call this before every payment. For an agreement it remembers the open charge with all its numbers, because the
+     * list of payments may show the paid charge under another number than `titulo` has.
      */
     lembrar: (titulo: TituloDoCartao) => {
       const acharAberta = async () => dataOf(await getCobrancasEmAberto())?.find(isEste(titulo));

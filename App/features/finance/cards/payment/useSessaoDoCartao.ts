@@ -23,8 +23,7 @@ const VALIDADE_MS = 50 * 60 * 1000;
 
 /**
  * Opens the session with the payment provider in which one charge is paid by card. A session that has become too old
- * is replaced, except while `isEmUso` gives true. That means that the card form is open or that the charge may
- * already be paid.
+ * is replaced, but not while `isEmUso` gives true, because the card form is open or the charge may already be paid.
  */
 export function useSessaoDoCartao(
   {obj, numberOfParcels, onSemSessao, ...opcoes}: ParametrosDaSessao,
@@ -45,8 +44,7 @@ export function useSessaoDoCartao(
       // Without the number of a charge the university couldn't tell what the student has paid. The card would be
       // charged, but the charge would stay open.
       if (!obj.boleto && !opcoes.titles?.length) return {ok: false};
-      // The sister institution handles the card payments of all students. The next request needs its token, which
-      // `aguardarRotasLormi` fetches.
+      // Waits for the access token of the sister institution, whose server handles the card payments of all students.
       await aguardarRotasLormi();
       const nova = sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...opcoes, numberOfParcels}, cdUsuario)),

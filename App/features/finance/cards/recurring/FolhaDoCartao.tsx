@@ -22,7 +22,6 @@ interface Props {
   onAlterado: () => void;
 }
 
-/** The bottom sheet in which the student edits one card. */
 export function FolhaDoCartao({ref, faculdadeAluno, onAlterado}: Props) {
   const sheetRef = useRef<BottomSheetRef>(null);
   const aberto = useRef<DadosCartaoRecorrente>(undefined);

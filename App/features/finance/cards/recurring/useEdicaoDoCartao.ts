@@ -20,8 +20,8 @@ export interface ParametrosDaEdicao {
   /** Called after the change was saved, so that the sheet can close. */
   onFechar: (cartao: DadosCartaoRecorrente) => void;
   /**
-   * Called if the change was refused or its outcome is unknown. The list of cards, read again, then shows what the
-   * card pays.
+   * Called if the change was refused or its outcome is unknown. The caller reloads the list of cards, which then
+   * shows what the card really pays.
    */
   onFalhar: () => void;
 }

@@ -20,8 +20,8 @@ interface Props {
 }
 
 /**
- * Tells the student that an earlier agreement still awaits payment, and leads to that payment. Nothing else can be
- * negotiated before.
+ * Tells the student that an earlier agreement still awaits payment, and leads to that payment. Until it is paid, the
+ * student can't make another agreement.
  */
 export function AlertaAtendimentoComponent({apiData, onAbrirCentralPagamentos, flAbrindo}: Props) {
   const {colors} = useTemaService();

@@ -20,7 +20,10 @@ interface Props {
   onFechado: () => void;
 }
 
-/** How many milliseconds the app waits before it opens the list of charges, in which slips and cards are paid. */
+/**
+ * Slips and cards are paid in the list of charges, which opens after this time in milliseconds. Pix and NuPay are
+ * missing here, because they are paid on this screen.
+ */
 const ESPERA: Partial<Record<FormaDePagamento, number>> = {
   BOLETO_A_VISTA: 500,
   BOLETO_PARCELADO: 500,
@@ -29,8 +32,8 @@ const ESPERA: Partial<Record<FormaDePagamento, number>> = {
 };
 
 /**
- * Opens the payment of the agreement that was just made: Pix and NuPay in a sheet, slips and cards in the list of
- * charges.
+ * Opens the payment of the agreement that was just made. For Pix and NuPay it opens a sheet, for slips and cards the
+ * list of charges.
  */
 export function PagamentoDoAcordo({forma, cobranca, onFechado}: Props) {
   const pixRef = useRef<BottomSheetRef>(null);

@@ -3,8 +3,8 @@ import {formatCurrency} from '../../../../core/texts/formatCurrency';
 import {centavos, emReais} from '../../sums/centavos';
 
 /**
- * The first of these amounts that is filled in, in centavos. Each back end uses another of the three fields and
- * leaves the others out or at 0.
+ * The first of these amounts that isn't empty or 0, in centavos. Each back end fills in a different one of the three
+ * fields.
  */
 const primeiroValor = (...valores: (number | null | undefined)[]): number =>
   valores.map(centavos).find(Boolean) ?? 0;

@@ -36,8 +36,8 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   };
 
   /**
-   * Opens the form for the first card. If the answer lacks the number of a charge, it opens the list of charges
-   * instead, where the new ones will appear. Staying here would let the student make a second agreement.
+   * Opens the form for the first card. If the server's answer lacks the number of a charge, the form can't be used,
+   * and the list of charges opens instead. The student can't stay here, because they could make a second agreement.
    */
   function seguir(
     atendimento: RespostaProposta | undefined,

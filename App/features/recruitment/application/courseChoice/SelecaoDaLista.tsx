@@ -10,8 +10,8 @@ interface Props<Item> {
   carga: LoadState<readonly Item[]>;
   nome: (item: Item) => string;
   /**
-   * The name of the chosen option. It isn't the option's code, so that the choice can be shown even if the list lacks
-   * it.
+   * The name of the chosen option. It is the name and not the code, so that the choice can be shown even if the
+   * loaded list doesn't contain the option.
    */
   escolhido: string | undefined;
   onEscolher: (item: Item) => void;

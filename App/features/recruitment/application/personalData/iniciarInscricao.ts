@@ -10,9 +10,8 @@ import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao
 const api = once(() => GatewayApi.create());
 
 /**
- * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website. It
- * also limits the repetition of the other requests: a failed request is sent once more only if it failed within this
- * time.
+ * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website.
+ * The other requests are repeated once after a failure, but only if they failed within this time.
  */
 const ESPERA_MS = 10_000;
 

@@ -2,7 +2,8 @@ import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBod
 import {Colors} from '../../../../theme/Colors';
 
 /**
- * An error message with a link that repeats a failed look-up. The applicant can also fill in the fields without it.
+ * An error message with a link that repeats a failed look-up. The applicant can also fill in the fields without the
+ * look-up.
  */
 export const TentarNovamente = ({texto, onPress}: {texto: string; onPress: () => void}) => (
   <SharedTextoBody1Component accessibilityLiveRegion="polite" cor={Colors.redRibbon}>

@@ -24,8 +24,8 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
     useCaptacaoInscricaoContextService();
 
-  // Going back leads to the login instead of the earlier steps. There the applicant could choose another course, and
-  // the server would put it in the place of this one, because it identifies the application only by its token.
+  // Going back leads to the login instead of the earlier steps. In those steps the applicant could choose another
+  // course. The server would then replace the course of this application, because its token is still the same.
   useHoldBack(() => {
     reset('LoginScreen');
     return true;
