@@ -33,8 +33,8 @@ const slowdown = Number(process.env.NORVEL_SLOWDOWN ?? 0);
 const DOUBLE_TAP_MS = 50;
 
 /**
- * An error that tests ignore: the app gives up loading a font if the test moves the clock ahead meanwhile. A font
- * file that is really missing is reported by another error.
+ * An error that tests ignore. It appears if a test moves the clock ahead while the app is loading a font. A font file
+ * that is really missing is reported by another error.
  */
 const FONT_TOO_SLOW = /Fetching the font family .* timed out/;
 
@@ -167,8 +167,8 @@ const setDoubleTap = (page: Page, ms?: number) =>
   page.evaluate(ms => void (globalThis.norvelPort!.values!.doubleTapMs = ms), ms);
 
 /**
- * Runs clicks with the phone's delay for touches. Use it if a first click opens something and a later one must not
- * press what has just appeared.
+ * Runs clicks with the delay of a phone, on which the app ignores touches for 400 ms after something has appeared.
+ * Use it if a second click must not press what the first one has opened.
  */
 export async function tapAsOnPhone(page: Page, taps: () => Promise<unknown>) {
   await setDoubleTap(page);

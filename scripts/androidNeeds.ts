@@ -13,8 +13,7 @@ export const findMissingTools = (variables: Variables): string[] => [
 function hasJava({JAVA_HOME, PATH}: Variables): boolean {
   const java = JAVA_HOME ? path.join(JAVA_HOME, 'bin', 'java') : 'java';
   const {status, stderr} = spawnSync(java, ['-version'], {env: {...process.env, PATH}, encoding: 'utf8'});
-  // The framework's build accepts no newer JDK than 17. The exit status counts as well, because a Mac without a JDK
-  // has a `java` program that only prints that none is installed.
+  // The build fails with a newer JDK than 17, so only version 17 counts.
   return status === 0 && Number(/version "(\d+)/.exec(stderr)?.[1]) === 17;
 }
 

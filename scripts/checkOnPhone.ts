@@ -25,8 +25,8 @@ import type {Node} from './phone/views.ts';
 
 const PRESSES = 3;
 /**
- * The buttons that have been pressed, so that none is pressed twice. Only tabs are pressed again on each screen that
- * has them. "Sair" is in the list from the start, because it would end the session.
+ * The buttons that have been pressed. Each button is pressed only once. Only a tab is pressed on every screen that
+ * has it. "Sair" is in the list from the start, because it would end the session.
  */
 const pressed = new Set(['Sair']);
 const nameOn = (screen: RouteName, button: Node) =>
@@ -117,8 +117,8 @@ async function tryOutAll() {
   startApp(bundle, url);
   await signIn('1234567', 'norvel123');
   for (const check of [checkLogin, openDialog, watchClass]) await check().catch(report);
-  // These screens aren't opened with the others. The student has passed the first two at the sign-in. The last one
-  // signs in an applicant in place of the student, so it is opened at the very end.
+  // The screens that aren't opened together with the others. The student has passed the first two at the sign-in. The
+  // last one signs in an applicant in place of the student, so it is opened at the very end.
   const apart: RouteName[] = ['SplashScreen', 'LoginScreen', 'CaptacaoInscricaoWrapperScreen'];
   const screens = openScreens(app).filter(screen => !apart.includes(screen));
   for (const screen of screens) await tryOut(screen);

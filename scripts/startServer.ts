@@ -2,9 +2,9 @@ import {start} from '../local-server/start.ts';
 import {freePort} from './freePort.ts';
 
 /**
- * Starts the local server and chooses a port for the page. The page starts to use its port only seconds later, and
- * until then another "npm start" would find the port free. Therefore only the "npm start" whose server got the usual
- * port also gets the usual port for its page. Every other one gets any free port.
+ * Starts the local server and chooses a port for the page. If the server gets its usual port, the page gets its usual
+ * port, too. Otherwise another "npm start" is running, and the page gets any free port. The page's usual port may
+ * then still seem free, because a page starts to use its port only seconds after the start.
  */
 export async function startServer(usual = {server: 4000, page: 8081}) {
   const server = await start({port: await freePort(usual.server)});

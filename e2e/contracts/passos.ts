@@ -35,8 +35,11 @@ export async function assinar(page: Page) {
 }
 
 /**
- * Lists what the app has sent since the last signature, oldest first: tickets for the workflow platform, deleted
- * access rules and acceptances.
+ * Lists what the app has sent since the last signature, oldest first:
+ *
+ * - "ticket": a ticket for the workflow platform
+ * - "libera …": the deletion of an access rule, which kept the student out of the app until they had signed
+ * - "ACEITOU": the usage event that reports the accepted contract
  */
 export async function depoisDaAssinatura({control}: LocalServer) {
   const pedidos = (await control.received()).map(({endpoint = '', path, body}) => {

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
 /**
- * Lets the next POST to this address reach the server, but loses the answer. The server's own fault "lost" doesn't
- * help here, because the browser repeats a request by itself if the connection breaks.
+ * Lets the next POST to this address reach the server, but loses the answer. The local server can break the
+ * connection, too, but the browser would then repeat the request by itself.
  */
 export const perderRecibo = (page: Page, endereco: RegExp) =>
   page.route(endereco, async route => {

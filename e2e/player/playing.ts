@@ -34,7 +34,7 @@ export async function tocaDesde(page: Page, seconds: number) {
 export const irPara = (page: Page, seconds: number) =>
   page.evaluate(to => void (document.querySelector('video')!.currentTime = to), seconds);
 
-/** Starts the first class, jumps to its first minute, lets it play on and closes it. */
+/** Plays the first class from the end of its first minute for two seconds, and closes it. */
 export async function assistirAteUmMinuto(page: Page) {
   await abrirLista(page, 'Aulas Conceituais');
   await botao(page, 'Assistir').first().click();

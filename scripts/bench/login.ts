@@ -24,7 +24,8 @@ async function signOut(page: Page) {
 
 /**
  * Signs in and measures how long that takes, in milliseconds. `total` is the time from the tap on "Entrar" until the
- * home screen is shown. `sum` is the time that the requests of `STEPS` took, one after the other.
+ * home screen is shown. `sum` is how long the requests of `STEPS` took. Of two requests that are sent at the same
+ * time, only the slower one counts.
  */
 async function signIn(page: Page) {
   await fillInLogin(page);

@@ -23,7 +23,8 @@ async function openClass(page: Page) {
   await abrirLista(page, 'Aulas Conceituais');
   await botao(page, 'Assistir').first().click();
   await page.getByText('reproduzindo').waitFor();
-  // Waits until the sheet with the list of classes has closed above the video and all animations have ended.
+  // Waits until the list of classes, which opened as a sheet over the video, has closed and all animations have
+  // ended.
   await botao(page, 'Dispensar').waitFor({state: 'detached'});
   await page.waitForTimeout(1000);
 }

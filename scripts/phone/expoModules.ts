@@ -32,7 +32,7 @@ for (const [name, isLater] of expoFunctions)
 /** What the app has saved in the phone's credential store. */
 export const secrets = new Map<string, string>();
 
-/** A video player that has loaded its video as soon as it plays. */
+/** Stands in for the phone's video player. It reports that the video has loaded as soon as the app plays it. */
 class VideoPlayer extends SharedObject {
   duration = 600;
   currentTime = 0;

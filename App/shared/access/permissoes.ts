@@ -13,8 +13,8 @@ const read = (key: string) => keyValue.get(key).catch(() => null);
 const readPermissoes = async () => validPermissoes(parseStored<Permissoes>(await read(PERMISSOES_KEY)));
 
 /**
- * Returns the server's answer if it is a list of permissions, and otherwise null. Some servers report an error in an
- * answer that looks successful. The values of such an answer are neither true nor false.
+ * Returns the server's answer if it is a list of permissions, and otherwise null. Some servers report an error as if
+ * the request had succeeded. Such an answer contains neither true nor false.
  */
 function validPermissoes(answer: Permissoes | null | undefined): Permissoes | null {
   const values = Object.values(answer ?? {});

@@ -18,8 +18,8 @@ export async function buscarServicosParaStorage(): Promise<ControleServico[] | u
 }
 
 /**
- * Fetches a single service switch, which also works before the sign-in. `data.entity` of the answer tells whether it
- * is on.
+ * Fetches a single service switch. This also works before the student has signed in. `data.entity` of the answer
+ * tells whether the switch is on.
  */
 export const buscarFlagsPorCodigo = (nmServico: string) =>
   api().getControleServicoByName({nmServico, tpPlataforma});

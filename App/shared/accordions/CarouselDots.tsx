@@ -12,7 +12,7 @@ interface Props {
   /** The colour of the current page's dot, in the light and in the dark appearance. */
   color?: string;
   style: StyleProp<ViewStyle>;
-  /** Turns forwards by this number of pages, or backwards if it is negative. */
+  /** Called to turn the carousel forwards by this number of pages, or backwards if the number is negative. */
   onTurn: (pages: number) => void;
 }
 

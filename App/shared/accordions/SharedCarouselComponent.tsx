@@ -98,8 +98,8 @@ interface PageProps {
 function Page({index, count, position, width, loop, flActive, children}: PageProps) {
   const place = useAnimatedStyle(() => {
     const away = index - position.get();
-    // In a loop, the first page follows the last one. So each page is placed on that side of the visible page on
-    // which it will appear next.
+    // The number of pages between this page and the visible one. In a loop, the first page follows the last one, so
+    // the shorter way round counts.
     const side = loop ? away - count * Math.floor(away / count + 0.5) : away;
     return {transform: [{translateX: (side - index) * width}]};
   });

@@ -13,7 +13,8 @@ export interface AlertRef {
 interface AlertMessageProps {
   ref?: Ref<AlertRef>;
   /**
-   * Whether the card is visible when it mounts. Later changes have no effect. To hide the card, stop rendering it.
+   * Whether the card is visible at first. Later changes have no effect. To show or hide the card later, call
+   * `setModalVisible` of the ref.
    */
   modalVisible?: boolean;
   titulo?: string;

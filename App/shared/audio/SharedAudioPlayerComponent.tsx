@@ -14,11 +14,10 @@ interface Props {
   dadosAudio?: {url?: string};
 }
 
-/** A bar that plays one sound. */
 export function SharedAudioPlayerComponent({dadosAudio}: Props) {
   const url = dadosAudio?.url;
-  // The player starts anew only if the part of the address before the "?" changes. The rest is a signature: the
-  // server renews it, but the sound stays the same.
+  // The part of the address after the "?" is a signature, which the server renews from time to time. The key leaves
+  // it out, because with a new key the player would start anew.
   return <PlayerBar key={url?.split('?')[0]} url={url} />;
 }
 

@@ -4,9 +4,9 @@ import {useEffect, useRef, useState} from 'react';
 const POLL_MS = 500;
 
 /**
- * Loads one sound, plays it, and releases it when the component unmounts. If the server signs the sound's address
- * anew, the player uses the new address only after the next press on "play". Loading the sound at once would use
- * mobile data for nothing.
+ * Loads one sound, plays it, and releases it when the component unmounts. The server renews the signature in the
+ * sound's address from time to time. A sound that has already been loaded isn't downloaded again because of that.
+ * Only the next press on "play" uses the new address.
  */
 export function useSharedAudioPlayerComponentState(url: string | undefined) {
   const sound = useRef<AudioPlayer>(null);
@@ -25,8 +25,8 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     sound.current = player;
     const updates = player.addListener('playbackStatusUpdate', status => {
       if (status.isLoaded) setTotal(status.duration);
-      // After an error, only the player's first report contains the error. So this report clears `loadedUrl`, and the
-      // next press on "play" loads the sound again.
+      // Clears `loadedUrl` after an error, so that the next press on "play" loads the sound again. This must happen
+      // here, because the player's later reports no longer contain the error.
       if (status.error) loadedUrl.current = undefined;
       if (!status.didJustFinish && !status.error) return;
       setIsPlaying(false);
@@ -54,8 +54,8 @@ export function useSharedAudioPlayerComponentState(url: string | undefined) {
     state: {total, elapsed, isPlaying},
     play: () => {
       if (!sound.current) return;
-      // Loads the sound again after an error, or if the server has signed its address anew. A sound that was paused
-      // halfway goes on with the old address, because loading it again would start it from the beginning.
+      // Loads the sound again after an error, or if its address has a new signature. A sound that was paused halfway
+      // goes on with the old address, because loading it again would start it from the beginning.
       if (!loadedUrl.current || (loadedUrl.current !== url && !elapsed)) {
         sound.current.replace(url ?? null);
         loadedUrl.current = url;

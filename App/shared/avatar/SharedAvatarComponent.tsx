@@ -11,7 +11,7 @@ export interface SharedAvatarProps {
   dsLabel?: string;
   size?: number;
   flMiniAvatar?: boolean;
-  /** Replaces the label's default style. Its `color` is the colour of the letters. */
+  /** Replaces the default look of the circle with the letters. Its `color` is the colour of the letters. */
   style?: StyleProp<TextStyle>;
 }
 

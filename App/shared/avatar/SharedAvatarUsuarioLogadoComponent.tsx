@@ -15,7 +15,7 @@ import {useSharedAvatarUsuarioLogadoComponentState} from './useSharedAvatarUsuar
 
 interface Props extends Pick<SharedAvatarProps, 'size' | 'style' | 'flMiniAvatar'> {
   flExibirEditarFoto?: boolean;
-  /** Shows the student's first name and R.A. beside the picture. */
+  /** Shows the student's first name and student number (R.A.) beside the picture. */
   flExibirDadosUsuario?: boolean;
   dadosUsuarioStyle?: StyleProp<TextStyle>;
   /** Whether a tap opens the student's personal data. */

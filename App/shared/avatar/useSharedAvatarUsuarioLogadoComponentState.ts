@@ -36,8 +36,8 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     {key: cdUsuario},
   );
 
-  // Fetches the photo again if the record of the same user changes. For another user `useLoad` fetches the photo by
-  // itself.
+  // Fetches the photo again when the data of the same user have been loaded anew. If another user has signed in,
+  // `useLoad` fetches the photo by itself, because `key` has changed.
   const previous = useRef(userDetail);
   useEffect(() => {
     const isSameUser = previous.current?.cdUsuario === userDetail?.cdUsuario;

@@ -11,11 +11,10 @@ interface Props extends ComponentProps<typeof SharedButtonComponent> {
    * the button is disabled.
    */
   missingText?: string;
-  /** A second button, which stands before this one. Usually it leaves the form. */
+  /** A second button, which stands before this one, such as a button that leaves the form. */
   otherButton?: ReactNode;
 }
 
-/** The button that sends a form. */
 export function FormButton({missingText, otherButton, disabled, ...button}: Props) {
   const sendButton = <SharedButtonComponent {...button} disabled={disabled || missingText !== undefined} />;
   return (

@@ -15,7 +15,8 @@ interface Props {
 export const LockIcon = ({color, isInButton = false}: Props) => (
   <View
     accessible={!isInButton}
-    // Android would otherwise remove this view from the layout, because it has a label but draws nothing itself.
+    // Keeps this view in the layout. Android would otherwise remove it, because it draws nothing itself, and its
+    // label would be lost.
     collapsable={false}
     accessibilityRole="image"
     accessibilityLabel="Bloqueada">

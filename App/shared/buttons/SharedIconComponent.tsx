@@ -16,8 +16,7 @@ interface Props {
 
 export function SharedIconComponent({name, type = 'MaterialIcons', size = 24, color, style}: Props) {
   const {colors} = useTemaService();
-  // Hidden from screen readers, because they would read the font's character aloud. The button around the icon has a
-  // label.
+  // Hidden from screen readers, because they would read the font's character aloud.
   const props = {size, color: color ?? colors.onSurface, style, 'aria-hidden': true};
   // The types are cast because some names come from the server. If the font lacks a name, it shows a question mark.
   return type === 'MaterialCommunityIcons' ? (

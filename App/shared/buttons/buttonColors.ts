@@ -11,7 +11,7 @@ export interface ButtonLook {
   buttonColor?: string;
   textColor?: string;
   /**
-   * The colour of the text if the button lies on a background of the theme. If the text couldn't be read there, it
+   * The wanted colour of the text, for a button without a filled background. If the text would be hard to read, it
    * gets a lighter or darker shade of this colour.
    */
   cor?: string;

@@ -15,9 +15,11 @@ export interface AutoCompleteHandle {
 
 interface Props<Item extends AutoCompleteItem> {
   dataSource: Item[];
-  /** The items that a search looks through. Without a search text the list shows `dataSource`. */
+  /**
+   * The items among which the student can search. Until a search text has been typed, the list shows `dataSource`.
+   */
   dummyDataSource: Item[];
-  /** The text that the field shows, also if nothing has been selected yet. */
+  /** The text in the closed field: the name of the selected item, or what can be selected here. */
   selectedLabel?: string;
   selectedValue?: unknown;
   /**

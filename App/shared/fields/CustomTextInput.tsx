@@ -43,8 +43,8 @@ export function CustomTextInput({
   // In the dark appearance the component library draws a disabled field without its outline. `outlineStyle` below
   // adds the outline.
   const disabledOnDark = props.disabled && props.mode === 'outlined' && colors.isDarkMode;
-  // If the screen passes `value`, the screen decides the text, even while `value` is undefined. An undefined `value`
-  // is shown as an empty field.
+  // If the screen passes `value`, the field always shows that text, and nothing while `value` is undefined. Otherwise
+  // it shows what the student has typed.
   const field = useMask(mask, {
     value: 'value' in props ? (props.value ?? '') : typed,
     selection: props.selection,

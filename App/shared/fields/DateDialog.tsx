@@ -9,9 +9,9 @@ export interface DateDialogOptions {
 }
 
 export interface DateDialogProps extends DateDialogOptions {
-  /** A moment. When the dialog opens, it has selected the calendar day that São Paulo has at that moment. */
+  /** The dialog opens with the day on which this moment falls in São Paulo. */
   value: Date;
-  /** Called with a moment that lies within the selected day in São Paulo. */
+  /** Called when the student has selected a day. `date` is a moment that falls on this day in São Paulo. */
   onPick: (date: Date) => void;
   onDismiss: () => void;
 }

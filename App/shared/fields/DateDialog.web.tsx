@@ -10,7 +10,8 @@ import type {DateDialogProps} from './DateDialog';
 registerTranslation('pt', pt);
 
 /**
- * Converts a moment to the same calendar day in the browser's time zone, because the dialog knows no other time zone.
+ * Returns the beginning of a day in the browser's time zone, because the dialog knows no other time zone. It is the
+ * day on which the moment `date` falls in São Paulo.
  */
 const localDay = (date: Date) => dayjs(wallClock(date).format('YYYY-MM-DD')).toDate();
 

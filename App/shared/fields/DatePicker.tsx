@@ -25,7 +25,10 @@ interface Props<Value extends Instant> extends DateDialogOptions {
   ref?: Ref<DatePickerHandle>;
 }
 
-/** Makes two dates comparable: two `Date` objects with the same time count as the same value. */
+/**
+ * Returns a value by which two dates can be compared. Two `Date` objects are never equal themselves, even if they
+ * have the same time.
+ */
 const identity = (value: Instant) => (value instanceof Date ? value.getTime() : value);
 
 export function DatePicker<Value extends Instant>({

@@ -7,6 +7,6 @@ export function toDate(value: Instant): Date | null {
   return Number.isNaN(instant) ? null : new Date(instant);
 }
 
-/** Returns noon in São Paulo, on the calendar day that São Paulo has at the moment `date`. */
+/** Returns noon of the day on which a moment falls in São Paulo. Day and noon are those of São Paulo's time zone. */
 export const noon = (date: Date) =>
   new Date(parseWallClock(`${wallClock(date).format('YYYY-MM-DD')} 12:00`, 'YYYY-MM-DD HH:mm'));

@@ -16,9 +16,8 @@ export interface FieldTextOptions {
    */
   draft?: Draft<TypedText>;
   /**
-   * Called when the stored draft has been read. `hasText` tells whether the draft contained a text. Some screens
-   * store other things together with the text, such as files. They restore these things if there was a text, and
-   * otherwise delete them.
+   * Called when the stored draft has been read. `hasText` tells whether there was one. A screen that also stores the
+   * form's files restores them only in this case.
    */
   onRestored?: (hasText: boolean) => void;
 }

@@ -8,10 +8,7 @@ import {withinSession} from '../../core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
 interface KeptDraft<Sent> extends TypedText {
-  /**
-   * What the student has sent together with this text. It is stored only while the app doesn't know whether the
-   * server has received it.
-   */
+  /** What was sent to the server with this text. With it the app can find out later whether the text has arrived. */
   nova?: Sent;
 }
 
@@ -23,8 +20,8 @@ interface DraftOptions<Sent> {
   name: string;
   id: string | number;
   /**
-   * Asks whether something that was sent earlier has arrived. If so, returns title and text of the dialog that tells
-   * the student, and otherwise undefined.
+   * Asks the server whether something that was sent earlier has arrived. If so, returns the title and the text of a
+   * dialog that tells the student. Otherwise returns undefined.
    */
   messageIfArrived: (sent: Sent) => Promise<[dsTitulo: string, dsMensagem?: string] | undefined>;
 }
@@ -55,8 +52,8 @@ export function useSubmissionDraft<Sent>({name, id, messageIfArrived}: DraftOpti
       const message = await withinSession(latest.current(sent));
       if (!message) return typed;
       kept.forget();
-      // Tells the student in a dialog, which also appears if they have left the form by now. The stored text was
-      // their only reminder of what they had sent, and it has just been deleted.
+      // Tells the student in a dialog of the phone and not in the form, because the student may have left the form by
+      // now.
       dialog.alert(...message);
       return null;
     }

@@ -41,14 +41,14 @@ export class ArquivoCacheOldService {
     });
 
   /**
-   * Removes a path from the list. Call this before writing a file to the path: the old file is lost from then on, and
-   * the new one isn't complete yet.
+   * Removes a path from the list. Call this before writing another file to the same path. Otherwise the app would
+   * open the new, perhaps incomplete file in place of the old one.
    */
   forgetPath = (dsUrlLocal: string): Promise<void> => this.changeList(list => withoutPath(list, dsUrlLocal));
 
   /**
-   * Opens the file that was downloaded earlier from this address. If there is none, or it is damaged, calls
-   * `fetchFromServer`.
+   * Opens the file that was downloaded earlier from this address. If there is no such file on the phone, or it is
+   * damaged, calls `fetchFromServer` instead.
    */
   downloadViaCache = async (
     dsUrlApi: string,

@@ -22,8 +22,8 @@ export interface FileToOpen {
   /** Called when the phone has opened the downloaded file. */
   onOpened?: () => void;
   /**
-   * The toast host that shows the notices about the download. If it is missing, the notices appear over the whole
-   * app.
+   * Where the notices about the download appear, for instance in an open sheet. If it is missing, they appear over
+   * the whole app.
    */
   toastRef?: ToastRef;
 }
@@ -90,8 +90,8 @@ type Refusal = 'semPermissao' | 'linkInvalido';
 type RequestedFile = RemoteFile & Pick<FileToOpen, 'isChecked'>;
 
 /**
- * Returns why the file can't be downloaded, or undefined if it can. If the student first had to be asked for the
- * permission to save files, the address isn't checked any more.
+ * Returns why the file can't be downloaded, or undefined if it can. The address isn't checked if the student has
+ * given the permission to save files only now.
  */
 async function findRefusal(file: RequestedFile): Promise<Refusal | undefined> {
   const {dsUrl, headers, fileName, isChecked} = file;

@@ -8,9 +8,9 @@ import {openAddress} from './openAddress';
 const PAGE_OR_RECORD = /^(text\/html|application\/(xhtml\+xml|json))/;
 
 /**
- * Asks the server whether an address serves a file. If the answer is a web page or JSON, the address counts as a
- * link: it is opened outside the app, and the result is false. A web page counts as a file only if the file's name
- * says so. Throws an error with a text for the student if the server doesn't answer.
+ * Asks the server whether an address serves a file. If the server refuses, or answers with a web page or JSON, the
+ * address is opened outside the app, and the result is false. A web page counts as a file only if the file's name is
+ * that of a web page, such as "aula.html". Throws an error with a text for the student if the server doesn't answer.
  */
 export async function checkDownload(
   dsUrl: string,

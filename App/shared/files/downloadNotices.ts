@@ -5,8 +5,8 @@ import {TRANSFER_FAILED} from './texts';
 const {getErrorConfig, getInfoConfig, getSuccessConfig, getWarningConfig} = ToastUtil;
 
 /**
- * Returns functions that show the short notices about a download. They appear where `toastRef` points to, or over the
- * whole app if it is missing or empty.
+ * Returns functions that show the short notices about a download. The notices appear where `toastRef` says, for
+ * instance in an open sheet, and otherwise over the whole app.
  */
 export function downloadNotices(toastRef?: ToastRef) {
   const show = (config: typeof getErrorConfig, dsTitulo: string, dsSubtitulo?: string) =>

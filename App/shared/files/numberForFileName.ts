@@ -1,6 +1,3 @@
-/**
- * Returns a number for the name of a file that has no name: the time in milliseconds, plus half the seconds of the
- * current minute.
- */
+/** Returns a number for the name of a file that has no name. The number is calculated from the current time. */
 export const numberForFileName = (now = Date.now()): number =>
   now + Math.floor(new Date(now).getSeconds() / 2);

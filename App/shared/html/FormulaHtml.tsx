@@ -32,7 +32,8 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
       accessible={isDisplayed && !isInChoice}
       // Screen readers skip a formula within a text, because the label of the text contains it.
       importantForAccessibility={isDisplayed ? 'auto' : 'no'}
-      // Android would otherwise remove this view from the layout, because it has a label but draws nothing itself.
+      // Keeps this view in the layout. Android would otherwise remove it, because it draws nothing itself, and its
+      // label would be lost.
       collapsable={false}
       accessibilityRole="image"
       accessibilityLabel={tex}

@@ -64,9 +64,8 @@ export default function HtmlContent({
   const [width, setWidth] = useState(window.width);
   const fontScale = allowFontScaling ? window.fontScale : 1;
 
-  // The caller's style as text. The caller often passes an equal style in a new object at each render. Compared as
-  // text, it counts as unchanged, and `baseStyle` stays the same object. A new `baseStyle` would make the renderer
-  // build everything anew.
+  // The caller's style as text. The caller often passes an equal style in a new object at each render. Equal texts
+  // keep `baseStyle` the same object, so the renderer needn't build everything anew.
   const ownStyle = JSON.stringify(StyleSheet.flatten(baseFontStyle) ?? {});
   const baseStyle = useMemo(
     () => ({
@@ -79,8 +78,8 @@ export default function HtmlContent({
     }),
     [colors.onSurface, ownStyle],
   );
-  // Whether the text lies on a coloured background, as the student's own messages in a chat do. Callers ask for white
-  // letters only in that case.
+  // Whether the text lies on a coloured background, as the student's own messages in a chat do. White letters are the
+  // sign of it, because callers ask for them only there.
   const isOnColor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
   const link = isOnColor ? Colors.white : linkColor(colors);
   const dom = useMemo(
@@ -106,8 +105,8 @@ export default function HtmlContent({
     const markerStyle = {minWidth: MARKER_WIDTH * fontScale};
     return {
       a: {onPress: (_: unknown, address: string) => (choose ? choose() : void links.open(address))},
-      // Gives long and enlarged numbers more width. Otherwise they would be cut off, and "III." and "IV." would look
-      // the same.
+      // The space for the numbers of a list grows with the text size and with long numbers. Otherwise "III." and
+      // "IV." would be cut off after the "I" and look the same.
       ol: {enableDynamicMarkerBoxWidth: true, markerBoxStyle: markerStyle, markerTextStyle: markerStyle},
     };
   }, [choose, fontScale]);

@@ -40,6 +40,6 @@ export function HtmlView({html: given, ...props}: HtmlViewProps) {
   );
 }
 
-// The text may contain a table, which a web view draws. Android can crash while it moves a screen with a web view.
-// That doesn't happen if the web view's parent is slightly transparent.
+// The text may contain a table, which a web view draws. Android can crash while a web view moves together with its
+// screen. That doesn't happen if the web view's parent is slightly transparent.
 const FILL = {flex: 1, opacity: 0.99};

@@ -14,7 +14,7 @@ const stays = () => false;
 
 /**
  * Draws a table in a web view, which supports merged cells and column widths. The web view becomes as high as the
- * table. Drawings, videos and sounds are drawn in the same way.
+ * table. This component also shows `svg` drawings, videos and audio players.
  */
 export function TableHtml({tnode}: CustomRendererProps<TNode>) {
   const {colors} = useTemaService();

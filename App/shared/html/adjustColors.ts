@@ -48,9 +48,8 @@ const isOpaque = (color: string) => {
 };
 
 /**
- * Returns the background colour of an element, if it has one. If the element's `background` also contains other
- * things, such as a picture, writes the colour alone into the style, because the renderer would ignore such a
- * `background`.
+ * Returns the background colour of an element, if it has one. The renderer ignores a `background` that also contains
+ * other things, such as a picture. In this case the colour alone is added to the style.
  */
 function backgroundOf({attribs}: Element, style: Style): string | undefined {
   const declared = [...style.keys()].filter(name => BACKGROUND.test(name)).map(name => style.get(name) ?? '');

@@ -12,8 +12,8 @@ const ELEMENT = new RegExp(`^<(?:[!?]|/?(?:${NAMES}|\\w+:\\w+)(?=[\\s/>]))`, 'i'
 // This pattern must be fast on any text, because anybody can write the texts. A slow one could block the app.
 const TAG_OR_LESS_THAN = /<!--|<[a-z/!?](?:"[^"]*"|'[^']*'|[^"'<>])*>|</gi;
 
-// These elements contain elements that aren't HTML, so everything up to their end tag is left as it is. If there is
-// no end tag, the "<" is part of the text.
+// The content of these elements is no HTML, but for instance MathML. So everything up to the end tag is left as it
+// is. If there is no end tag, the author has only written about such an element, and the "<" is escaped.
 const OWN_LANGUAGE = /^<(math|svg|template|xml)(?=[\s/>])/i;
 
 /**

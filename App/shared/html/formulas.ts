@@ -48,9 +48,12 @@ function readFormula(element: Element) {
 /**
  * Returns the sizes of a formula in points, as attributes for its element.
  *
- * On a phone, a drawing within a text gets space only above the baseline. So the formula gets a space of the height
- * `room`, which is at most the height of a letter, and is drawn beyond this space: it reaches up by `rise`, and down
- * by its depth. `line` is the line height at which the formulas of neighbouring lines don't overlap.
+ * On a phone, a drawing within a text gets space only above the baseline. So the text reserves only a low space for
+ * the formula, and the formula is drawn larger than this space:
+ *
+ * - `room` is the height of the space, at most that of a letter.
+ * - `rise` is how far the formula reaches above the space.
+ * - `line` is the line height at which the formulas of neighbouring lines don't overlap.
  */
 function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: number) {
   const ascent = height - depth;

@@ -9,15 +9,15 @@ const WITHOUT_TEXT = /^(style|template|title|datalist)$/;
 const CLOSED = /^(details|dialog|select)$/;
 const BLOCK = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;
 /**
- * The elements that the renderer doesn't draw itself. A web view draws them with all their content, and the
- * typesetter draws `math`.
+ * The elements that the renderer doesn't draw itself. The typesetter for formulas draws `math`, and a web view draws
+ * the others together with everything in them.
  */
 export const DRAWN_BY_BROWSER = /^(table|svg|math|video|audio)$/;
 
 const RAISED = /^su[bp]$/;
 /**
- * Tells whether a `sup` or `sub` stands within two others. Authors need no more than two, for instance for "2" to the
- * power of "x²". Each `sup` or `sub` moves its text by a line, so with many of them the text would cover other texts.
+ * Tells whether a `sup` or `sub` stands within two others. Its text isn't moved up or down any further, because it
+ * would cover the text above or below.
  */
 const isRaisedTooFar = (element: Element) =>
   RAISED.test(element.name) && parentsOf(element).filter(({name}) => RAISED.test(name)).length > 1;

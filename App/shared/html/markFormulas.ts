@@ -5,12 +5,12 @@ import {escapeHtml} from '../../core/texts/escapeHtml';
 // The source of a formula between "!@" and "@!". It may end with a "!", as in "!@5!@!", and it never contains another
 // "!@".
 const TEX = '((?:(?!@!|!@(?!!))[^])*)';
-// A formula between "\[" and "\]". A "\\[4pt]" within it is a line break. A "\[" is program code and begins no
-// formula if it follows a quotation mark or a "(", or stands in a `pre` or `code` element.
+// Matches a formula between "\[" and "\]". In "\\[4pt]", which is a line break, the "\[" begins no formula. After a
+// quotation mark or a "(" it doesn't either, because it is program code there.
 const BRACKETED = String.raw`(?<!\\|['"(]|&quot;|&#0?39;)\\\[((?:[^\\]|\\[^[\]])*)\\\]`;
 const CODE = '<(/?)(?:pre|code)(?=[\\s>])';
 const MARKED = new RegExp(`!!@${TEX}@!!|!@${TEX}@!|${BRACKETED}|${CODE}`, 'gi');
-// A "<" in a formula that means "less than", because no tag begins with it.
+// Matches each "<" in a formula that doesn't begin a tag and so means "less than".
 const LESS_THAN = /<(?!\/?[a-z][^<>]*>)/gi;
 const LINE = /<(?:br|p|div|li)\b/gi;
 
@@ -22,8 +22,8 @@ const texOf = (html: string) =>
   DomUtils.textContent(parseDocument(html.replace(LESS_THAN, '&lt;').replace(LINE, '\n$&')));
 
 /**
- * Matches words and numbers, which are no formula. Markdown writes "[...]", "[sic]", "[1, 2]" and "[SILVA, 2010]"
- * with the same "\[" and "\]".
+ * Matches words and numbers between "\[" and "\]", which are no formula. Markdown writes ordinary square brackets in
+ * this way, as in "\[sic\]", "\[1, 2\]" and "\[SILVA, 2010\]".
  */
 const WORDS = /^(?:[\s.…()]*|[\d\s,;–-]*|(?=[^]*\p{L}{3})[\p{L}\d\s.,]*)$/u;
 

@@ -40,8 +40,8 @@ const FRAME = /^(span|mjx-)/;
  */
 export function simplifyMathML(document: Document): void {
   for (const formula of DomUtils.getElementsByTagName(name => FORMULA.test(name), document) as Element[]) {
-    // Skips a formula that stood within another formula. It was renamed to `mrow` together with the other parts of
-    // that formula.
+    // Skips a formula that stood within another formula. The loop below has already renamed it to `mrow`, as a part
+    // of the outer formula.
     if (!FORMULA.test(formula.name)) continue;
     for (const part of DomUtils.getElementsByTagName('*', formula.children)) {
       part.name = part.name.replace(/^.*:/, '').replace(FORMULA, 'mrow');

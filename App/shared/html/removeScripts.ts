@@ -20,7 +20,10 @@ function webAddress(address = ''): string | undefined {
 const REMOVED = /(^|:)(script|meta|base|embed|noscript|noembed|noframes)$/i;
 const SOURCE_TEXT = /^(xmp|plaintext)$/;
 
-/** Removes each "<" from a style sheet. Within an SVG drawing a browser would find elements in the style sheet. */
+/**
+ * Removes each "<" from a style sheet. Within an SVG drawing, a browser also finds elements in a style sheet, so a
+ * script could be hidden there.
+ */
 function removeElementsFromCss(css: object) {
   if ('data' in css) css.data = String(css.data).replace(/<(!--)?/g, '');
 }
@@ -35,8 +38,8 @@ function cleanAttributes(element: Element) {
       delete element.attribs[name];
   }
   const {href} = element.attribs;
-  // An address without "https://" gets it here. Otherwise the page that shows a table would take the address for a
-  // part of itself.
+  // Adds a missing "https://" to an address. Otherwise a browser, which draws the tables, would look for the address
+  // on the app's own site.
   if (href) element.attribs.href = completeAddress(href);
 }
 

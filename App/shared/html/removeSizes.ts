@@ -23,13 +23,13 @@ const DISTANCE = /^(margin|padding)/;
 const KEPT_DISTANCE = 80;
 const LARGEST_DISTANCE = 120;
 /**
- * The largest font size, in points. Larger letters are reduced to it. All lines are equally high, so the letters
- * would overlap.
+ * The largest font size, in points. Larger letters are reduced to this size, because all lines have the same height
+ * and the letters of neighbouring lines would overlap.
  */
 export const LARGEST_LETTER = 28;
 
-// A number with its unit, in all forms that the renderer accepts, such as "500 px", "5e+2px" and "1e9px". Within
-// `font` it also accepts negative sizes, which would draw lines over the text above them.
+// A number with its unit, in all forms that the renderer accepts, such as "500 px", "5e+2px" and "1e9px". Negative
+// numbers are found as well, because a negative size in `font` would draw lines over the text above them.
 const MEASURE = /([-+]?[\d.]+(?:e[-+]?\d+)?)\s*([a-z%]*)/gi;
 const POINTS: Record<string, number> = {px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 96 / 2.54, mm: 9.6 / 2.54};
 /** The units that are relative to the text's font size. */
@@ -66,7 +66,8 @@ const isEmpty = ({children}: Element) =>
 function removeFrom(element: Element, style: Style, fontSize: number) {
   const removed = element.name === 'img' ? LIMIT : isEmpty(element) ? POSITION : SIZE;
   style.forEach((value, property) => {
-    // Websites use a padding in percent to give an embedded page its height. The app sets that height itself.
+    // Removes a padding in percent. Websites use it to give an embedded page its height, but the app sets that height
+    // itself.
     const isRatio = property.startsWith('padding') && value.includes('%');
     if (isRatio || POSITION.test(property) || removed.test(property) || isNoNumber(property, value))
       style.delete(property);
@@ -74,7 +75,7 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
   });
   // Limits the width to that of the text. A wider coloured bar would cover what stands beside it.
   if (style.has('width') && element.name !== 'img') style.set('max-width', '100%');
-  // For `pre` the renderer keeps line breaks, but not for similar values such as `pre-wrap`.
+  // Replaces values such as `pre-wrap` with `pre`, the only value for which the renderer keeps line breaks.
   if (/^(pre|break)-/.test(style.get('white-space') ?? '')) style.set('white-space', 'pre');
 }
 

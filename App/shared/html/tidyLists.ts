@@ -22,7 +22,7 @@ const MARKERS = ['disc', 'circle', 'square'];
 const isItem = (child: object) => 'name' in child && child.name === 'li';
 
 /**
- * If an element only surrounds list items, as a font or a box can do, returns its content. Otherwise returns the
+ * Returns the content of an element that only surrounds list items, such as a `font` or a `div`. Returns any other
  * element itself.
  */
 function unwrapped(child: Child): Child[] {
@@ -40,8 +40,8 @@ function unwrapItems(list: Element) {
 }
 
 /**
- * Moves everything that stands between the items of a list into the item before it. The renderer would otherwise draw
- * and number it as an item.
+ * Moves everything that stands between the items of a list into the item before it. Otherwise the renderer would
+ * treat it as an item with a number of its own.
  */
 function moveIntoItems(list: Element) {
   let item: Element | undefined;
@@ -77,8 +77,8 @@ function defaultType(list: Element): string {
 const integer = (text = '', fallback: number) => Number(/^\s*(-?\d{1,6})(?!\d)/.exec(text)?.[1] ?? fallback);
 
 /**
- * Gives the items of a list their numbers. The renderer can only count on from a list's first number, and only in one
- * kind, such as Roman numerals. So an item with another number or kind begins a new list.
+ * Gives the items of a list their numbers. In one list the renderer can only count upwards from the first number, and
+ * only in one kind, such as Roman numerals. So an item with another number or kind begins a new list.
  */
 function numberItems(list: Element) {
   const listType = typeOf(list) ?? defaultType(list);

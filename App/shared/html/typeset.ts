@@ -55,8 +55,8 @@ export const typeset: Typeset = (source, displayed) => {
     drawn = adaptor.innerHTML((isMathML ? mathML : page).convert(source, {display: displayed}));
   } catch {
     if (isMathML) return null;
-    // The library throws an error at "€", at symbols of Word's own fonts, and if a formula calls itself. It is set up
-    // anew after that.
+    // The library throws an error at "€", at symbols of Word's own fonts, and if a formula calls itself. It is then
+    // set up anew. Otherwise the commands that the formula has defined would change the formulas of other texts.
     page = newPage();
     return null;
   }

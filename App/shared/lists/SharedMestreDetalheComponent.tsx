@@ -67,8 +67,8 @@ export function SharedMestreDetalheComponent<P extends object>({
 }
 
 /**
- * The row that leads from the detail back to the list. A press on it does the same as the phone's back button, so a
- * detail can stop both with `useHoldBack`.
+ * The row that leads from the detail back to the list. A press on the row counts as a press of the phone's back
+ * button. So a detail that must not close yet can stop both with `useHoldBack`.
  */
 function BackRow({onVoltar, dsLabelVoltar, style}: BackRowProps & {style?: StyleProp<ViewStyle>}) {
   useHoldBack(() => {

@@ -3,7 +3,8 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useTileColumns} from '../../theme/useTileColumns';
 
-// The width of a tile by the number of columns. The tiles then grow until they fill their row.
+// The width of a tile if there are two or three columns. It is a little too small, and the tiles grow until they fill
+// their row.
 const WIDTHS = {2: '45%', 3: '30%'} as const;
 
 interface Props<T> {

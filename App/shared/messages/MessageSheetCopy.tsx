@@ -9,7 +9,7 @@ interface MessageSheetCopyProps extends MessageSheetProps {
   register: (copy: SheetRef) => () => void;
 }
 
-/** A second message sheet, within a bottom sheet. Messages can open in it as long as that bottom sheet is open. */
+/** A message sheet within a bottom sheet. While the bottom sheet is open, messages with `flBottomSheet` open here. */
 export function MessageSheetCopy({register, ...props}: MessageSheetCopyProps) {
   const sheet = useRef<BottomSheetRef>(null);
   const bottomSheetOpen = useContext(SheetWindowOpen);

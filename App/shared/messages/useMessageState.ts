@@ -43,8 +43,8 @@ export function useMessageState() {
       setRecord(record);
       openSheet.current?.current?.close();
       openSheet.current = null;
-      // Blocks touches until the message opens. Otherwise the student could press the same button again before
-      // reading that the action is done, and so undo it.
+      // Blocks touches until the message opens. The student can't know before that whether the pressed button has
+      // worked, and would press it again. That could undo the action.
       scene.change({isAwaited: record.flExibir === true});
       if (record.flExibir) setTimeout(open, MESSAGE_DELAY);
     },

@@ -20,8 +20,8 @@ export interface MensagemModal {
 interface SharedMensagemModalContextValue {
   mensagem: MensagemModal;
   /**
-   * With `flExibir: true` this shows a new message, which takes over nothing from the one before. Otherwise it
-   * changes the given fields of the current message.
+   * With `flExibir: true` this shows a new message, and fields that aren't given stay empty. Otherwise it changes
+   * only the given fields of the current message.
    */
   setMensagem: (mensagem: MensagemModal) => void;
   /** Shows a message with a single button, which only closes it. */

@@ -7,7 +7,7 @@ import {type AlertState, initialState, type ScreenState} from './screenState';
 
 export interface BaseState extends ScreenState {
   isRefreshing: boolean;
-  /** What the OK button does in an alert of `generateModalCustomOnPress`. */
+  /** Called when the student presses "OK" in an alert that `generateModalCustomOnPress` shows. */
   onPressModal?: () => void;
   questionarioAtual?: unknown;
 }

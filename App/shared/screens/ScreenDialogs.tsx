@@ -2,7 +2,6 @@ import {AlertMessage} from '../alerts/AlertMessage';
 import {ConfirmationMessage} from '../alerts/ConfirmationMessage';
 import type {AlertState, QuestionState} from './screenState';
 
-/** Shows the alert of a screen, or nothing if there is no alert. */
 export const ScreenAlert = ({showModal, title, msg, onOk}: AlertState & {onOk: () => void}) =>
   showModal && <AlertMessage modalVisible titulo={title || 'ATENÇÃO'} mensagem={msg} onPress={onOk} />;
 
@@ -10,7 +9,10 @@ interface ScreenQuestionProps extends QuestionState {
   onAnswer: (action?: () => void) => void;
 }
 
-/** Shows the question that a screen asks the student, or nothing if there is no question. */
+/**
+ * A dialog in which the student confirms or cancels something. `onAnswer` gets the action that belongs to the pressed
+ * button.
+ */
 export const ScreenQuestion = ({
   show,
   title,

@@ -4,7 +4,10 @@ import {useContext} from 'react';
 import {isMenuAllowed} from '../../core/navigation/isMenuAllowed';
 import {InWindow} from '../sheets/InWindow';
 
-/** How far the floating menu button reaches up from the lower edge of the screen, with a gap above it. */
+/**
+ * The height of the floating menu button, including its distance from the lower edge of the screen and a gap above
+ * it.
+ */
 export const MENU_BUTTON_HEIGHT = 80;
 
 /**

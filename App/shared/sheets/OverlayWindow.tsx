@@ -22,13 +22,16 @@ interface OverlayWindowProps {
   /** How the whole window appears and disappears. Use "none" if the content has an animation of its own. */
   animationType?: 'none' | 'fade';
   /**
-   * Whether the content renders `HeldPane` itself, to block touches only on a part of the window. Otherwise the whole
-   * window is blocked.
+   * Whether the content itself renders `HeldPane`, which blocks touches, for instance while a form is being sent. The
+   * content can then leave a part of the window usable. By default `HeldPane` covers the whole window.
    */
   hasOwnPane?: boolean;
 }
 
-/** The colour behind the content of a window. The content has to draw it itself. */
+/**
+ * The colour that dims the screen behind a window. An `OverlayWindow` is transparent, so its content has to draw a
+ * background in this colour.
+ */
 export const overlayBackdrop = Colors.blackOpacity50;
 
 /**

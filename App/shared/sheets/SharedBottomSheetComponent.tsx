@@ -21,7 +21,10 @@ export interface BottomSheetContentProps {
   rbSheetRef: React.RefObject<BottomSheetRef | null>;
 }
 
-/** How the sheet looks and how it closes. If the caller passes such an object, none of the default values remain. */
+/**
+ * How the sheet looks and how it closes. A caller that passes such an object has to set `flBorderRadius`, too, or the
+ * sheet gets square corners.
+ */
 export interface BottomSheetBehavior {
   /** Called whenever the sheet has closed, whether the student or the code closed it. */
   onClose?: () => void;

@@ -20,8 +20,8 @@ export interface OpcaoBottomSheet {
   onPress?: () => void;
   flHidden?: boolean;
   /**
-   * The option is hidden now but may appear later. If the sheet opens before that, it keeps the option's place free,
-   * so that the other options don't move.
+   * Whether the option may appear later if it is hidden now. The sheet then keeps its place free from the start, so
+   * that the other options don't move.
    */
   isExpected?: boolean;
   componente?: ComponentType<SecondaryViewProps>;

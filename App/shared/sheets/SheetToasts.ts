@@ -5,8 +5,8 @@ import {addSheetHost} from '../toasts/topHost';
 import {SheetWindowOpen} from './SheetWindowOpen';
 
 /**
- * Makes toasts appear in the sheet while it is open. Otherwise they would be hidden behind the sheet. For this it
- * registers the sheet's toast host, which `topHost` then returns.
+ * Makes `topHost` return the toast host of this sheet while the sheet is open. Toasts of the whole app would be
+ * hidden behind the sheet.
  */
 export function SheetToasts({host}: {host: ToastRef}) {
   const isOpen = useContext(SheetWindowOpen);

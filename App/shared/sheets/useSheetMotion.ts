@@ -14,8 +14,8 @@ interface SheetMotion {
   onDismiss: () => void;
 }
 
-// The sheet closes in two cases: the student has dragged it down by at least `FAR`, a part of its height, or flicks
-// it down faster than `FAST`, in points per second.
+// The sheet closes if the student has dragged it down by at least `FAR`, as a part of its height. If the student
+// flicks it down faster than `FAST`, in points per second, it closes in any case.
 const FAR = 0.35;
 const FAST = 900;
 

@@ -10,8 +10,8 @@ interface TextProps extends Omit<ComponentProps<typeof Text>, 'style' | 'variant
   textAlign?: TextStyle['textAlign'];
   fontFamily?: string;
   /**
-   * The colour of the text on a background of the theme. If the text couldn't be read there, it gets a lighter or
-   * darker shade of this colour.
+   * The wanted colour of the text. If the text would be hard to read, it gets a lighter or darker shade of this
+   * colour.
    */
   cor?: string;
   /** Shows the text in the grey of captions. */

@@ -7,7 +7,7 @@ interface ShowOptions {
   dsTitulo?: string;
   dsSubtitulo?: string;
   config: ConfigMaker;
-  /** Where the toast appears: a ref to a toast host, or `toast` for the whole app. */
+  /** The toast host in which the toast appears: that of a sheet, or `toast`, which covers the whole app. */
   ref?: ToastRef | ToastHostRef | null;
   duration?: number;
 }
@@ -34,7 +34,7 @@ export const ToastUtil = {
   getWarningConfig: configOf('warning'),
   renderTypes,
 
-  /** Shows a toast in the host that `ref` names. If there is no such host, nothing is shown. */
+  /** Shows a toast in the toast host `ref`. If the host is missing or hasn't mounted yet, nothing is shown. */
   mostrar({dsTitulo, dsSubtitulo = '', config, ref, duration}: ShowOptions) {
     try {
       hostOf(ref)?.show(dsSubtitulo, config(dsTitulo, duration));

@@ -9,8 +9,8 @@ interface Props {
 /**
  * Gives a web page its height. Without this view, the page would have no height in a scrolling screen.
  *
- * If the page stands in a sheet, pass `canScroll={false}` to the sheet. Otherwise the student could scroll only the
- * sheet on a phone, and not the page. The page then becomes no higher than the sheet.
+ * If the page stands in a sheet, pass `canScroll={false}` to the sheet. On a phone the student could otherwise scroll
+ * only the sheet, and not the page.
  */
 export function PageSpace({children, style}: Props) {
   const {height} = useWindowDimensions();

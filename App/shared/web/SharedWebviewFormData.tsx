@@ -16,7 +16,7 @@ interface Props {
    * `params` has a field.
    */
   byPassEncode?: boolean;
-  /** Called before a page that couldn't be loaded is loaded again. */
+  /** Called when the student presses the button that loads a failed page again. */
   onReload?: () => void;
 }
 

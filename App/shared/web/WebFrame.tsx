@@ -52,10 +52,10 @@ export function WebFrame({
       //
       // - If the screen has passed `onError`, it is called, and the student can load the page again. The page isn't
       //   loaded by itself, because that could post its form a second time.
-      // - Without `onError`, the page is loaded again by itself. If it has crashed, it isn't, because it would only
+      // - Without `onError`, the page is loaded again by itself. A page that has crashed isn't, because it would only
       //   crash again.
       onRenderProcessGone={({nativeEvent: {didCrash}}) => {
-        // `onLoadEnd` is called first, because the web view also does so when a page can't be loaded.
+        // Calls `onLoadEnd` first, as the web view itself does when a page can't be loaded.
         onLoadEnd?.();
         if (onError) onError();
         else if (!didCrash) setLoad(count => count + 1);

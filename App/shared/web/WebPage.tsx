@@ -11,7 +11,7 @@ import type {WebFrameProps} from './webFrameTypes';
 
 interface Props extends WebFrameProps {
   spinnerColor?: ColorValue;
-  /** Called before a page that couldn't be loaded is loaded again. */
+  /** Called when the student presses the button that loads a failed page again. */
   onReload?: () => void;
 }
 

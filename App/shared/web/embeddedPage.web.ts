@@ -1,7 +1,7 @@
 import type {WebFrameProps} from './webFrameTypes';
 
 /**
- * In the browser the app itself is a web page, and the iframe stands in it. So no page needs to be put around the
- * address, as on a phone.
+ * Returns the address itself. On a phone, the app puts a page of its own around the other site's page. In the browser
+ * the app already is such a page.
  */
 export const embeddedPage = (address: string): WebFrameProps['source'] => ({uri: address});

@@ -8,8 +8,8 @@ type Page = {src: string} | {srcDoc: string};
 const LOCAL = ['localhost', '127.0.0.1', globalThis.location?.hostname];
 
 /**
- * Tells whether an address belongs to another site. The browser keeps such a page away from the storage of the app's
- * page, so it may use a storage of its own.
+ * Tells whether an address belongs to another site than the app. A page of another site may use its own storage in
+ * the frame, because it can't reach that of the app.
  */
 export const isOutside = (address: string) => !LOCAL.includes(new URL(address, location.href).hostname);
 
