@@ -2,8 +2,9 @@ import type {BackEnd} from './backEnds.ts';
 import type {World} from './world.ts';
 
 /**
- * Tells who has sent a request: gives the student or service account to which the request's token belongs. Gives ""
- * if this back end asks for no token, and `undefined` if the token is missing or invalid.
+ * Tells who has sent a request. Gives the account to which the request's token belongs: a student's account, or one
+ * that the app itself uses. Gives "" if this back end asks for no token, and `undefined` if the token is missing or
+ * invalid.
  */
 export function whoAsks(
   {name, words, tokensOf = name}: BackEnd,

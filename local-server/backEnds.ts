@@ -16,7 +16,9 @@ interface Traits {
    * asks for no token.
    */
   words?: string[];
-  /** The name of another back end, if this one accepts the tokens of that one instead of its own. */
+  /**
+   * The name of another back end. If it is set, this back end accepts the tokens of that one and has none of its own.
+   */
   tokensOf?: string;
   /** Headers that every request must have besides Authorization. */
   headers?: string[];

@@ -7,7 +7,10 @@ import type {World} from './world.ts';
 /** A request with everything that an endpoint needs to answer it. */
 export interface Call {
   world: World;
-  /** The student or service account to which the request's token belongs, or "" without a valid token. */
+  /**
+   * The account to which the request's token belongs: a student's account, or one that the app itself uses. Without a
+   * valid token it is "".
+   */
   owner: string;
   /**
    * The signed-in student. If nobody is signed in as a student, reading this property answers the request with 403.

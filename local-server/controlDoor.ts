@@ -21,8 +21,8 @@ export const commands = ({world, backEnds}: Running) => ({
    */
   fault: (target: string, fault: Fault) => world.faults.add(known(target, backEnds), fault),
   /**
-   * Sends all answers that a fault with `hold` is holding back, and removes `hold` from faults that haven't applied
-   * yet.
+   * Lets all requests continue that a fault with `hold` has stopped. Faults that haven't applied yet won't stop a
+   * request any more.
    */
   release: () => world.faults.release(),
   clearFaults: () => world.faults.clear(),

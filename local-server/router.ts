@@ -60,8 +60,9 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
 }
 
 /**
- * Whether a request to this route could have `piece` in its path. `piece` must consist of whole segments. At least
- * one of them must be a fixed text in the route, because a segment that stands for a value would match anything.
+ * Tells whether `piece`, such as "/token/renew", can be part of a path that belongs to this route. Compares whole
+ * segments only. At least one of them must match a fixed text in the route, because a segment that stands for a
+ * value, such as "{id}", would match any text.
  */
 export function canHold(backEnd: string, route: Route, piece: string): boolean {
   const segments = [pattern(backEnd, 0, [backEnd]), ...route.segments];

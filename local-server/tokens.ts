@@ -7,8 +7,8 @@ export interface TokenPair {
 
 interface Live {
   /**
-   * The name of the back end that created the token. The only other back ends that accept the token are those that
-   * have this name as `tokensOf` in `backEnds.ts`.
+   * The name of the back end that created the token. Other back ends refuse the token, except those that have this
+   * name as `tokensOf` in `backEnds.ts`.
    */
   kind: string;
   owner: string;

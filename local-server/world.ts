@@ -58,7 +58,7 @@ export class World {
     return undefined;
   }
 
-  /** Finds a student by R.A. or CPF. A CPF gives the person's first account. */
+  /** Finds a student by R.A. (student number) or CPF. A CPF gives the person's first account. */
   alunoByLogin(login: string): Aluno | undefined {
     const pessoa = this.pessoas.find(({cpf}) => cpf === login.replace(/[.-]/g, ''));
     return this.aluno(pessoa?.contas[0].cdUsuario ?? login);

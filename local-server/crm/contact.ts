@@ -2,7 +2,10 @@ import {answer, open, type Answers} from '../call.ts';
 import {settings} from '../settings.ts';
 import {state} from '../state.ts';
 
-/** The CRM's record of an account. */
+/**
+ * What the CRM, the university's system for contacts with customers, answers about a student: the id of the student's
+ * record there, or an error.
+ */
 export const contatoCrm = state<{accountId?: string; error?: string}>('contatoCrm', ({conta}) => ({
   accountId: `001${conta.cdUsuario.replace('-', '')}NVL`,
 }));

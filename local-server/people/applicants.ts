@@ -3,7 +3,8 @@ import {disciplina} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
 /**
- * An applicant whose application has become an enrolment. She signs in with this R.A. on her first day as a student.
+ * An applicant whose application has become an enrolment. On her first day as a student she signs in with the R.A.
+ * (student number) below.
  */
 export default [
   {

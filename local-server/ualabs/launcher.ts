@@ -7,8 +7,8 @@ import {sharedState} from '../state.ts';
 
 const MINUTES = 60_000;
 /**
- * How long the signed request that opens an experiment is valid. The app signs it before the student reads and
- * confirms a notice.
+ * How long the signed request that opens an experiment is valid. The student reads and confirms a notice after the
+ * app has signed the request, so there must be enough time for that.
  */
 const VALID_FOR = 15 * MINUTES;
 

@@ -7,7 +7,7 @@ export type Linhas<Linha> = {numRows?: number} & {[posicao: `${number}`]: Linha 
 type Flag = Texto | number;
 
 export interface VestibularDoCandidato {
-  /** Whether the applicant is admitted through the entrance exam. */
+  /** Whether the applicant has to take the entrance exam. */
   flVestibular?: Flag;
   flAprovado?: Flag;
 }

@@ -26,9 +26,9 @@ export interface DebitoNegociavel {
 }
 
 /**
- * Amounts or conditions of a renegotiation, as `byCampaign[campaignId][kind]`. The server has several kinds of offer,
- * and the app uses only kind "2". An offer can contain a record for each way to pay, under a letter such as "P" for
- * Pix.
+ * Amounts or conditions of a renegotiation. The outer key is the id of the debt-collection campaign. The inner key is
+ * the kind of offer, and the app uses only kind "2". An offer can contain a record for each way to pay, under a
+ * letter such as "P" for Pix.
  */
 type PorAcao = Record<string, Record<string, object | null> | null>;
 
@@ -71,8 +71,8 @@ export interface RespostaProposta {
   errors?: {message?: Texto}[] | null;
   boleto?: {id?: Codigo | null}[] | null;
   /**
-   * The numbers of the new charges in the contract system. `marelva2` is the charge for the second card and only
-   * exists if the student pays with two cards.
+   * The numbers by which the university's contract system knows the new charges. A payment by card names the charge
+   * by this number. `marelva2` is the charge for the second card and only exists if the student pays with two cards.
    */
   marelva?: Codigo | null;
   marelva2?: Codigo | null;

@@ -17,7 +17,7 @@ import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 
 const professor = raw(GatewayApiPrefixes.appProfessorApi);
 
-/** A token that `postProfessorAuth` has given. */
+/** The token for the attendance back end. It isn't the student's session token. */
 type Token = string | null | undefined;
 
 /**

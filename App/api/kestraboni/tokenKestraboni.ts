@@ -90,8 +90,8 @@ export async function gerarTokenKestraboni(
 }
 
 /**
- * Does the same as `gerarTokenKestraboni`, but first loads the student's data from the server. Gives undefined if
- * they can't be loaded.
+ * Loads the student's registration data, then gets and stores a token of the sister institution for this student.
+ * Gives undefined if the data can't be loaded.
  */
 export async function gerarTokenKestraboniComDadosCadastrais(): Promise<TokenKestraboni | undefined> {
   const isCurrent = captureSession();

@@ -23,7 +23,9 @@ interface Tentativa {
   idQuestionarioAluno: Codigo;
 }
 
-/** Endpoints for booking exams at a study centre, and for ENADE mock exams. */
+/**
+ * Endpoints for booking exams at a study centre, and for mock exams that prepare students for ENADE, a national exam.
+ */
 export const agendamentoEndpoints = (api: ApiClient) => ({
   getAgendamentosAvaliacaoAtivas: () =>
     api.get(path`${agendamento}/avaliacao-ativa/busca-lista-ativa`).then(asList<AgendamentoAvaliacaoDigital>),

@@ -71,7 +71,7 @@ export interface MediaLatencia {
   nmCompetencia: string;
   dsCompetencia?: Texto;
   dsTextoCompetencia?: Texto;
-  /** In per cent, like the other numbers of the psychometric profile. */
+  /** The student's score in this competence, in per cent. */
   nrMediaLatencia?: number | null;
 }
 

@@ -37,8 +37,8 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
 export const servicosDaConta = state<Record<string, boolean>>('servicosDaConta', () => ({}));
 
 /**
- * The switches for the account that has sent the request. The app's service account isn't a student and gets the
- * common list.
+ * The switches for the account that has sent the request. Switches that are set for this student replace the common
+ * ones. The app can also ask with an account of its own, which only has the common ones.
  */
 function servicosDe({world, owner, shared}: Call): Record<string, boolean> {
   const aluno = world.aluno(owner);

@@ -5,7 +5,7 @@ import {type Disciplina, disciplinas} from '../subjects/subjects.ts';
 const SEM_MEDIADOR = 'ENREQ_51_2026';
 
 /**
- * The number of the module under which a student finds the subject when starting a conversation about it. Subjects
+ * The number of the module under which the student finds a subject in the form that starts a conversation. Subjects
  * outside the curriculum are all under module 99.
  */
 const moduloDe = ({flCurricular, semestre}: Disciplina) => (flCurricular ? semestre : 99);

@@ -9,8 +9,8 @@ import {dayText} from '../../dayText.ts';
 import {sharedState, state} from '../../state.ts';
 
 /**
- * Gives year and number of the course module that runs `quarters` quarters after `now`. A year has four modules,
- * numbered from 51 to 54.
+ * Gives year and number of the course module in which the moment `now` lies or, with `quarters`, so many quarters
+ * later. A year has four modules, numbered from 51 to 54.
  */
 export function moduloEm(now: number, quarters = 0) {
   const [year, month] = dayText(now).split('-').map(Number);

@@ -107,10 +107,7 @@ const status = {
   5: {valor: 5, descricao: 'Sob demanda'},
 };
 const [ESPERA, AO_VIVO, GRAVADA] = [status[1], status[3], status[5]];
-/**
- * The number of the first talk (`palestra`). Other classes have lower numbers. A talk that is live comes from
- * YouTube.
- */
+/** Classes from this number on are talks (`palestras`). Live talks are videos on YouTube. */
 const PALESTRAS = 700;
 
 const dataFormatada = (instante: number) => new Date(instante).toLocaleDateString('pt-BR');

@@ -33,8 +33,8 @@ const termsAgo = (now: number, terms: number) => {
 };
 
 /**
- * Makes a subject. It belongs to the current term or, with `termos`, to the term so many terms ago. All other fields
- * of `more` replace the usual values.
+ * Makes a subject of the current term. With `termos` it belongs to an earlier term: 1 is the previous one. All other
+ * fields of `more` replace the usual values.
  */
 export function disciplina(
   {world}: Pick<Aluno, 'world'>,

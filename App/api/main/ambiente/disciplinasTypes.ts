@@ -24,7 +24,10 @@ export interface Disciplina {
    * or lower case.
    */
   tpMatricula?: string | null;
-  /** For instance "dependência", "adaptação", "curricular" or "histórico". */
+  /**
+   * How the subject belongs to the student's course, for instance "curricular", "dependência" (repeated after a
+   * failure), "adaptação" (because of a change of course) or "histórico" (taken earlier).
+   */
   tpDetalhe?: string | null;
   tpProva?: string | null;
   serie_ideal?: Codigo | null;

@@ -43,7 +43,10 @@ export interface ReporteErro {
   arquivos: (string | null)[];
 }
 
-/** A term that the student accepted. */
+/**
+ * The student's acceptance of something, such as the name that will stand on the diploma. `nmAceite` tells what was
+ * accepted.
+ */
 export interface Aceite {
   cdUsuario?: string;
   nmUsuario?: string;

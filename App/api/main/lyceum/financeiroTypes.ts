@@ -36,6 +36,9 @@ export interface Cobranca {
   qtdParcelasCartao?: number | null;
   quantidadeParcelasAntecipacao?: number | null;
   code?: Texto;
-  /** The number that an agreement's charge has in the contract system. */
+  /**
+   * The number by which the university's contract system knows this charge. Only charges of agreements about debts
+   * have one.
+   */
   marelva?: Codigo | null;
 }

@@ -61,7 +61,6 @@ export interface DetalheBoletimTeluma {
   conceito?: Nota;
 }
 
-/** A subject of the academic history. */
 export interface DisciplinaHistorico {
   disciplina: string;
   nome?: Texto;

@@ -21,8 +21,8 @@ const plano = path`${lyceum}/plano-ensino`;
 const aula = path`${lyceum}/aula-estruturada`;
 
 /**
- * Endpoints for the teaching plans and structured classes of in-person subjects, and for the links to live and
- * on-demand classes.
+ * Endpoints for the teaching plans of in-person subjects, for the classes that teachers have planned in them (`aulas
+ * estruturadas`), and for the links to live and on-demand classes.
  */
 export const planoEnsinoEndpoints = (api: ApiClient) => ({
   getPlanoEnsinoParteComum: ({cdCurso, cdDisciplina, ano}: ChavePlanoEnsino) =>
@@ -50,7 +50,7 @@ export const planoEnsinoEndpoints = (api: ApiClient) => ({
 
   getCountAulasEstruturadas: ({cdShortname, numeroBimestre}: Omit<BimestreDisciplina, 'pagina'>) =>
     api.get(path`${aula}/count/${cdShortname}/${numeroBimestre}`).then(asNumber),
-  /** Lists one page of structured classes. After the last page the list is empty. */
+  /** Lists one page of the planned classes. After the last page the list is empty. */
   getListAulasEstruturadas: ({cdShortname, numeroBimestre, pagina}: BimestreDisciplina) =>
     api
       .get(path`${aula}/list/${cdShortname}/${numeroBimestre}?pagina=${pagina}`)

@@ -38,7 +38,7 @@ export interface AulaEstruturada {
   idPeConteudo: Codigo;
 }
 
-/** Which page of a term's structured classes is requested. A term lasts two months. */
+/** Which page of the planned classes is requested, and for which term. A term (`bimestre`) lasts two months. */
 export interface BimestreDisciplina {
   cdShortname: string;
   /** The term, from 1 to 4. */
