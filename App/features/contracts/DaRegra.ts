@@ -10,8 +10,8 @@ export interface DaRegra {
 }
 
 /**
- * Gives the code under which the server knows the access rule. Requests to the server need this code, because the app
- * may know the same rule by another one.
+ * Gives the server's own code of the access rule. The app sometimes uses another code for the same rule, which
+ * requests to the server mustn't contain.
  */
 export const codigoDaRegra = (params: DaRegra | undefined): string | undefined =>
   params?.flOrigemRegraAcesso ? params.regraAcessoAtiva?.regra?.cdRegra : undefined;

@@ -14,7 +14,6 @@ interface Acoes {
   onExcluirPress: (devedor: DevedorSolidario) => void;
 }
 
-/** The joint debtors that the student has saved, each with buttons to edit and delete. */
 export const DevedoresSelecionados = ({devedores, ...acoes}: Acoes & {devedores: DevedorSolidario[]}) => (
   <View style={styles.lista}>
     <SharedTextoH6Component accessibilityRole="header">

@@ -86,11 +86,13 @@ const cpfsDe = ({dsCpf, dsCpfConjuge}: DevedorSolidario) =>
 
 const nomeDe = ({nmDevedor}: DevedorSolidario) => texto(nmDevedor).trim().toUpperCase();
 
-/** Whether both records have the same id on the server. */
 export const isMesmo = (um: DevedorSolidario, outro: DevedorSolidario): boolean =>
   isSameId(um.idAlunoDevSolidario, outro.idAlunoDevSolidario);
 
-/** Whether the CPF of this debtor or of their spouse already belongs to another debtor or to that one's spouse. */
+/**
+ * Whether the CPF of this debtor or of their spouse is already stored for another debtor or for the other debtor's
+ * spouse.
+ */
 export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
   devedores
     .filter(outro => !isMesmo(outro, devedor))

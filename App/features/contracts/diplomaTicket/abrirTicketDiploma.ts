@@ -16,8 +16,7 @@ type Api = Pick<
 
 /**
  * The profiles of the students for whom the app opens a ticket: postgraduate, technical and vocational courses. A
- * ticket is the student's case on the university's workflow platform, which leads to the digital diploma. All other
- * students get theirs elsewhere.
+ * ticket is the student's case on the university's workflow platform, which leads to the digital diploma.
  */
 const PERFIS: readonly string[] = [
   perfilEnum.alunoPos,
@@ -41,8 +40,8 @@ const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
   );
 
 /**
- * Sends the request a second time if the first one fails. The app opens the ticket for the digital diploma only right
- * after the signature. If the data for the ticket were missing then, the student would never get one.
+ * Sends the request a second time if the first one fails. The app opens the ticket only once, right after the
+ * signature, so without this data the student would never get a ticket.
  */
 const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
   lookTwice(async () => {

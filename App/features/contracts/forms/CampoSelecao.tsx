@@ -29,9 +29,9 @@ export const CampoSelecao = memo(function CampoSelecao({
   situar,
 }: Props) {
   const escolhido = texto(valor);
-  // A number in the record is usually a code that means nothing to the student. The field stays empty until the
-  // option with its label has loaded. In lists where numbers are the labels, such as years, the number is shown even
-  // if the list doesn't contain it.
+  // A number in the record is usually a code that means nothing to the student, so the field stays empty until the
+  // option with the code's label has loaded. Only in lists of plain numbers, such as years, the number itself is
+  // shown, even if the list doesn't contain it.
   const flCodigo =
     /^\d+$/.test(escolhido) &&
     !opcoes.some(opcao => opcao.valor === escolhido || opcao.valor === opcao.rotulo);

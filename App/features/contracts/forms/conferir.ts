@@ -8,7 +8,8 @@ interface Regra {
 
 /**
  * Checks a form: whether it can be saved, how many required fields are empty, and which fields hold a wrong value. A
- * value that may still be being typed counts as wrong only when no required field is empty any more.
+ * value with too few digits may still be being typed, so it counts as wrong only once all required fields are filled
+ * in.
  */
 export function conferir<R extends object>(
   registro: R,

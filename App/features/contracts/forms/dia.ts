@@ -6,7 +6,8 @@ const UM_DIA = 86400000;
 
 /**
  * The calendar day of a stored date as "dd/MM/yyyy", or an empty text if the date can't be read. The academic system
- * stores a day as midnight UTC, when it is still the day before in São Paulo. For such values the UTC day counts.
+ * stores a day as midnight UTC, which is still the evening before in São Paulo. So for a date at midnight UTC, the
+ * day in UTC is given.
  */
 export function dia(valor: Instant): string {
   if (typeof valor === 'string' && isDia(valor)) return valor;

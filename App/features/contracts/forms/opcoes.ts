@@ -11,8 +11,8 @@ export interface Opcao {
 export const opcoes = (...valores: string[]): Opcao[] => valores.map(valor => ({valor, rotulo: valor}));
 
 /**
- * Turns a list from the server into options. `valor` names the property to store, `rotulo` the property to show if
- * that is another one.
+ * Turns a list from the server into options. `valor` names the property that the record stores, `rotulo` the property
+ * that the student reads. By default both are the same.
  */
 export const lerOpcoes =
   <Item extends object>(valor: keyof Item, rotulo: keyof Item = valor) =>

@@ -14,8 +14,8 @@ export interface Digitado<R extends object> {
 /** The draft of a form, kept on the phone until the student saves the record or gives up the changes. */
 export interface RascunhoDoRegistro<R extends object> extends Draft<Digitado<R>> {
   /**
-   * Whether the server already has the typed data as a record of its own. That happens if the answer to a save got
-   * lost.
+   * Whether the server already has a record with the typed data: a save can succeed although its answer gets lost.
+   * The draft is then deleted instead of restored.
    */
   isGravado?: (digitado: R) => boolean;
 }

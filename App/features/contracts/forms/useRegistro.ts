@@ -4,8 +4,8 @@ import type {ViewInstance} from 'react-native';
 import {type RascunhoDoRegistro, useMudancas} from './useMudancas';
 
 /**
- * For each field, the fields that are emptied when the student chooses another value: another state has other cities.
- * Pass the same object on every render.
+ * For each field, the fields that are emptied when the student chooses another value. For example, another state has
+ * other cities. Pass the same object on every render, otherwise every field re-renders each time.
  */
 export type Dependentes = Readonly<Record<string, readonly string[]>>;
 

@@ -35,7 +35,7 @@ export const TopoDoCadastro = memo(function TopoDoCadastro({flConcluido, flOrige
         <SharedAvatarUsuarioLogadoComponent
           size={100}
           flExibirEditarFoto
-          // A press on the picture would open this same form again, without the access rule for which it was opened.
+          // In other places a press on the picture opens this form. Here the form is already open.
           isPressable={false}
           style={styles.letras}
         />

@@ -21,8 +21,8 @@ const SEMPRE: NomeDoCampo[] = [
 ];
 const DO_CONTRATO: NomeDoCampo[] = ['ufNascimento', 'cidadeNascimento', 'cep', 'escola.tpEscola'];
 /**
- * The fields of the mobile number. For the contract they are required until the student has entered one complete
- * phone number, landline or mobile.
+ * The fields of the mobile number. To sign the contract, the student must have entered at least one complete phone
+ * number, landline or mobile. Until then these fields are required.
  */
 const CELULAR: NomeDoCampo[] = ['ddd_fone_celular', 'celular'];
 const TELEFONES: NomeDoCampo[][] = [['ddd_fone', 'fone'], CELULAR];
@@ -39,10 +39,7 @@ const mudou = (campo: NomeDoCampo, formulario: Formulario, inicial: Formulario) 
   (isVazio(formulario[campo]) ? '' : String(formulario[campo])) !==
   (isVazio(inicial[campo]) ? '' : String(inicial[campo]));
 
-/**
- * The fields that become required when the student changes a country, state or city in Brazil. The earlier city could
- * lie in another state, so state and city must both be filled in.
- */
+/** If the student changes a country, state or city in Brazil, state and city both become required. */
 const doLugar = (
   [pais, uf, cidade]: [NomeDoCampo, NomeDoCampo, NomeDoCampo],
   formulario: Formulario,

@@ -6,7 +6,6 @@ import {isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
 import {texto} from '../forms/valores';
 import type {Formulario} from './cadastro';
 
-/** Loads the options for the lists of the personal-data form. */
 export function useListasDoCadastro({paisNascimento, ufNascimento, pais, uf}: Formulario) {
   const api = useMainApi();
   return {

@@ -25,8 +25,9 @@ const registrarCadastro = (tipoConteudo: string, status = 1) =>
 const DO_CONTRATO = 'DADOS_CADASTRAIS';
 
 /**
- * Saves the student's registration data, removes the access rules that asked for it, and opens the next screen. The
- * requests that follow the save are also sent if the student has left the screen, but not after a sign-out.
+ * Saves the student's registration data and opens the next screen. It also removes the access rules that asked for
+ * this data; such a rule keeps the student from using the app until they have done something. The requests after the
+ * save are sent even if the student leaves the screen, but not after a sign-out.
  */
 export function useSalvarCadastro(origem: DaRegra | undefined) {
   const api = useMainApi();

@@ -18,8 +18,8 @@ const UM_DIA = 24 * 60 * 60 * 1000;
 const feitas = keptForStudent<{feita: Situacao}>('assinaturasDoContrato', UM_DIA);
 
 /**
- * For this time after the student's signature, in milliseconds, the status "assinado" is ignored while the guardian
- * still has to sign. No guardian signs that quickly, so the status must still belong to the earlier contract.
+ * How long after the student's signature the status "assinado" is ignored if the guardian still has to sign, in
+ * milliseconds. No guardian signs that quickly, so the status must still be that of an earlier contract.
  */
 const DO_RESPONSAVEL_MS = 5000;
 

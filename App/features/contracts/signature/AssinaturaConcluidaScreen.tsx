@@ -16,8 +16,8 @@ import {Colors} from '../../../theme/Colors';
 const {logEvent, useLogOpening} = screenEvents('AssinaturaConcluidaScreen');
 
 /**
- * Tells the student that the contract is signed. If an access rule had asked for the signature, the student can only
- * go on to the splash screen, which loads the access rules again and finds this one gone.
+ * Tells the student that the contract is signed. If an access rule had asked for the signature, the button opens the
+ * splash screen, which reads the access rules again and lets the student into the app.
  */
 export default function AssinaturaConcluidaScreen({
   route: {

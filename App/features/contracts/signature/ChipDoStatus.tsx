@@ -14,7 +14,6 @@ const aspectos: Record<string, {texto: string; cor: string} | undefined> = {
   RECUSADO: {texto: 'Recusado', cor: Colors.fire},
 };
 
-/** Shows a document's status on a background in the status's colour. */
 export function ChipDoStatus({status}: Pick<DocumentoAssinatura, 'status'>) {
   const {texto, cor} = aspectos[status ?? ''] ?? {texto: textoDoStatus(status), cor: CINZA};
   return (

@@ -12,7 +12,6 @@ import {textoDoStatus} from './textoDoStatus';
 
 const NENHUM = '- -';
 
-/** Shows the document's name, status and comment, with the student's name and course. */
 export function DadosDoDocumento({
   documento: {documento, status, comentario},
 }: {

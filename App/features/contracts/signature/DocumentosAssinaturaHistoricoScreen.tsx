@@ -12,7 +12,6 @@ import {LinhaDeDocumento} from './LinhaDeDocumento';
 import {ITENS_POR_PAGINA, lerPagina} from './paginasDeDocumentos';
 import {textosDaFalha} from './textosDaFalha';
 
-/** The list of everything that has happened to one document. */
 export default function DocumentosAssinaturaHistoricoScreen({
   route: {
     params: {documento},

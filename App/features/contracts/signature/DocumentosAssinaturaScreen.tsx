@@ -13,7 +13,6 @@ import {lerDocumentos} from './paginasDeDocumentos';
 import {textoDoStatus} from './textoDoStatus';
 import {textosDaFalha} from './textosDaFalha';
 
-/** All documents that the student has signed or still has to sign. */
 export default function DocumentosAssinaturaScreen() {
   const api = useMainApi();
   const carga = useLoadPages(pagina => lerDocumentos(api, pagina));

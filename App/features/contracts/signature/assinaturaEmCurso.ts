@@ -14,7 +14,10 @@ export interface Fim {
 
 const NOME = 'assinatura do contrato';
 
-/** The student's running signature, including everything that follows it. There is at most one in the whole app. */
+/**
+ * The signature that is being sent, together with the steps that follow it, such as removing the access rule. There
+ * is at most one in the whole app.
+ */
 export const assinaturaEmCurso = {
   iniciar: (assinar: () => Promise<Fim>): Promise<Fim> => operations.join(NOME, assinar),
   /**

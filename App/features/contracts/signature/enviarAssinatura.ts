@@ -34,10 +34,9 @@ export async function enviarAssinatura(
   const isCurrent = captureSession();
   // If the outcome of an earlier attempt is unknown, the contract is compared with its state before that attempt.
   const emDuvida = (await uncertainSubmissions()).read(CHAVE)?.antes;
-  // The student may have signed on the university's website since the screen opened. Then nothing is sent. This is
-  // checked only if the contract was unsigned when the screen opened, because its new status then proves the
-  // signature. For other contracts only the number of events in the contract's history could tell, and that number
-  // also grows for other reasons.
+  // If the contract was unsigned when the screen opened and is signed now, the student has signed on the university's
+  // website meanwhile, and nothing is sent. For other contracts this isn't checked, because the status "signed" may
+  // belong to an earlier signature.
   const flSemAssinatura = !emDuvida && aoAbrir?.length === 0;
   if (flSemAssinatura && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
     return {end: isCurrent() ? 'enviado' : 'incerto'};

@@ -13,11 +13,10 @@ const semPontas = (texto = '') => texto.replace(/^[\s.]+|[\s.]+$/g, '');
 /**
  * Whether the guardian has signed the contract; undefined if that can't be found out.
  *
- * 1. If the signing service says "not signed yet", the contract isn't signed.
- * 2. Any other answer of the service may be an error message, and for an adult's contract the service never has a
- *    guardian's signature. So the status in the academic system decides. Only if there is no status, the service's
- *    answer "Assinado…" means that the contract is signed.
- * 3. If the service doesn't answer, a status "signed" still counts. Any other status gives undefined.
+ * 1. If the signing service says that the contract isn't signed yet, the result is false.
+ * 2. Otherwise the contract's status in the academic system decides, because any other answer of the service may be
+ *    an error message. Only if the academic system has no status, the service's answer "Assinado…" counts.
+ * 3. If the service can't be reached, only the status "signed" counts. Any other status gives undefined.
  */
 export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<boolean | undefined> {
   const {ok, data, problem} = await ava.consultaContratoAssinado();
@@ -29,9 +28,9 @@ export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<b
 }
 
 /**
- * The contract's state according to the signing service. It is used if the academic system can't tell the state. If
- * the guardian's time to sign is over or no deadline is set, the result is undefined, because with "aguardando" the
- * student could never send the contract again.
+ * The contract's state according to the signing service, for use if the academic system can't tell it. Gives
+ * undefined if the guardian's time to sign is over or no deadline is set. With "aguardando" the student would keep
+ * waiting for the guardian and could never send the contract again.
  */
 export async function situacaoNoServico(
   ava: Ava,

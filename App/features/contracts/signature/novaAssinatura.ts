@@ -8,8 +8,8 @@ import {textoDoStatus} from './textoDoStatus';
 type Api = Parameters<typeof lerSituacao>[0] & Pick<MainApiClient, 'getHistoricoDocumentosAssinatura'>;
 
 /**
- * The state of the contract before a signature. The list is empty if the contract was unsigned. Otherwise its only
- * entry is the number of events in the contract's history, or "?" if that number is unknown.
+ * The state of the contract before a signature: an empty list if the contract was unsigned. Otherwise the list has
+ * one entry, the number of events in the contract's history, or "?" if that number is unknown.
  */
 export type Antes = readonly string[];
 
@@ -39,8 +39,8 @@ export async function lerAntes(api: Api): Promise<Antes | undefined> {
 }
 
 /**
- * Used if `lerAntes` couldn't read the contract's state: derives it from the status that the document has in the
- * list. That status can only prove that the contract was unsigned.
+ * Guesses the contract's earlier state from the document's status in the list, if `lerAntes` couldn't read it. Only
+ * the status "Não Entregue" is certain: the contract was unsigned. Any other status gives an unknown state.
  */
 export const antesPeloDocumento = ({status}: DocumentoAssinatura): Antes =>
   textoDoStatus(status) === CONTRATO.status ? SEM_ASSINATURA : DESCONHECIDO;
@@ -48,9 +48,9 @@ export const antesPeloDocumento = ({status}: DocumentoAssinatura): Antes =>
 /**
  * Whether the contract has been signed since `antes` was read; undefined if that can't be found out.
  *
- * If the contract was unsigned before, the status "signed" proves the new signature. Otherwise the status doesn't
- * help: a contract that must be signed again still counts as signed from the first time, and some students have no
- * status at all. For them, a new event in the contract's history counts as the signature.
+ * If the contract was unsigned before, the status "signed" proves the new signature. In all other cases the status
+ * proves nothing: a contract that must be signed again keeps the status "signed" from the first time, and some
+ * students have no status at all. Then a new event in the contract's history counts as the signature.
  */
 export async function houveAssinatura(api: Api, antes: Antes): Promise<boolean | undefined> {
   const situacao = await lerSituacao(api);

@@ -34,8 +34,8 @@ export function useAguardandoState(origem: DaRegra) {
     concluirContrato(api, userDetail, codigoDaRegra(origem)),
   );
 
-  // Uses every answer, even if a later request has been sent meanwhile. If only the answer to the latest request were
-  // used, a server slower than the polling interval would never give a result.
+  // Uses the answer to every request, not only to the latest one. A slow server answers a request only after the next
+  // one has been sent, so no answer would ever belong to the latest request.
   async function verificar() {
     const isCurrent = captureSession();
     const flAgora = await isAssinadoPeloResponsavel(ava, api);

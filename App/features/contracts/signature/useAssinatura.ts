@@ -27,7 +27,10 @@ import type {Preparo} from './prepararAssinatura';
 /** How long the message about a failed signature stays visible before the home screen opens, in milliseconds. */
 const ATE_SAIR = 2000;
 
-/** Signs the contract. `flAssinando` stays true until everything that follows the signature is done too. */
+/**
+ * Signs the contract. `flAssinando` stays true until the steps that follow the signature, such as removing the access
+ * rule, have ended too.
+ */
 export function useAssinatura(
   params: DocumentoAberto,
   preparo: Preparo | undefined,

@@ -19,9 +19,13 @@ const {logEvent, useLogOpening} = screenEvents('ListagemDocumentosScreen');
 const NADA = {ok: true, data: {itens: [], hasMore: false}} as const;
 
 /**
- * Loads the documents to sign for a student whom an access rule has sent here. The rule asks for a signed contract,
- * so the contract is offered even if the server's list is empty or fails to load. If the contract is already signed
- * or sent to the guardian, the screen that follows a signature opens instead.
+ * Loads the documents to sign for a student whom an access rule has sent here, because the rule asks for a signed
+ * contract.
+ *
+ * 1. If the server's list contains documents to sign, the list is shown.
+ * 2. If the list is empty or fails to load, and the contract isn't known to be signed, the contract is offered
+ *    anyway.
+ * 3. If the contract is signed or waits for the guardian, the screen that follows a signature opens.
  */
 async function lerOuOferecerContrato(
   api: MainApiClient,
@@ -35,8 +39,8 @@ async function lerOuOferecerContrato(
   }
   const resposta = await lerPendentes(api, 0);
   if (resposta.ok && resposta.data?.itens.length) return resposta;
-  // Checks again whether the contract is already signed, and also asks the signing service. Otherwise a single lost
-  // answer, or a phone that doesn't remember the signature, would make the student sign a second time.
+  // Asks the academic system, and if that gives no result the signing service, whether the contract is already
+  // signed. Otherwise the student might have to sign a second time.
   const situacao = (await lookTwice(() => situacaoDoContrato(api))) ?? (await situacaoNoServico(ava, api));
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
     return {ok: true, data: {itens: [CONTRATO], hasMore: false}, isMakeshift: !resposta.ok} as const;

@@ -12,9 +12,9 @@ import {podeAssinarDocumento} from './podeAssinarDocumento';
 import {prepararAssinatura, type Preparo} from './prepararAssinatura';
 
 /**
- * For a document that still has to be signed, loads the person who signs it. If that person's data is missing or
- * incomplete, the form for it opens. If the student comes back without having completed it, the screen offers a way
- * to open the form again.
+ * Loads the data of the person who signs the document, if it still has to be signed. If the data is missing or
+ * incomplete, opens the form in which the student can complete it. A student who comes back without having done so
+ * sees a button that opens the form again.
  */
 export function usePreparo(
   params: DocumentoAberto,

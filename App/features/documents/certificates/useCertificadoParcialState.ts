@@ -29,8 +29,8 @@ function useTokenNovo() {
 }
 
 /**
- * Loads what the student can get a partial certificate for, keeps the student's choice, and opens the page that
- * issues the certificate.
+ * Loads the certificates or subjects that the student can choose from, keeps the student's choice, and opens the page
+ * that issues the certificate.
  */
 export function useCertificadoParcialState() {
   useTokenNovo();

@@ -26,7 +26,10 @@ export interface Solicitante {
 interface Documento {
   documentoId: number;
   documento: string;
-  /** The form fields that the document's page expects, in its order. A document without them opens in the browser. */
+  /**
+   * The names of the form fields that the document's page expects, in the page's order. A document without them opens
+   * in the browser.
+   */
   campos?: Campo[];
   /** The text that stands between the chosen option and the title in the name of the saved file, such as "-". */
   separador?: string;

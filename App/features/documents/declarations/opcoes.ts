@@ -47,16 +47,16 @@ export const series = (parciais: readonly ParcialAtual[]): Opcao[] =>
   );
 
 /**
- * The options for partial certificates of earlier courses. Each one sends its own course and the curriculum of that
- * time.
+ * The options for partial certificates of earlier courses. Each option also sends the course and the curriculum to
+ * which it belongs.
  */
 export const seriesAnteriores = (parciais: readonly CertificadoParcialAnterior[]): Opcao[] =>
   parciais.flatMap(({SERIE, CURSO, CURRICULUM}) =>
     SERIE
       ? {
           label: `${CURSO ?? ''} - ${SERIE}ª Série`,
-          // The file's name contains the course too, because each course has a first year. Otherwise one certificate
-          // would replace the other on the phone.
+          // The file's name contains the course too. Otherwise the certificates for the first year of two courses
+          // would have the same name, and one would overwrite the other on the phone.
           prefixo: joinPresent('-', CURSO, SERIE),
           campos: {serieAluno: SERIE, cursoAluno: CURSO, curriculoAluno: CURRICULUM},
         }

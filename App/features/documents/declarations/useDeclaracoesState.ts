@@ -36,8 +36,8 @@ export function useDeclaracoesState() {
   const cdUnidadeEnsino = userDetail?.unidadeAssociada?.cdUnidadeEnsino ?? '';
   const cdCurso = getFirstCdCurso(cursoList);
 
-  // Asks whether the student has a FIES scholarship. The answer isn't used, because these students get the same
-  // documents as all others.
+  // The university expects this request for the student's scholarship (FIES) whenever the screen opens. Its answer
+  // isn't used.
   useLoad(api.getBolsaFies);
   const curriculo = useLoad(() => api.buscaCurriculoCurso({cdCurso}), {key: cdCurso});
   const parciais = useLoad(api.getDadosCertificadoParcial);

@@ -11,8 +11,8 @@ export interface SituacaoEnade {
 const semSituacao: SituacaoEnade = {enade: {}, statusAluno: '', cor: Colors.amber};
 
 /**
- * Whether the exam is still to come. That includes the whole day of the exam, because nobody has missed an exam that
- * may still be going on.
+ * Whether the exam is today or later. On the day itself the exam may still be going on, so no student counts as
+ * absent yet.
  */
 const isProvaPorVir = ({data}: StatusProvaEnade, agora: number) => {
   const dia = wallClock(data);

@@ -40,7 +40,7 @@ export const exigeExtensao = (andamento: AndamentoCurso | undefined, flPerfilCom
   flPerfilComExtensao && Number(andamento?.atv_complementares?.nrAnoCurriculo ?? 0) >= 2023;
 
 export function extensao(andamento: AndamentoCurso | undefined, flExige: boolean): Valor {
-  // If the server has no record, it isn't known yet whether the student has to do any hours of extension activities.
+  // If the server sent no figures at all, the percentage is unknown, which isn't the same as 0 or 100.
   if (!andamento?.disciplinas && !andamento?.atv_complementares) return undefined;
   return flExige ? figurasDoAndamento(andamento).extensao.percent : 100;
 }

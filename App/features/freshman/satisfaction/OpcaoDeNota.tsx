@@ -44,7 +44,8 @@ const styles = ScaledSheet.create({
     borderRadius: 8,
   },
   escolhida: {borderColor: azulBotao, backgroundColor: azulHover},
-  // Without a `fontFamily`, the phone's own font draws the emoji.
+  // There is no `fontFamily` here, so that the phone draws the emoji in its own font. The app's fonts contain no
+  // emoji.
   emoji: {color: preto, fontSize: 28},
   // The text may reach into the gap between two options, because the longest word needs the room.
   descricao: {

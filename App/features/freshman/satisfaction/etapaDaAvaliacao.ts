@@ -20,8 +20,8 @@ export interface EstadoDaAvaliacao {
 const temDados = (registro: object) => isRecord(registro) && Object.keys(registro).length > 0;
 
 /**
- * Gives the step with which the rating begins. A student who may rate chooses a rating. One who has rated but not yet
- * commented is asked for the comment, if the server allows it. All others are thanked.
+ * Gives the step with which the sheet opens: "NOTA" if the student may choose a rating, "COMENTARIO" if the student
+ * has chosen one and may still comment on it, and otherwise "SUCESSO", which thanks the student.
  */
 export function etapaDaAvaliacao(registro: RegistroDaAvaliacao): EstadoDaAvaliacao {
   if (!registro || !temDados(registro) || registro.podeAvaliarNovamente === true)

@@ -12,7 +12,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** A section of the page with its title. */
 export const EspacoCalouroSecao = ({titulo, children}: Props) => (
   <View style={styles.secao}>
     <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.titulo}>

@@ -32,7 +32,6 @@ const daAvaliacao = (tipoEvento: string, itemTela: string, conteudo?: Codigo) =>
     conteudo: conteudo === undefined ? undefined : String(conteudo),
   });
 
-/** The usage events of the freshman space. */
 export const espacoCalouroLog = {
   clicouAtalho: ({titulo}: Cartao) =>
     void logEvent('CLICOU', {tipoConteudo: 'ATALHO', itemTela: `ATALHO - ${titulo}`}),

@@ -1,8 +1,9 @@
 import {Dimensions} from 'react-native';
 
 const {width, height} = Dimensions.get('window');
-// The width of the window for which the cards are made. It is limited, so that the cards are no larger on a tablet
-// than on a wide phone. The shorter side of the window counts, because a phone held sideways may be turned.
+// The width of the window for which the cards are made, limited so that the cards are no larger on a tablet than on a
+// wide phone. The shorter side of the window is used, because the app may start on a phone held sideways that is
+// turned upright later.
 const LARGURA = Math.min(width, height, 480);
 
 export const PADDING_HORIZONTAL = 16;

@@ -12,7 +12,10 @@ export const NAO_ENVIADA = 'Não foi possível enviar sua opinião. Tente novame
 
 export interface EspacoCalouroModalProps {
   video: VideoDoAluno;
-  /** The student's answers that the server has saved. */
+  /**
+   * What the server has saved about this student and the videos: which were watched, which were useful, and the
+   * comments.
+   */
   interacoes: Load<InteracoesEspacoCalouro>;
   onAlterarVisto: (flVisto: boolean) => void;
   /** Resolves with true if the server has saved the answer. */

@@ -12,14 +12,14 @@ interface Salvamento {
 }
 
 const filas = new Map<string, ReturnType<typeof callQueue>>();
-// Discards the queues of unsent changes when the session changes. Otherwise the next student's changes would wait for
-// the previous student's requests.
+// When the session changes, discards the queues in which changes wait to be saved. Otherwise the next student's
+// changes would wait for the previous student's requests.
 session.onRaise(() => filas.clear());
 const emCurso = new Set<Salvamento>();
 
 /**
- * Gives the changes that are being saved at the moment, by video. The screen adds them to the data loaded from the
- * server, which may not contain them yet.
+ * Gives the marks ("watched", or the student's opinion) that are being saved at the moment, by video. The screen
+ * shows them together with the data from the server, which may not contain them yet.
  */
 export function marcasEmCurso(): MarcasPorVideo {
   const marcas: Record<string, Partial<MarcasDoVideo>> = {};

@@ -24,8 +24,8 @@ export function BannerPromovidoPlaceholderComponent() {
 }
 
 const styles = StyleSheet.create({
-  // `LoadingArea` is almost transparent in the dark theme. Here it keeps its full opacity, because the background
-  // is dark in both themes.
+  // `LoadingArea` dims its light greys in the dark theme. They aren't dimmed here, because the background is dark in
+  // both themes.
   linha: {
     opacity: 1,
     flexDirection: 'row',

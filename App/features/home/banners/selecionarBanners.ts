@@ -35,8 +35,8 @@ export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo
       flPalvinco &&
       permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO'),
     isExibirPalvincoNovo: temTipoAluno && flPalvincoNovo && permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO'),
-    // No banner belongs to the next three flags. `quantidadeBanners` counts them even so, and the width of all
-    // banners depends on that number.
+    // The next three flags show no banner. They are kept only because `quantidadeBanners` counts them, and the width
+    // of all banners is calculated from that number.
     isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
     isExibirPresenca: permitido('EXIBIR_PRESENCA'),
     isExibirEstagio: permitido('MENU_LATERAL_ALUNO_ESTAGIO_ORIGATORIO_REMUNERADO'),

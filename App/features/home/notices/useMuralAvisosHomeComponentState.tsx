@@ -11,8 +11,9 @@ import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 
 /**
- * Tells from which of two lists on the server the notices are loaded. If the service switches have an entry "BANNER",
- * even one that is switched off, it is the list of banners. Gives undefined if there are no service switches.
+ * Tells from which of two lists on the server the notices are loaded. Service switches are the server's list of
+ * features that the university has turned on or off. If they have an entry "BANNER", even one that is switched off,
+ * the notices come from the list of banners. Gives undefined if there are no service switches.
  */
 function fonteDosServicos(servicos: readonly ControleServico[] | null | undefined): FonteMural | undefined {
   if (!servicos?.length) return undefined;

@@ -58,8 +58,8 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Omit<
 }
 
 const styles = StyleSheet.create({
-  // `LoadingArea` is almost transparent in the dark theme. Here it keeps its full opacity, because it replaces a
-  // card that is dark in both themes.
+  // `LoadingArea` dims its light greys in the dark theme. They aren't dimmed here, because the card is dark in both
+  // themes.
   carregando: {...StyleSheet.absoluteFill, opacity: 1},
   bloco: {flex: 1, borderRadius: 5},
   invisivel: {opacity: 0, pointerEvents: 'none'},

@@ -16,8 +16,8 @@ const {useLogOpening} = screenEvents('HomeScreen');
  */
 export function useHomeScreenState() {
   const toastRef = useRef<ToastHostRef>(null);
-  // `useMenuService` also loads the service switches again, which tell what features the university has turned on.
-  // The parts of this screen read them from the context.
+  // `useMenuService` also loads the list of features that the university has turned on or off. The other parts of
+  // this screen read that list from the context.
   const {flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} = useMenuService();
 
   usePerguntaAoSair();

@@ -11,7 +11,8 @@ const ids = (menus: readonly {id: string}[]) => menus.map(({id}) => id).join();
 export function useHomeAtalhosComponentState() {
   const {cdUsuario = ''} = useGlobalContextService();
   // The account for which this screen was opened. When the student changes to another course, the context already
-  // contains the new account while this screen is still shown.
+  // contains the new account while this screen is still shown. The order of the shortcuts would then be stored for
+  // the wrong account.
   const [dono] = useState(() => ({cdUsuario, isCurrent: captureSession()}));
   const {
     resultadoMenusDisponiveisGerais: catalogo,

@@ -6,7 +6,10 @@ import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
 import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIniciarEstagioComponentState';
 
-/** The last step of clocking in: shows the start time and, for a mandatory internship, asks for a token. */
+/**
+ * The last step of clocking in. It shows the start time. For a mandatory internship the student must also type the
+ * attendance token.
+ */
 export function IniciarEstagioComponent(props: IniciarEstagioProps) {
   const {dataHoraAtual, flObrigatorio, flInserindo, ...estado} = useIniciarEstagioComponentState(props);
   return (

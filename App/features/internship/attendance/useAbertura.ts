@@ -17,7 +17,7 @@ const AUSENCIA_MS = 60_000;
 
 /**
  * Keeps when and where the student opened the attendance view. Coming back to the app after a while updates time and
- * place. After midnight they stay as they are, because a shift ends on the day on which it began.
+ * place. If midnight has passed meanwhile, both stay unchanged, because a shift belongs to the day on which it began.
  */
 export function useAbertura({estagio, coordenadas}: LancarPresencaProps) {
   const [abertura, setAbertura] = useState(() => dayjs());

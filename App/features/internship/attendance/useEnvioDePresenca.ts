@@ -17,7 +17,7 @@ import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 export interface Envio {
   enviar: () => Promise<ApiResponse<RespostaFrequencia>>;
   /**
-   * Tells from the server's record of the day whether the request has arrived. Called if the request got no answer.
+   * Checks in the server's record of the day whether the request has arrived. Called if the request got no answer.
    */
   chegou: (frequencia?: FrequenciaEstagio) => boolean;
   /** The day whose record is checked, today by default. A student may end a shift after midnight. */

@@ -32,8 +32,8 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
     const registro = registroDoFim({estagio, frequencia, token, dsAtividades, hrFim});
     enviar({
       enviar: async () => {
-        // Sends the request and looks for the phone's position at the same time. If the request waited for the
-        // position and the student put the phone away, the request would be sent much later.
+        // The app asks for the phone's position whenever the student clocks in or out. This request doesn't contain
+        // the position, so it is sent without waiting for it.
         const [answer] = await Promise.all([finalizarFrequencia(registro), position.current()]);
         return answer;
       },

@@ -10,8 +10,8 @@ import {corpoDaCorrecao, type Correcao} from './corrigirDia';
 export const chaveDaCorrecao = ({nrContrato}: EstagioAluno) => `correção|${nrContrato}`;
 
 /**
- * Sends the correction of one day at a time. Call it in the list and not in the form, so that the app still knows of
- * a running request if the student closes the form and opens it again.
+ * Sends the student's corrections of days, one at a time. Call this hook in the list and not in the form, so that the
+ * app still knows of a running request if the student closes the form and opens it again.
  */
 export function useCorrecao(estagio: EstagioAluno) {
   const {salvarFrequencia, wrapperToken, buscarFrequenciaExistente} = useEstagioService();

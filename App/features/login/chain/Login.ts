@@ -13,8 +13,8 @@ export interface Login {
   /** Waits for a promise. If the student has left this login meanwhile, it throws an error, which ends the login. */
   aguardar: Aguardar;
   /**
-   * True if the login was refused because the app doesn't serve this kind of user. The id that the usage log gives
-   * this login is then no longer stored on the phone.
+   * True if the login was refused because the app doesn't serve this kind of user. The phone then doesn't store the
+   * id of this login in the usage log.
    */
   flRecusado: boolean;
 }

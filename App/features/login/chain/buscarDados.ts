@@ -18,7 +18,10 @@ const api = MainApi.create();
 const comMotivo = (mensagem: string, {originalError}: ApiResponse) =>
   `${mensagem} ${originalError?.message ?? ''}`;
 
-/** Gets the person's accounts. Gives undefined if that fails; the login then goes on without them. */
+/**
+ * Gets the person's accounts, one for each course. Gives undefined if that fails; the login then goes on without
+ * them.
+ */
 export async function buscarDadosCursosUsuario(
   {nome, aguardar}: Pick<Login, 'nome' | 'aguardar'>,
   log: Pick<LoginLog, 'loginFalha'>,

@@ -111,8 +111,8 @@ function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | un
 function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void {
   if (hasUserPermission(usuario)) return;
   login.flRecusado = true;
-  // If `usuario` has no profile at all, the server's answer is faulty. The login then isn't closed, and the next
-  // start of the app tries it again.
+  // Without `nmPerfil` the server's answer is faulty and doesn't tell what kind of user this is. The next start of
+  // the app then tries the login again, which `closeLogin` would prevent.
   if (usuario.nmPerfil) void session.closeLogin();
   log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
   throw new Error(mensagensDeFalha.perfil);

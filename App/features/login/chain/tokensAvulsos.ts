@@ -32,7 +32,10 @@ export async function realizarLoginCaptacao(
   return resposta;
 }
 
-/** Gets a new token for the student who is signed in. Nothing else about the session changes. */
+/**
+ * Gets a new token for the student who is signed in, and stores it with the login name and the password that were
+ * used. The student stays signed in.
+ */
 export async function recriarTokenByPassManterLogado(
   nome: string,
   senha: string,

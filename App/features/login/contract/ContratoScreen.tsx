@@ -27,7 +27,6 @@ type Props = ScreenProps<'ContratoScreen'> & AuthState;
 
 const sistemas = raw(EnvironmentConfig.baseSistemasEadURL);
 
-/** Shows the contract, which the student reads and accepts. */
 export default class ContratoScreen extends BaseComponent<Props, State> {
   constructor(props: Props) {
     super(props);

@@ -18,8 +18,8 @@ const clicou = (itemTela: string) => logEvent('CLICOU', {tipoConteudo: 'BOTÃO',
 
 export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
   const isEsconderDetalhes = route.params?.isEsconderDetalhes === true;
-  // True if an access rule has opened this screen. Then neither the home screen nor the app bar's buttons may lead
-  // past the rule.
+  // True if the student has come from the screen with the access rules (what students must do before using the app).
+  // In that case this screen offers no way to the home screen, and the app bar has no buttons.
   const flOrigemRegraAcesso = isOpen('RegrasAcessoScreen');
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);

@@ -14,8 +14,8 @@ import {useLoginService} from '../chain/useLoginService';
 export function useContas(perfis: PerfilUsuario[] | undefined) {
   const {userDetail} = useGlobalContextService();
   const {buscarListaUsuariosPorCpf} = useLoginService();
-  // Keeps the CPF of the first render. If the student picks an account and the login fails, the context may contain
-  // that account's record.
+  // Keeps the CPF of the first render, because a failed login to another account may leave that account's record in
+  // the context.
   const [cpf] = useState(userDetail?.cpf);
 
   const {data, flFetching} = useLoad(async (): Promise<LoadAnswer<PerfilUsuario[]>> => {

@@ -1,4 +1,7 @@
 import {screenEvents} from '../../../core/log/screenEvents';
 
-/** Writes the usage events of the access rules, and of the contract that a rule asks to accept. */
+/**
+ * Writes an event to the usage log under the name of the screen with the access rules. The screen on which the
+ * student accepts a contract uses the same name.
+ */
 export const {logEvent: registrarRegra} = screenEvents('RegrasAcessoScreen');

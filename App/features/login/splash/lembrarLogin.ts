@@ -4,9 +4,9 @@ import {session} from '../../../core/session/session';
 const LEMBRADO = 'usernameLoginRaOuCpf';
 
 /**
- * Stores the login name that the login screen will fill in. Normally the login screen has stored it already, unless
- * the app was closed during this student's first login. So the name is stored only if there is none yet, or if the
- * stored one belongs to another person. Another login name of the same person is kept.
+ * Stores the login name that the login screen fills in next time, if none is stored or if the stored one belongs to
+ * another person. Usually the login screen has already stored the name. It hasn't if the app was closed during this
+ * student's first login.
  */
 export async function lembrarLogin(username: string): Promise<void> {
   const lembrado = await keyValue.get(LEMBRADO);

@@ -8,7 +8,7 @@ import {desistirDoLogin, sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useLoginService} from '../chain/useLoginService';
 import {lembrarLogin} from './lembrarLogin';
 
-/** Signs the student in again who hasn't signed out. For everybody else it opens the login screen. */
+/** If the student hasn't signed out, signs them in again. Otherwise opens the login screen. */
 export function useSplashScreenState() {
   const {flAppInicializado, isLoginOpen, username, password} = useGlobalContextService();
   const {realizarLogin} = useLoginService();

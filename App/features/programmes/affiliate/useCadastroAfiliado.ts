@@ -12,8 +12,8 @@ import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './a
 
 const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(answer)) !== undefined;
 /**
- * Whether the platform has clearly refused the sign-up. After a successful answer that contains neither a
- * registration nor a reason the outcome is unknown.
+ * Whether the platform has clearly refused the sign-up. If a successful answer contains neither a registration nor a
+ * reason for a refusal, the outcome is unknown.
  */
 const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
   Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecided(answer));

@@ -62,7 +62,8 @@ export function usePalvincoNovoScreenState() {
     bottomSheetCadastroRef.current?.open();
   };
 
-  // Disables a button if the student is registered but the platform gave no address for it.
+  // A button is disabled if the platform doesn't offer its function to this student, or if the student is registered
+  // and the platform gave no address for the button.
   const isPodeLinkIndicacao = status.flLink && (!afiliado || Boolean(afiliado.checkout));
   const isPodeAcessarPlataforma = status.flPlataforma && (!afiliado || Boolean(afiliado.auth));
   return {

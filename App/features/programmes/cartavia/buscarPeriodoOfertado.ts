@@ -8,8 +8,8 @@ import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 const CHAVE = 'dadosCartavia';
 
 /**
- * Reads from the phone's storage the module for which students could choose their study material when the app last
- * asked the server.
+ * Gives the module for which students could choose their study material when the app last asked the server. The phone
+ * has stored it.
  */
 export async function lerModuloGuardado(): Promise<Modulo | undefined> {
   const guardado = parseStored<Modulo>(await keyValue.get(CHAVE).catch(() => null));

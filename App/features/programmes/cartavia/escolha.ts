@@ -9,7 +9,7 @@ import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from '.
 
 export interface Escolha {
   periodo?: PeriodoOfertado;
-  /** Whether the student has already chosen for this period. */
+  /** Whether the student has already chosen the study material for this period. */
   flEscolheu: boolean;
   /** Whether the student's latest choice was the printed book. */
   flImpressao: boolean;

@@ -1,7 +1,7 @@
 import type {PeriodoCartavia} from '../../../api/main/ambiente/cursoTypes';
 import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
 
-/** A module of a year of distance learning. `semestre` is a number from 51 to 54. */
+/** A module of distance learning. Each year has four modules, which are numbered from 51 to 54 in `semestre`. */
 export interface Modulo {
   ano: number;
   semestre: number;
@@ -36,7 +36,10 @@ export const lerIngresso = (
   cadastro: Pick<DadosGeraisECadastrais, 'anoIngresso' | 'semIngresso'> | undefined,
 ): Modulo | undefined => lerModulo(cadastro?.anoIngresso, cadastro?.semIngresso);
 
-/** The first module for which a new student may choose. It is the second one after the module of entry. */
+/**
+ * The first module for which a new student may choose the study material. It is the second one after the module of
+ * entry.
+ */
 export function primeiroModulo({ano, semestre}: Modulo): Modulo | undefined {
   if (semestre === 51 || semestre === 52) return {ano, semestre: semestre + 2};
   if (semestre === 53 || semestre === 54) return {ano: ano + 1, semestre: semestre - 2};

@@ -11,8 +11,8 @@ export interface Biblioteca {
   /** Absent if every student has an address of their own. The server is then asked for it. */
   dsLink?: string;
   /**
-   * Whether the address itself lets its reader into the library. The usage log then records only the site and not the
-   * whole address.
+   * Whether anybody who knows the address gets into the library with it. The usage log then records only the site and
+   * not the whole address.
    */
   flReservada?: boolean;
 }

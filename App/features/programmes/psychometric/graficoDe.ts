@@ -54,8 +54,8 @@ function linhasDeAprendizagem(
 const semAcentos = (texto: string) => removerAcentos(texto).toLowerCase();
 
 /**
- * The names and colours for these competences. Some courses measure competences that have no colour of their own.
- * These get the colours of usual competences that the course doesn't measure, as far as there are any.
+ * The names and colours for these competences. A competence without a colour of its own gets the colour of a usual
+ * competence that the course doesn't measure. If no such colour is left, a colour is used twice.
  */
 function competenciasDe(codigos: readonly string[]): Competencia[] {
   const usuais = competencias[1];
@@ -111,7 +111,10 @@ export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico |
   };
 }
 
-/** The entries of the chart's legend: all competences that have a line, and the usual ones that have none. */
+/**
+ * The entries of the chart's legend: all competences that have a line, and the tab's usual competences that have
+ * none.
+ */
 export function legendaDe(grafico: Grafico | undefined, aba: Aba): Competencia[] {
   const linhas = grafico?.linhas ?? [];
   const legenda = competencias[aba].map(usual => linhas.find(({cor}) => cor === usual.cor) ?? usual);

@@ -38,7 +38,6 @@ export function LinhaNotaPresencial({boletim, flMediaFinal, onPress}: Presencial
   );
 }
 
-/** Shows two grades side by side. */
 const Notas = ({notas}: {notas: Record<string, BoletimPresencial['bim1']>}) => (
   <View style={styles.par}>
     {Object.entries(notas).map(([nome, nota]) => (

@@ -20,8 +20,8 @@ import {usePresencaScreenState} from './usePresencaScreenState';
 const {useLogOpening} = screenEvents('PresencaScreen');
 
 /**
- * Here students register their presence during a class, with a token that the teacher gives them. A class has several
- * moments, and the student marks each one separately.
+ * Here students register their presence during a class, with a token that the teacher gives them. Presence is checked
+ * at several moments of a class, and the student registers for each of them.
  */
 export default function PresencaScreen() {
   useLogOpening();

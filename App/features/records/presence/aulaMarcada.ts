@@ -37,9 +37,9 @@ export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada 
 }
 
 /**
- * Whether the student should register again, because the attendance service counts them as absent in a moment that is
- * still open. If the student has just changed marks, the moments on the screen are ignored: the student has left them
- * unmarked on purpose.
+ * Whether the student should register again, because a moment is open for which they aren't registered as present. If
+ * the student has just changed marks, only moments that weren't on the screen yet count, because the student has left
+ * the others unmarked on purpose.
  */
 function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   const vistos = temNovas(marcada) ? momentosAbertos(marcada.aula).map(({numero}) => numero) : [];
@@ -58,8 +58,8 @@ export function fimDoRegistro(marcada: AulaMarcada, flAceito: boolean, guardada?
   if (guardada ? !temAsPresencas(marcada.aula, guardada) : !flAceito) return 'falhou';
   if (!temMarcas(marcada.aula)) return 'semMarcas';
   if (guardada) return faltaPresenca(marcada, guardada) ? 'faltam' : 'registrado';
-  // Here it is unknown what the service has saved. If the student has changed no mark either, they may have meant a
-  // moment that was opened meanwhile and isn't on the screen yet. So the registration counts as failed, and the class
-  // is loaded again.
+  // The service has accepted the request, but the app couldn't read what the service has saved. If the student has
+  // changed a mark, the registration counts as successful. If not, the student probably meant a moment that has
+  // opened since the screen was loaded, so the registration counts as failed.
   return temNovas(marcada) ? 'registrado' : 'falhou';
 }

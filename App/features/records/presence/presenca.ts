@@ -56,9 +56,7 @@ interface Registro {
   position?: Position;
 }
 
-/**
- * The request that registers all of the student's marks for this class. The service itself ignores closed moments.
- */
+/** The request that registers the student's marks for this class. For closed moments it contains no presence. */
 export function registroDePresenca({aluno, aula, token, position}: Registro): RegistroFrequenciaAluno {
   const frequencias = NUMEROS.flatMap((numero): [string, Frequencia][] => {
     const momento = aula[`aula${numero}`];

@@ -13,9 +13,9 @@ export function useProfessorService() {
   const {postProfessorAuth, getDisciplinasMatriculadas, getProfessorAulaDada, postRegistraFrequenciaAluno} =
     useGatewayApi();
   /**
-   * Signs in and then sends the request. If the sign-in is refused, the request is sent without a token, because its
-   * own answer tells what is wrong. If the sign-in gets no answer, the request isn't sent, because the student would
-   * have to wait just as long again.
+   * Signs in and then sends the request. If the sign-in is refused, the request is sent without a token, because the
+   * answer to the request tells what is wrong. If the sign-in gets no answer, the request isn't sent, because the
+   * student would have to wait for a second timeout.
    */
   const comToken = async <T>(pedir: (token?: string) => Promise<T>): Promise<T | FailedResponse> => {
     const {ok, status, data} = await postProfessorAuth(contaProfessor);

@@ -51,8 +51,8 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   };
 
   /**
-   * Reads what the service has saved. If the presence isn't there yet, it reads again two seconds later, because the
-   * university's systems learn of a change late. Gives undefined if nothing could be read.
+   * Reads what the service has saved. If the presence isn't there yet, reads again two seconds later, because the
+   * university's systems may need a moment to show a change. Gives undefined if nothing could be read.
    */
   const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
     let guardada: AulaDada | undefined;
@@ -82,8 +82,8 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       contar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      // After a refusal, today's class is loaded again in the background, because the class on the screen may have
-      // ended and the next one begun.
+      // If the service has accepted the request, the screen loads what is saved. If it has refused the request,
+      // today's class is loaded again in the background, because the next class may have begun.
       (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
     }
