@@ -5,14 +5,14 @@ import {html} from './page.ts';
 import type {Aluno} from './pessoa.ts';
 import {state} from './state.ts';
 
-/** Whether an academic term is running. Outside a term the university's legacy systems issue no documents. */
+/** Whether an academic term is running. Between two terms the university issues no documents. */
 export const periodoLetivo = state('periodoLetivo', () => true);
 
 const ano = (value: string) => /^20\d\d$/.test(value);
 const token = (value: string, {world, conta}: Aluno) =>
   world.tokens.ownerOf(value, 'main') === conta.cdUsuario;
 
-/** Fields that the legacy systems check, each with its test. All other fields may contain any text. */
+/** The fields whose values are checked, each with its test. All other fields may contain any text. */
 const esperado: Record<string, (value: string, aluno: Aluno) => boolean> = {
   ano,
   vAno: ano,
@@ -41,7 +41,7 @@ function conferir({world}: Call, enviados: [string, string][], nomes: string[]) 
 const linhas = (enviados: [string, string][]) => enviados.map(([nome, value]) => `${nome}: ${value}`);
 
 /**
- * A page of the legacy systems for one student. It checks the fields from the address and the form, and shows them.
+ * Answers with a page for one student. Checks the fields from the address and the form, and shows them on the page.
  */
 export const paginaDoAluno =
   (titulo: string, ...nomes: string[]): Handler =>

@@ -12,7 +12,7 @@ export const regras = state<Regra[]>('regras', () => []);
  */
 export const vouchers = state<Record<string, string>>('vouchers', () => ({CPA: 'VCH2026A1'}));
 
-/** Makes an access rule as the server sends it. It is mandatory unless `more` sets another `tpRegra`. */
+/** Makes an access rule as the server sends it. The rule is mandatory, except if `more` sets another `tpRegra`. */
 export function regra(
   cdRegra: string,
   nmRegra: string,

@@ -10,8 +10,8 @@ import {settings} from '../settings.ts';
 import {sharedState, state} from '../state.ts';
 
 /**
- * Marks the tokens of this back end. It doesn't accept the student's session token. The app signs in here with an
- * account of the teachers' app.
+ * Marks the tokens of this back end, which doesn't accept the student's session token. To get a token, the app signs
+ * in with an account of the teachers' app.
  */
 const KIND = 'attendance';
 const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;

@@ -84,8 +84,8 @@ export interface AcordoGerado {
 }
 
 /**
- * The digits that a person types in to pay a bank slip, in `ipte` or `Linha_Digitavel`. If the server refuses to give
- * them, one of the other two fields tells why.
+ * The digits that a person types in to pay a bank slip. They are in `ipte` or in `Linha_Digitavel`. If the server
+ * refuses to give them, `mensagemDetalhada` or `Mensagem` tells why.
  */
 export interface LinhaDigitavel {
   ipte?: Texto;

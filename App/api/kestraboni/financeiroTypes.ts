@@ -9,8 +9,8 @@ export interface PixKestraboni {
 }
 
 /**
- * The digits that a person types in to pay a bank slip. If the server refuses to give them, one of the other two
- * fields tells why.
+ * The digits that a person types in to pay a bank slip. If the server refuses to give them, `mensagemDetalhada` or
+ * `Mensagem` tells why.
  */
 export interface LinhaKestraboni {
   line?: Texto;

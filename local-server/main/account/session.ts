@@ -41,7 +41,7 @@ const {usernameCaptacao, passwordCaptacao} = settings;
 
 /**
  * Gives the account that this user name and password belong to, or `undefined` if they are wrong. The user name can
- * also be that of the service account, which the app uses for applicants.
+ * also be that of the app's own account, with which the app sends requests for applicants.
  */
 export function ownerOfLogin(world: World, username: string, password: string): string | undefined {
   if (username === usernameCaptacao && password === passwordCaptacao) return username;

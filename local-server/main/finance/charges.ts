@@ -69,8 +69,8 @@ export const cobrancaAberta = ({of}: Pick<Call, 'of'>, numero: unknown, login?: 
   );
 
 /**
- * Marks a charge as paid, whatever the means of payment, and returns false if there is no such unpaid charge. All
- * back ends read the same list and show the payment.
+ * Marks a charge as paid. Returns false if there is no unpaid charge with this number. All back ends read the same
+ * lists, so each of them shows the payment.
  */
 export function pagar({of, world}: Pick<Call, 'of' | 'world'>, boleto: unknown, login?: string): boolean {
   const paga = cobrancaAberta({of}, boleto, login);

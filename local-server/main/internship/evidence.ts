@@ -2,10 +2,7 @@ import type {EvidenciaEstagio} from '../../../App/api/main/ambiente/estagioTypes
 import {answer, type Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/**
- * The links that the student has sent as proof of their internships, oldest first. The list contains those of all
- * internship contracts.
- */
+/** The links that the student has sent as proof of their internships, for all contracts together, oldest first. */
 export const evidencias = state<EvidenciaEstagio[]>('evidencias', () => []);
 
 export default {

@@ -9,8 +9,8 @@ import {dayText} from '../../dayText.ts';
 import {sharedState, state} from '../../state.ts';
 
 /**
- * Gives year and number of the course module in which the moment `now` lies or, with `quarters`, so many quarters
- * later. A year has four modules, numbered from 51 to 54.
+ * Gives year and number of the course module that is running `quarters` quarters of a year after the moment `now`. A
+ * year has four modules, numbered from 51 to 54.
  */
 export function moduloEm(now: number, quarters = 0) {
   const [year, month] = dayText(now).split('-').map(Number);
@@ -19,8 +19,8 @@ export function moduloEm(now: number, quarters = 0) {
 }
 
 /**
- * The beginning of a day in São Paulo. In Manaus it is then still 23:00 of the previous day. With it a test can check
- * that the app doesn't show the previous day there.
+ * Midnight at the beginning of a day in São Paulo. In Manaus it is still 23:00 of the previous day at this moment. So
+ * a test can check that the app doesn't show the previous day there.
  */
 const dia = (now: number, days: number) => `${dayText(now, days)}T00:00:00.000-03:00`;
 
