@@ -5,7 +5,6 @@ import {useRestantes} from './useRestantes';
 
 const NENHUMA: Contagem = {segundos: 0, desde: 0};
 
-/** Shows how much time the student has left to start the exam. */
 export function ToleranciaParaInicio({tolerancia = NENHUMA}: {tolerancia?: Contagem}) {
   return (
     <SharedTextoCaptionComponent>

@@ -6,7 +6,6 @@ const {logEvent, useLogOpening} = screenEvents('AvaliacaoDigitalScreen');
 
 export {useLogOpening as useAcessoTela};
 
-/** Reports what the student does in an online exam as usage events. */
 export const avaliacaoDigitalLog = {
   iniciouAvaliacao: () =>
     void logEvent('ACESSAR', {itemTela: 'BOTAO - RESPONDER QUESTOES', conteudo: 'ACESSAR A AVALIACAO'}),

@@ -76,9 +76,9 @@ export function lerAgendamento(
   if (!campo) return {...leitura, contagem: antes?.contagem ?? {segundos: 0, desde: agora}};
   const segundos = segundosDe(info[campo]);
   if (Number.isNaN(segundos)) return undefined;
-  // The countdown begins at the moment when the server calculated the time left. That moment lies between the request
-  // and its answer. If the app already knows when the exam ends, it calculates the moment from this end. Otherwise it
-  // takes the moment of the request, so that the student never sees more time than there is.
+  // Finds the moment when the server calculated the time left. It lies between the request and its answer. If the app
+  // already knows when the exam ends, this moment is the end minus the time left. Otherwise the moment of the request
+  // is used, so that the student never sees more time than there is.
   const conhecida = flCorria && isEmAndamento(info) ? fimDe(antes.contagem) - segundos * SEGUNDO : pedidaEm;
   const desde = conhecida > pedidaEm && conhecida <= agora ? conhecida : pedidaEm;
   return {...leitura, contagem: {segundos, desde}};
@@ -96,8 +96,8 @@ export const isSimulado = ({nmDisciplina}: Partial<InfoAgendamentoAvaliacao> = {
 
 /**
  * The moment when the time of the attempt is over, by the phone's clock. Undefined while the time isn't running. If
- * the app has seen the attempt running and the server has finished it since, the moment is still given, because the
- * app then has to lead the student out of the exam.
+ * the server has finished the attempt while the student was taking it, the moment is given too, because the app then
+ * has to lead the student out of the exam.
  */
 export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | undefined {
   const fim = fimDe(contagem);
@@ -110,13 +110,13 @@ export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | 
   return Math.max(fim, flCorria ? lidaEm : lidaEm + PRAZO_PARA_ESGOTAR);
 }
 
-/** Whether the server's record says that no time is left. The phone's clock isn't asked, because it may be wrong. */
+/** Whether the server's record says that no time is left. The phone's clock isn't used, because it may be wrong. */
 export const isEsgotada = ({info, contagem}: Leitura): boolean =>
   isFinalizada(info) || contagem.segundos === 0;
 
 /**
- * Whether the exam was finished before its time was over, or before the app had seen it running. The student can't go
- * on with such an exam.
+ * Whether the exam was already finished when the student opened it, or was finished before its time was over. The
+ * student can't go on with such an exam.
  */
 export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolean =>
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);

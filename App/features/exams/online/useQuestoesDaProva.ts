@@ -35,8 +35,8 @@ export function useQuestoesDaProva(
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
   // The options that the student has marked (`escolhidas`), and those that the server has saved since the screen
-  // opened (`salvas`). They take precedence over the loaded questions, because questions that were requested before
-  // an answer may arrive after it, and don't contain it.
+  // opened (`salvas`). They take precedence over the loaded questions, which may have been requested before the
+  // latest answer was saved.
   const [escolhidas, setEscolhidas] = useState<Escolhas>({});
   const [salvas, setSalvas] = useState<Escolhas>({});
   const [idPedida, setIdPedida] = useState<Codigo>();

@@ -16,7 +16,6 @@ const COLUNAS: EstadoQuestao[][] = [
  */
 const LARGURA_DA_COLUNA = 125;
 
-/** Explains the colours of the questions' badges. */
 export const QuestionarioLegenda = () => (
   <CustomAccordionComponent isStatic expanded titulo="LEGENDAS" renderAccordionContent={() => <Colunas />} />
 );

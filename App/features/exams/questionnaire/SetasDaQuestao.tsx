@@ -1,7 +1,6 @@
 import {BarButton} from '../../../navigation/bar/BarButton';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** The arrows in the app bar that lead to the previous and the next question. */
 export function SetasDaQuestao({onPress}: {onPress: (sentido: -1 | 1) => void}) {
   const {colors} = useTemaService();
   return (

@@ -3,7 +3,6 @@ import {Colors} from '../../../theme/Colors';
 import {readableColor} from '../../../theme/readableColor';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** The heading of a part of the question page. */
 export function TituloResposta({children}: {children: string}) {
   const {colors} = useTemaService();
   return (

@@ -24,7 +24,6 @@ function dataFinalDe({dataFinal, especialDataFinal, especialPorcentagem}: Questi
   };
 }
 
-/** The dates of a questionnaire, each under its label. */
 export function datasDoCabecalho(questionario: Questionario): Dado[] {
   const {dataInicial, dataFinal, dataFinalizado, dataFeedback, dataGabarito} = questionario;
   const retorno = dataFeedback ?? dataGabarito;

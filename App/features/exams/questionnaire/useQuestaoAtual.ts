@@ -10,8 +10,8 @@ type Posicao = Pick<Questao, 'idQuestao' | 'ordem'>;
 export function useQuestaoAtual(primeira: Posicao, questoes: readonly Questao[]) {
   const [atual, setAtual] = useState(primeira);
   /**
-   * The question number that the arrows have reached. If the list has no question with this number, the screen stays
-   * as it is, and the next tap goes on from here.
+   * The number of the question that the arrows have reached. If the list has no question with this number, the screen
+   * doesn't change, but the next tap on an arrow starts from this number.
    */
   const numero = useRef(Number(atual.ordem));
 

@@ -8,8 +8,8 @@ import {useSlice} from '../../../store/useSlice';
 import type {Pertence} from './useQuestionarioCarregado';
 
 /**
- * Loads this page's questionnaire again if the data of another one has replaced it in the store. Waits until the
- * student is back on this page.
+ * Loads this page's questionnaire again if another one has taken its place in the store, which has room for only one.
+ * Waits until the student is back on this page.
  */
 export function useRetomar(
   idQuestionario: Codigo | undefined,

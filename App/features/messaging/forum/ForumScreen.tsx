@@ -21,7 +21,7 @@ import {ForumScreenTopo} from './views/ForumScreenTopo';
 import {ForumScreenTopoDiscussoes} from './views/ForumScreenTopoDiscussoes';
 import {ForumScreenTopoPrazos} from './views/ForumScreenTopoPrazos';
 
-/** One topic of a forum, with the replies of the class. */
+/** Shows one topic of a forum, with the students' replies. */
 export default function ForumScreen({route, authState}: ScreenProps<'ForumScreen'> & AuthState) {
   const {colors} = useTemaService();
   // The screen keeps the topic with which it was opened, even if the route's parameters change.

@@ -11,8 +11,8 @@ interface Props {
   icone: string;
   label: string;
   /**
-   * Whether the student's mark is set, for a button that sets a mark, such as the like. Undefined for all other
-   * buttons.
+   * Whether the student has set the mark for which this button stands, such as the like. Undefined for buttons
+   * without a mark.
    */
   flMarcado?: boolean;
   onPress: () => void;

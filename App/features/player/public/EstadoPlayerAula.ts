@@ -14,7 +14,6 @@ import type {
  */
 export interface ListagemDoPlayerProps {
   disciplina: Partial<Disciplina>;
-  /** The class being played. */
   reproduzindoAtual: AulaConceitual | AulaSobDemanda;
 }
 
@@ -51,8 +50,8 @@ export interface EstadoPlayerAula {
   flMinimizado: boolean;
   flFullScreen: boolean;
   /**
-   * The templates from which the app builds the addresses of conceptual classes, for the subject that the student is
-   * viewing.
+   * The templates from which the app builds the addresses of recorded classes (`aulas conceituais`). They belong to
+   * the subject that the student is viewing.
    */
   templateUrlAulasConceituais?: TemplateLink[];
   /** The templates for the class being played. They stay the same when the student goes on to another subject. */

@@ -1,6 +1,6 @@
 /**
- * The kinds of files that belong to a class. `cdTipo` is the code in a file's `tipo`, and `cdPath` the folder on the
- * server for these files.
+ * The kinds of files that belong to a class. `cdTipo` is the server's code for the kind, and `cdPath` the folder in
+ * which the server keeps such files.
  */
 export const TipoArquivoAula = {
   legenda: {cdTipo: 1, dsLabel: 'Legenda', cdPath: 'legenda'},

@@ -18,7 +18,6 @@ interface Props {
   onCancelar: () => void;
 }
 
-/** Asks the student why they don't like a class. */
 export function MotivosNaoCurtirComponent({onFechar, onCancelar}: Props) {
   const {colors} = useTemaService();
   const [motivoSelecionado, setMotivoSelecionado] = useState<string>();

@@ -20,8 +20,8 @@ export const flMesmaAula = (a: Dados, b: Dados): boolean =>
   (a === b || isSameId(idPrincipal(a), idPrincipal(b)));
 
 /**
- * The status of a transmitted class. Undefined for a class without a transmission, such as a conceptual class: its
- * video can be played. Null if the status is empty: the player then shows a message instead of a video.
+ * Tells whether a live class is waiting, being transmitted or over. Undefined for a class that is only a recorded
+ * video. Null if the class has an empty status: the player then shows a message instead of a video.
  */
 export function statusDa(data: Dados): number | null | undefined {
   if (data?.cdTipo !== 'SOB_DEMANDA' || !data.aula.status) return undefined;

@@ -6,7 +6,8 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 const FINAL = '.mp4';
 
 /**
- * The address of the web page that shows a conceptual class in the browser. Undefined if the class has no MP4 video.
+ * The address of the web page that shows a recorded class (`aula conceitual`) in the browser. Undefined for live
+ * classes, and if the class has no MP4 video.
  */
 export function enderecoDeDownload(data: DadosAulaPlayer): string | undefined {
   if (data.cdTipo !== 'CONCEITUAL') return undefined;

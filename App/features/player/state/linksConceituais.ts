@@ -17,7 +17,10 @@ interface Opcoes {
 
 const LACUNA = /(\[ID_NM_ARQUIVO\]|\[ID_AULA\]|\[NM_ARQUIVO\])/;
 
-/** Builds the addresses of a conceptual class. The template has gaps for the ids of the class and its video file. */
+/**
+ * Builds the addresses of a recorded class (`aula conceitual`). The template has gaps for the ids of the class and
+ * its video file.
+ */
 export function linksConceituais(
   template: TemplateLink | undefined,
   {aula, grupo}: Extract<DadosAulaPlayer, {cdTipo: 'CONCEITUAL'}>,

@@ -19,8 +19,8 @@ export function useOpiniao(aula: AulaEmVigor) {
 
   const marcar = (curtiu: boolean) => {
     const {data} = aula.ler();
-    // This object also belongs to the class list. Changing it here keeps the mark when the student opens the class
-    // again from that list.
+    // `data.aula` is the same object as in the list of classes. Changing it keeps the mark when the student opens the
+    // class again from that list.
     if (data) data.aula.curtiu = curtiu;
     aula.mudar({curtiu});
   };

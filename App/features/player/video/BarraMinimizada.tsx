@@ -12,7 +12,6 @@ interface Props {
   onMaisOpcoes: () => void;
 }
 
-/** The bar with the buttons of the mini-player. */
 export const BarraMinimizada = ({onFechar, onExpandir, onFullScreen, onMaisOpcoes}: Props) => (
   <View style={styles.barra}>
     <Botao icon="close" label="Fechar" onPress={onFechar} />

@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * On a screen of this width, in points, the texts fit only at their normal size. On a wider one they can grow with
- * the student's text size.
+ * The screen width, in points, for which the texts have just room at their normal size. On a wider screen they can
+ * grow with the student's text size.
  */
 const LARGURA_DO_CELULAR = 400;
 

@@ -101,7 +101,6 @@ interface ReservaProps {
   flAguardarInicio: boolean;
 }
 
-/** Day, time and place of the booking. */
 function Reserva({agendamento, flAguardarInicio}: ReservaProps) {
   const {dtAvaliacao, hrInicial, hrFinal, nmPolo} = agendamento;
   const horario = joinPresent('  ', ddmmyy(dtAvaliacao), joinPresent(' - ', hrInicial, hrFinal));

@@ -17,7 +17,10 @@ export interface DadosDoAgendamento {
   flFalhouHistorico: boolean;
   /** The study centre chosen for the exam that is being booked. */
   poloSelecionado?: PoloAvaliacao;
-  /** The exam that the student wants to book or change. It is cleared as soon as the screen with its days opens. */
+  /**
+   * The exam that the student wants to book or change. It is cleared as soon as the screen opens on which the student
+   * chooses a day for it.
+   */
   agendamentoSendoRealizado?: AgendamentoAvaliacaoDigital;
   /** The cancellations of one exam, for the sheet that shows them. */
   historicos: AgendamentoCancelado[];

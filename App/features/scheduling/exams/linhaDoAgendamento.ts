@@ -46,8 +46,8 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
 /** Whether the exam is booked for today and the student is still waiting for it to open. */
 export const isPorComecar = ({dtAvaliacao, dsStatus, ...exame}: AgendamentoAvaliacaoDigital): boolean =>
   Boolean(exame.flAgendado) &&
-  // Compares the exam's date with today's date on the phone and in São Paulo. The date is that of the place where the
-  // exam is taken. An exam taken online from abroad has the date of São Paulo.
+  // The exam's date is that of the study centre, which is normally also the phone's date. An exam taken online from
+  // abroad has the date of São Paulo. So the date is compared with today's date in both places.
   [dayjs(), wallClock(Date.now())].some(
     hoje => hoje.format('DD/MM/YYYY') === dateUtil().ddmmyy(dtAvaliacao),
   ) &&
@@ -57,7 +57,7 @@ export const isPorComecar = ({dtAvaliacao, dsStatus, ...exame}: AgendamentoAvali
 
 type AcaoDaLinha = 'realizar' | 'agendar' | 'historico';
 
-/** What a tap on the row does, on both tabs. */
+/** Tells what a tap on a row of the exam list does: start the exam, book it, or show its cancelled bookings. */
 export function aoTocar(
   {flPodeResponder, flPodeIniciar, flPodeAgendar}: AgendamentoAvaliacaoDigital,
   cancelamentos: readonly AgendamentoCancelado[],

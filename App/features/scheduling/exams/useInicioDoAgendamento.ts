@@ -23,8 +23,8 @@ export function useInicioDoAgendamento(
   });
   useLayoutEffect(() => {
     limparEscolha();
-    // Also clears the choice when the student leaves the list. This happens in `beforeRemove` and not at unmount,
-    // because by then the next list may already use the choice.
+    // Also clears the choice when the student leaves the list. `beforeRemove` is used for this, because when the list
+    // unmounts, the next list may already use the choice.
     return navigation.addListener('beforeRemove', () => limparEscolha());
   }, [navigation]);
 

@@ -14,7 +14,6 @@ export const diaDaTurma = ({dtAgendamento}: Partial<PortalTurma>): string => dat
 export const horasDaTurma = ({hrAgendamento, hrAgendamentoFim}: Partial<PortalTurma>): string =>
   juntar(hora(hrAgendamento), hora(hrAgendamentoFim));
 
-/** The label of a class in the picker. */
 export const rotuloDaTurma = (turma: PortalTurma): string =>
   turma.nmTurma ? juntar(diaDaTurma(turma), hora(turma.hrAgendamento), turma.nmTurma) : 'Selecione...';
 

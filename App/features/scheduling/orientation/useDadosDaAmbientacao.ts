@@ -11,8 +11,8 @@ interface Dados {
 }
 
 /**
- * The kinds of class, the student's bookings and the open classes. If one of them can't be loaded, its earlier data
- * stays.
+ * Loads the kinds of orientation classes, the student's bookings, and the classes that can be booked. If one of the
+ * three can't be loaded, its earlier data stays.
  */
 export function useDadosDaAmbientacao() {
   const {buscarTiposAgendamentos, buscarAgendamentos, buscarTurmas} = useAmbientacaoPresencialService();

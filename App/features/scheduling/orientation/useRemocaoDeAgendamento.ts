@@ -18,8 +18,8 @@ interface Opcoes {
 }
 
 /**
- * Deletes bookings. A booking disappears from the list at once. If the server doesn't delete it, it reappears in its
- * place.
+ * Deletes bookings of orientation classes. A booking disappears from the list at once. If the server doesn't delete
+ * it, it comes back at its old place.
  */
 export function useRemocaoDeAgendamento({umaPorVez, avisar}: Opcoes) {
   const {remover, buscarAgendamentos} = useAmbientacaoPresencialService();

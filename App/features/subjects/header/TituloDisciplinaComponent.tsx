@@ -37,7 +37,8 @@ interface Props {
   cpaVoucher?: string;
 }
 
-// Wait in milliseconds before the chosen sheet opens. The sheet with the options has closed by then.
+// How long the app waits, in milliseconds, before it opens the chosen sheet. The sheet with the options needs this
+// time to close.
 const ESPERA = 1000;
 
 /** The subject's name. A tap on it opens a choice of calendar, progress, teachers and evaluation. */

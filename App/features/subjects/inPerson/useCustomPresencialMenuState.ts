@@ -4,7 +4,8 @@ import type {ItemMenuAtividades, MenuState} from '../menu/ItemMenuAtividades';
 import {useEscolha} from '../screen/useEscolha';
 import {tilesPresenciais} from './tilesPresenciais';
 
-// Wait in milliseconds before the next sheet opens. A sheet that was open has closed by then.
+// How long the app waits, in milliseconds, before it opens the sheet of the tapped tile. A sheet that is still open
+// needs this time to close.
 const ESPERA = 1000;
 
 /**

@@ -6,7 +6,6 @@ import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
 import {repeat} from '../../../shared/lists/repeat';
 import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
 
-/** Placeholder shown while the teaching plan loads: three groups of titles with their values. */
 export const PlanoEnsinoPlaceHolderComponent = () => (
   <View style={{padding: 10}}>
     {repeat(3, grupo => (

@@ -8,7 +8,6 @@ type Valor = string | null | undefined;
 
 const NADA = '--';
 
-/** A section title between two horizontal lines. */
 export const Secao = ({titulo}: {titulo: string}) => (
   <>
     <SharedSeparatorComponent />

@@ -19,7 +19,6 @@ const ICONES: [tipos: string, icone: string, cor: string][] = [
   ['zip rar', 'folder-zip', PRETO_TRANSPARENTE],
 ];
 
-/** The icon of a file, chosen by the file's extension. */
 export function IconeArquivo({tipo}: {tipo: Texto | undefined}) {
   const {colors} = useTemaService();
   const procurado = String(tipo ?? '').toLowerCase();

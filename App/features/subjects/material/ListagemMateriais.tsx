@@ -35,7 +35,10 @@ interface Props<T> {
   onItemPress: (item: T) => void;
 }
 
-/** Any list of files of a subject, in a sheet. */
+/**
+ * Shows files of a subject as a list in a sheet. The lists of digital books and of study material use it, among
+ * others.
+ */
 export function ListagemMateriais<T extends {tipo?: Texto}>({
   carga,
   cabecalho,

@@ -23,7 +23,10 @@ export const parametrosDoLink = (
   course_name: idCurso?.nmCurso,
 });
 
-/** Adds the parameters to an address, before its "#": as JSON that contains only texts, encoded in Base64. */
+/**
+ * Adds the parameters to an address, before its "#". They become a single query parameter, `param`, which contains
+ * them as JSON in Base64. All values are sent as texts.
+ */
 export function montarUrl(link: string, parametros: Parametros): string {
   const presentes = Object.entries(parametros).flatMap(([nome, valor]) =>
     valor === undefined || valor === null || valor === '' ? [] : [[nome, String(valor)]],

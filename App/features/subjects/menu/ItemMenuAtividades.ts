@@ -8,7 +8,7 @@ import type {
 /** The properties that the sheet passes to a tile's content, in addition to the tile's `propsComponente`. */
 export interface ConteudoAtividadeProps extends BottomSheetContentProps {
   parentBottomSheet: BottomSheetRef;
-  /** Opens the sheet again with the same content. */
+  /** Opens the sheet again with the same content, after it was closed. */
   onAbrirNovamente?: () => void;
 }
 
@@ -29,7 +29,6 @@ export interface ItemMenuAtividades {
 }
 
 export interface EstadoMenuAtividades {
-  /** The visible tiles. */
   data: readonly ItemMenuAtividades[];
   componenteAtual?: ItemMenuAtividades['componente'];
   propsComponenteAtual?: object;

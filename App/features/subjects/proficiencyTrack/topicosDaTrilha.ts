@@ -10,8 +10,8 @@ export interface TopicoMostrado {
 }
 
 /**
- * The topics that the student sees. A conditional topic is unlocked once the student has finished the topic above it
- * or the topic itself.
+ * The topics that the student sees. A topic with `flCondicional` stays locked until the student has finished the
+ * topic above it. If the topic itself is already finished, it is unlocked as well.
  */
 export function topicosDaTrilha(curso: TrilhaProficienciaCurso): TopicoMostrado[] {
   const mostrados = recordsOf(curso.trilhaProficienciaCursoTopico).filter(

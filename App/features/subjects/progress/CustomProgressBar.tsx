@@ -9,7 +9,6 @@ interface Props {
   /** The percentage, from 0 to 100. */
   value?: number | null;
   backgroundColor?: string;
-  /** The text after the percentage. */
   labelPorcentagem?: string;
 }
 

@@ -21,7 +21,6 @@ export function getStatus(status: string | null | undefined) {
   return {dsStatus, color};
 }
 
-/** The colour of a progress bar, which depends on the percentage that the bar shows. */
 export function corDoPercentual(percentual: number): string {
   if (percentual < 25) return geraldine;
   return percentual >= 50 && percentual < 75 ? energyYellow : yellowGreen;

@@ -1,8 +1,8 @@
 import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
 
 /**
- * Prepares the record of a subject for `DisciplinaScreen`, which expects the template path at the top level. The
- * fields of `porCima` are used instead of those of the record, except for the template path.
+ * Prepares the record of a subject for `DisciplinaScreen`, which expects the path of the page's layout
+ * (`dsCaminhoTemplate`) directly in the record. All fields of `porCima` except this path replace those of the record.
  */
 export const prepararDisciplina = <D extends Partial<Disciplina>>(disciplina: D, porCima: object = {}) => ({
   ...disciplina,

@@ -9,7 +9,7 @@ import {ToastUtil} from '../../../shared/toasts/ToastUtil';
 import {abrirDisciplina} from './abrirDisciplina';
 
 interface Opcoes {
-  /** Whether a subject without a template, which is the layout of its page, counts as not found. */
+  /** Whether a subject counts as not found if it has no template, which is the layout of its page. */
   flExigeTemplate?: boolean;
   /**
    * The sheet on which the message appears if the subject can't be loaded. By default it appears over the whole app.

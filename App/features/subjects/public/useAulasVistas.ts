@@ -53,8 +53,8 @@ export function useAulasVistas() {
       await enviar(vistas, aula);
     },
     /**
-     * Sends the failed reports again and gives the classes that they contain. The university's list may still show
-     * these classes as not watched.
+     * Sends the failed reports again. Gives the classes in these reports, so that a list can show them as watched
+     * although the university doesn't know it yet.
      */
     reenviarVistas: async (): Promise<AulaVista[]> => {
       const vistas = await abrirVistas();

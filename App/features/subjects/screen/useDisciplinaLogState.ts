@@ -7,8 +7,8 @@ import {useDisciplinaService} from '../public/useDisciplinaService';
 const {logEvent} = screenEvents('DisciplinaScreen');
 
 /**
- * Reports to analytics that the student has opened a content of a subject's page. The navigation doesn't report it,
- * because the content has no route of its own.
+ * Reports to analytics that the student has opened a part of a subject's page, such as the calendar. The navigation
+ * doesn't report it, because such a part has no route of its own.
  */
 export const verConteudo = (nome: string) =>
   analytics.screenView(`DisciplinaScreen - ${nome}`, 'DisciplinaScreen');

@@ -31,9 +31,9 @@ export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetConte
   const {getServicos} = useAvaApi();
   const servicos = useLoad(async () => {
     const resposta = await getServicos();
-    // If the server answers with something else than a list, this doesn't count as a failed load, because then the
-    // screen would show nothing but an error message. Instead it keeps its filters and offers below them to load the
-    // list again. If a reload in the background gets such an answer, the list on the screen stays.
+    // An answer that isn't a list doesn't count as a failed load, because the screen would then show nothing but an
+    // error message. Instead the screen keeps its filters, and below them the student can load the list again. If a
+    // reload in the background gets such an answer, the list on the screen stays.
     return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true, isMakeshift: true} : resposta;
   });
   useReloadAfterSave(servicos);

@@ -11,7 +11,6 @@ interface Options extends Pick<
   avisar: (mensagem: string) => void;
 }
 
-/** Downloads the attachment of a message and shows it. */
 export function useDownloadDeAnexo({adicionarItemClicado, onEndDownloadCallback, avisar}: Options) {
   const naTela = useOnTop();
 

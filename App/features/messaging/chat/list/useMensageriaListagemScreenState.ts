@@ -31,8 +31,8 @@ export function useMensageriaListagemScreenState() {
   );
 
   /**
-   * Loads the first page of conversations. The second page may then load without a scroll movement, because the end
-   * of a short list is visible from the start.
+   * Loads the first page of conversations. Further pages load when the student scrolls. Only the second page may load
+   * without that, because the end of a short list is visible from the start.
    */
   const carregarDoInicio = (pedido: {aba: MensageriaAba; flSomenteNaoLidas: boolean}) => {
     movimento.current = {flPaginaPedida: false, flPaginaAguarda: false};

@@ -45,8 +45,8 @@ export const isBloqueada = ({nmCategoria}: CategoriaCombo): boolean =>
 export const categoriasBloqueadasFormatada = `${categoriasBloqueadas.slice(0, -1).join(', ')} e ${categoriasBloqueadas.at(-1)}`;
 
 /**
- * Converts a time within a recorded class, such as "00:12:30", into a date and time on 1 January 1970. Null if the
- * text isn't a time.
+ * Converts a time within a recorded class, such as "00:12:30", into a date and time on 1 January 1970, because the
+ * request needs a full date. Null if the text isn't a time.
  */
 const instante = (hora: string) => dateUtil().serverDateParse(`1970-01-01T${hora}`).toJSON();
 

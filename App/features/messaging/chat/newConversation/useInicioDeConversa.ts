@@ -5,9 +5,9 @@ import {findArrived} from '../../../../core/http/findArrived';
 import {recordsOf} from '../../../../core/http/recordsOf';
 
 /**
- * The parameters with which the app loads the list of conversations to find the new one. They ask for 200 entries,
- * because an older conversation moves to the top of the list with each new message. In a short list such a
- * conversation could appear for the first time, and the app would take it for the new one.
+ * The parameters for loading the list in which the app looks for the new conversation. They ask for 200
+ * conversations, because a new message moves an old conversation to the top. In a short list such a conversation
+ * could appear for the first time, and the app would take it for the new one.
  */
 const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 

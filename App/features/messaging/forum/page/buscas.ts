@@ -24,7 +24,7 @@ const semOs = (conhecidos: readonly Post[]) => {
 
 /**
  * Loads the replies page by page, and the student's own posts. If several pages are requested at once, only the
- * latest request counts. A page that has failed is requested again next time.
+ * latest request counts. If a page fails to load, the next call requests the same page again.
  */
 export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   let ultimoPedido = 0;

@@ -158,8 +158,8 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
      * draft is still stored, and the student would send it a second time.
      */
     async soltarEnviados(): Promise<void> {
-      // A composer that starts with a text has got this text from the app's memory. So the app hasn't been closed
-      // since, and the student has already seen whether the text was sent.
+      // If the composer has started with a text, there is no such draft. The app had kept this text in its memory, so
+      // it wasn't closed, and the student has already seen whether the text was sent.
       if (estado.get().composicao) return;
       for (const {dsTexto, idRespostaPai} of estado.get().participacoes) {
         const rascunho = rascunhoDoPost(idRespostaPai);

@@ -75,9 +75,9 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
         return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
       idOf: ({id}) => id,
-      // The posts that the student had before this one. If they couldn't be loaded, the list is empty. A post with
-      // the same text that is found later then counts as the one just sent, because nobody gives the same answer
-      // twice.
+      // The posts that the student had before, so that none of them is taken for the new one. If they couldn't be
+      // loaded, the list is empty, and any post with the same text counts as the new one. Hardly anybody gives the
+      // same answer twice.
       recordsBefore: temParticipacoes ? participacoes.filter(proprios) : [],
     });
     if (desfecho.end === 'incerto') return 'incerto';

@@ -8,7 +8,6 @@ export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
 
 const dsPath = 'resposta-topico';
 
-/** Links an uploaded file to a post. */
 async function vincular(
   idResposta: number,
   arquivo: ArquivoDaResposta,

@@ -7,7 +7,6 @@ import {HtmlView} from '../../../../shared/html/HtmlView';
 import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
 
-/** The topic's title and text, with the name of its author. */
 export const ForumScreenTopo = memo(function ForumScreenTopo({topico}: {topico: Topico}) {
   const {dsTema, dsMensagem, cdUsuario, dhInsert} = topico;
   return (

@@ -6,7 +6,6 @@ import {FileManager} from '../../../../shared/files/FileManager';
 import {usePagina} from '../page/PaginaContext';
 import {nomeDoDownload} from '../posts/nomeDoDownload';
 
-/** Downloads a file of the forum and opens it. */
 export function useAbrirAnexo(arquivo: CentralAnexo, flDoTopico: boolean) {
   const {alertar} = usePagina();
   const isOnTop = useOnTop();

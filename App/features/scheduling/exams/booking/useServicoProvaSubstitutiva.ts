@@ -31,8 +31,8 @@ const UM_MES = 30 * 24 * 60 * 60 * 1000;
 
 interface Gerado extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> {
   /**
-   * How often the student had already booked this exam when the paid service was ordered. If the number has grown
-   * since, one of the later bookings has used the service.
+   * How often the student had already booked this exam when they ordered the paid service. A higher number later on
+   * means that a booking has used up the service.
    */
   reservas: number;
 }

@@ -28,8 +28,8 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
   return (
     <TouchableDebounce
       onPress={onPress}
-      // The label is always set. If it were removed when the booking is cancelled, Android would keep reading the old
-      // one aloud.
+      // The label is always set. If it were removed when the booking is cancelled, Android's screen reader would go
+      // on reading the old label.
       accessibilityLabel={`${vagasTotais} vagas ${data} ${semana}${collapseClass ? ', seu agendamento' : ''}`}
       style={[
         styles.dia,

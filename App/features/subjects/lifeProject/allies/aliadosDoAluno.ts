@@ -24,8 +24,8 @@ session.onRaise(() => aliadosDoAluno.change(INICIO));
 const feitos = toldAsDone<readonly AliadoPlanoDeEstudo[]>();
 
 /**
- * Applies to a list of allies from the server the changes that the server has accepted shortly before, because the
- * list may still lack them.
+ * Adds the changes that the server has just accepted to a list of allies from the server, because that list may still
+ * lack them.
  */
 export const comOsFeitos = (salvos: readonly AliadoPlanoDeEstudo[]) => feitos.over(salvos);
 

@@ -8,7 +8,6 @@ import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSha
 import {buscarFotos, type Foto} from './buscarFotos';
 import {useEnvioDeFoto} from './useEnvioDeFoto';
 
-/** The student's photos at the start and at the end of the course. */
 export function useSelfieComponentState() {
   const ava = useAvaApi();
   const main = useMainApi();

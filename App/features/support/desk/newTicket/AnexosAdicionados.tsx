@@ -16,7 +16,6 @@ interface Props {
   onRemover: (anexo: AnexoSolicitacaoSae) => void;
 }
 
-/** Lists the files that the student has added to the new ticket. */
 export function AnexosAdicionados({lista, onRemover}: Props) {
   const [pagina, setPagina] = useState(1);
   const mostrados = lista.slice(0, POR_PAGINA * pagina);
