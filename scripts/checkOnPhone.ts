@@ -50,9 +50,8 @@ async function tryOut(screen: RouteName) {
 }
 
 /**
- * Opens the gallery's examples of screens and returns how many it has opened. Two kinds of examples are left out:
- * screens that end the session, and examples for which this student has no data. In the latter, one of the parameters
- * is undefined.
+ * Opens the gallery's examples of screens and returns how many it has opened. Leaves out screens that end the
+ * session, and examples for which this student has no data. Such an example has a parameter that is undefined.
  */
 async function openExamples() {
   const endingTheSession = ['QuizNpsScreen', 'RegrasAcessoScreen'];

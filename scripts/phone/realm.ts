@@ -32,7 +32,7 @@ const quiet = () => {};
 Object.assign(realm, {
   global: realm,
   console: {log: quiet, info: quiet, debug: quiet, warn: quiet, trace: quiet, error: report},
-  // The phone's JavaScript engine provides these itself.
+  // A phone's JavaScript engine has these functions and classes by itself, but the context created here hasn't.
   atob,
   btoa,
   TextEncoder,

@@ -14,7 +14,7 @@ export interface AccordionContentProps {
   renderAccordionContent?: () => ReactNode;
   /** The content is shown as soon as this list has an element. */
   data?: readonly unknown[] | null;
-  /** Whether `data` is still loading. If this is missing, undefined `data` counts as loading. */
+  /** Whether `data` is still loading. If this is missing, `data` counts as loading while it is undefined. */
   isFetching?: boolean;
   emptyMessage?: string;
   emptyIcon?: string;

@@ -9,7 +9,7 @@ interface Props {
   count: number;
   active: number;
   position: Position;
-  /** The colour of the current page's dot, in the light and in the dark appearance. */
+  /** The colour of the current page's dot. If it is missing, the colour depends on the appearance, light or dark. */
   color?: string;
   style: StyleProp<ViewStyle>;
   /** Called to turn the carousel forwards by this number of pages, or backwards if the number is negative. */

@@ -15,7 +15,7 @@ import {trackUpload} from './uploads';
 const MEGABYTE = 1048576;
 
 interface Props<Uploaded, Custom> {
-  /** The form's list of files. A picked file is added to this very array, not to a copy. */
+  /** The form's list of files. Picking a file changes this array itself, not a copy. */
   arquivos: ArquivoAnexo<Uploaded>[] | null | undefined;
   /** Stores `arquivos` in the form's state and then calls `upload`, which starts the upload. */
   updateArquivosState: (arquivos: ArquivoAnexo<Uploaded>[], upload?: () => void) => void;

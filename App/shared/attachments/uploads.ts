@@ -12,8 +12,8 @@ function listen(listener: () => void) {
 }
 
 /**
- * Marks the file as uploading until `upload` has ended. If the upload fails, the form tells the student, not this
- * function.
+ * Marks the file as uploading until `upload` has ended. A failure of `upload` is ignored here, because the form tells
+ * the student about it.
  */
 export async function trackUpload(file: ArquivoAnexo, upload: unknown): Promise<void> {
   const end = Promise.resolve(upload).catch(() => undefined);

@@ -20,11 +20,13 @@ export function ToggleOption({label, badge, selected, backgroundColor, color, on
       accessibilityRole="tab"
       aria-selected={selected}
       onPressIn={onSelect}
-      // A finger selects the option with `onPressIn`. Screen readers only trigger `onPress`.
+      // Selects the option for screen readers, which only trigger `onPress`. A finger has already selected it with
+      // `onPressIn`.
       onPress={selected ? undefined : onSelect}
       style={[styles.option, {backgroundColor}]}>
       <Text
-        // Each option has only half the screen's width, so its text grows less than the phone's text size.
+        // The text grows with the text size of the phone, but at most to 1.4 times its size, because each option has
+        // only half the screen's width.
         maxFontSizeMultiplier={1.4}
         style={[styles.label, {color, fontFamily, fontSize: moderateScale(Fonts.size.small)}]}>
         {label}

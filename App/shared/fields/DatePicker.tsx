@@ -18,8 +18,8 @@ interface Props<Value extends Instant> extends DateDialogOptions {
   /** The selected date. Texts like "yyyy-MM-dd" and "dd/MM/yyyy" are calendar days, everything else is a moment. */
   value?: Value;
   /**
-   * Called with noon of the selected day in São Paulo. If the student closes the dialog without selecting a day, it
-   * is called with the unchanged `value`.
+   * Called with noon of the selected day, in São Paulo's time. If the student closes the dialog without selecting a
+   * day, it is called with the unchanged `value`.
    */
   onDateChange: (date: Date | Value | undefined) => void;
   ref?: Ref<DatePickerHandle>;

@@ -4,8 +4,8 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 interface Props {
   children: ReactNode;
   /**
-   * The width that a field needs to show its label at the phone's normal text size. If the fields would get less,
-   * they stand one below the other.
+   * The width that a field needs to show its label at the phone's normal text size. If the row is too narrow for
+   * that, the fields stand one below the other.
    */
   minWidth?: number;
   /** The distance between fields that stand one below the other. Only needed for fields without a margin. */

@@ -14,7 +14,6 @@ interface Props {
   onNotaChange: (nota: number) => void;
 }
 
-/** Lets the student give one to five stars. */
 export function StarRating({label, nota, onNotaChange}: Props) {
   return (
     <View role="radiogroup" accessibilityLabel={label} style={styles.stars}>

@@ -2,7 +2,6 @@ import type {Mask} from '../../core/texts/masks';
 
 interface MaskedText {
   text: string;
-  /** The caret's position in the text. */
   caret: number;
 }
 

@@ -67,8 +67,8 @@ export class FileManager {
   }
 
   /**
-   * Saves a file without opening it, then calls either `onFailure` or `onReady`. If nothing was saved and `onFailure`
-   * is missing, `onReady` is called without a path.
+   * Saves a file without opening it. Calls `onReady` with the file's path, or `onFailure` if the file couldn't be
+   * saved. Without `onFailure`, a failure calls `onReady` without a path.
    */
   async base64FileDownload(
     base64: string,

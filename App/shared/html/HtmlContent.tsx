@@ -64,8 +64,8 @@ export default function HtmlContent({
   const [width, setWidth] = useState(window.width);
   const fontScale = allowFontScaling ? window.fontScale : 1;
 
-  // The caller's style as text. The caller often passes an equal style in a new object at each render. Equal texts
-  // keep `baseStyle` the same object, so the renderer needn't build everything anew.
+  // The caller's style as text. Many callers pass an equal style in a new object at each render. The text is then
+  // still the same, so `baseStyle` isn't created anew, and the renderer needn't build everything anew.
   const ownStyle = JSON.stringify(StyleSheet.flatten(baseFontStyle) ?? {});
   const baseStyle = useMemo(
     () => ({

@@ -62,8 +62,8 @@ function backgroundOf({attribs}: Element, style: Style): string | undefined {
 }
 
 /**
- * Returns the colour that an element declares for its text. If it can't be read on a dark background, it is replaced
- * by a lighter shade, or removed if it is black or grey.
+ * Returns the colour that an element declares for its text. A colour that can't be read on a dark background is
+ * replaced with a lighter shade. Black and grey are removed in this case, so that the text gets its usual colour.
  */
 function textColorOf({name, attribs}: Element, style: Style, background: string): string | undefined {
   const declared = style.get('color') ?? attributeColor(attribs.color);

@@ -39,9 +39,9 @@ function growLines(text: Element, formulas: Element[], lineHeight: number) {
 /**
  * Puts each text that contains formulas into an element of its own.
  *
- * 1. Its lines are high enough for the formulas.
- * 2. Its label contains the text with the formulas in their places. Otherwise a screen reader would read the text
- *    first and all its formulas afterwards.
+ * 1. The lines of this element are high enough for the formulas.
+ * 2. The label of this element contains the text with the formulas in their places. Otherwise a screen reader would
+ *    read the text first and all its formulas afterwards.
  */
 export function labelTexts(document: Document, lineHeight: number): void {
   const labelled = new Set<Element>();

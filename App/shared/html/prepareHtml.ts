@@ -29,8 +29,9 @@ interface Options {
  * Turns a server's text into the document that the app draws.
  *
  * 1. A text that a person has typed becomes HTML.
- * 2. Formulas are marked, scripts are removed, and elements that are nested too deep are taken out.
- * 3. A student's text loses its embedded pages. In a text of the university, web addresses become links.
+ * 2. Formulas are marked, and scripts are removed. Elements that are nested too deep are removed as well, but their
+ *    content stays.
+ * 3. In a student's text, links replace embedded pages. In a text of the university, web addresses become links.
  * 4. Unknown elements, sizes, lists, margins and colours are adapted to the phone.
  * 5. If the text contains formulas, they are typeset.
  */

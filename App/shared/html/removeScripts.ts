@@ -15,8 +15,8 @@ function webAddress(address = ''): string | undefined {
   return ['http', 'https'].includes(schemeOf(text) ?? '') ? text : undefined;
 }
 
-// Elements that run or load something, or that lead to another page by themselves. Also elements that a browser reads
-// in another way than the parser here: scripts could be hidden in them.
+// Elements that run or load something, or that lead to another page by themselves. Also elements whose content a
+// browser reads in another way than this parser does, because a script could be hidden there.
 const REMOVED = /(^|:)(script|meta|base|embed|noscript|noembed|noframes)$/i;
 const SOURCE_TEXT = /^(xmp|plaintext)$/;
 
@@ -56,7 +56,7 @@ export function removeScripts(document: Document): void {
     }
     if (SOURCE_TEXT.test(element.name)) element.name = 'pre';
     if (element.name === 'style') element.children.forEach(removeElementsFromCss);
-    // An `object` is removed, but its content stays: it is what a browser shows if it can't open the object.
+    // Removes an `object` but keeps its content, which a browser shows if it can't open the object.
     if (element.name === 'object') Object.assign(element, {name: 'span', attribs: {}});
     cleanAttributes(element);
     if (element.name !== 'iframe') continue;

@@ -11,8 +11,8 @@ const SIZE = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
 const LIMIT = /^(min-.*|max-width)$/;
 const NUMBER = /^(font|letter|line|border)/;
 /**
- * Tells whether a value would crash the app. For these properties a phone accepts only numbers. It crashes at "auto",
- * and at a `letter-spacing` in percent.
+ * Tells whether a value would crash the app. For the sizes of letters, lines and borders a phone accepts only
+ * numbers. It crashes at "auto", and at a `letter-spacing` in percent.
  */
 const isNoNumber = (property: string, value: string) =>
   NUMBER.test(property) &&
@@ -58,7 +58,8 @@ function toPoints(property: string, value: string, fontSize: number): string {
 }
 
 /**
- * Tells whether an element has no content. It can be a coloured bar or square, which needs its size to be visible.
+ * Tells whether an element has no content. Such an element can be a coloured bar or square, which needs its size to
+ * be visible.
  */
 const isEmpty = ({children}: Element) =>
   children.every(child => !('children' in child) && !DomUtils.textContent(child).trim());

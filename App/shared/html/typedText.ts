@@ -46,7 +46,7 @@ export function removeFrames(document: Document): void {
 }
 
 // Finds web addresses. A bracket belongs to an address only together with its counterpart. A punctuation mark at the
-// end doesn't belong to it.
+// end doesn't belong to the address.
 const ADDRESS =
   /\b((?:https?:\/\/|www\.)(?:\([^\s()<>]*\)|[^\s()<>"“”])*(?:\([^\s()<>]*\)|[^\s()<>"“”.…,;:!?'’*\]}]))/gi;
 const WITHOUT_LINKS = /^(a|mathjax|math|svg|style)$/;

@@ -23,8 +23,8 @@ interface Props {
   mainContainerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   /**
-   * Keeps a place free at the right end of the card. It shows a loading indicator while `isFetching` is true, and
-   * otherwise `icone`.
+   * Keeps a place free at the right end of the card. The place shows a loading indicator while `isFetching` is true,
+   * and otherwise `icone`.
    */
   flExibirIconeTouch?: boolean;
   /** The icon for the place that `flExibirIconeTouch` keeps free. */

@@ -1,7 +1,7 @@
 import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
-// While the student pulls the list down, it moves by `RESISTANCE` points for each point that the finger moves. If it
-// has moved by at least `FAR` points when the student lets go, it is loaded again.
+// While the student pulls the list down, the list moves by `RESISTANCE` points for each point that the finger moves.
+// If the list has moved by at least `FAR` points when the student lets go, its content is loaded again.
 const RESISTANCE = 0.5;
 const FAR = 48;
 

@@ -12,6 +12,6 @@ export interface LoadState<T> extends Pick<Load<T>, 'data' | 'flFetching' | 'has
   hasFetchMoreFailed?: boolean;
 }
 
-/** Tells whether something was loaded. An empty list doesn't count, nor does an answer without content. */
+/** Tells whether something was loaded that can be shown. An empty list doesn't count. */
 export const hasContent = <T>(data: T): data is NonNullable<T> =>
   Array.isArray(data) ? data.length > 0 : data !== undefined && data !== null;

@@ -5,8 +5,8 @@ import {addSheetHost} from '../toasts/topHost';
 import {SheetWindowOpen} from './SheetWindowOpen';
 
 /**
- * Makes `topHost` return the toast host of this sheet while the sheet is open. Toasts of the whole app would be
- * hidden behind the sheet.
+ * Registers the toast host of this sheet while the sheet is open, so that toasts can appear within the sheet. Toasts
+ * of the whole app would be hidden behind it.
  */
 export function SheetToasts({host}: {host: ToastRef}) {
   const isOpen = useContext(SheetWindowOpen);

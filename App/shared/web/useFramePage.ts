@@ -15,8 +15,8 @@ export const isOutside = (address: string) => !LOCAL.includes(new URL(address, l
 
 /**
  * Returns what a frame loads, or null while a page is being fetched. A page of the local server is fetched first, so
- * that a failure is noticed and `script` can be added. Other sites allow neither, so the frame loads their pages
- * directly.
+ * that a failure is noticed and `script` can be added. The browser doesn't let the app fetch pages of other sites, so
+ * the frame loads those directly.
  */
 export function useFramePage({
   source,
