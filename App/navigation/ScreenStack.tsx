@@ -40,9 +40,9 @@ interface Props {
 }
 
 /**
- * A stack of screens. The app has a main stack. A screen can contain another one for the steps of a process, such as
- * an application. Data that those steps share belongs in a provider around the inner stack; it is discarded together
- * with the stack.
+ * A stack of screens. The app has a main stack with all screens. One of these screens can contain a stack of its own
+ * for the steps of a process, such as an application. Data that those steps share belongs in a provider around the
+ * inner stack; it is discarded together with that stack.
  */
 export function ScreenStack({routes, initialRouteName}: Props) {
   const isStill = useReducedMotion();
@@ -74,7 +74,8 @@ export function ScreenStack({routes, initialRouteName}: Props) {
           name={name}
           options={navigationOptionsCustomHeader(bar)}
           getId={recordId && (({params}) => pageId(recordId, params))}>
-          {/* The type of the parameters isn't checked here, but where each feature declares its screens. */}
+          {/* `screen` is cast, because the types of its parameters are already checked where each feature
+              declares its screens. */}
           {props => <SharedWrapperReduxComponent {...props} tela={screen as FunctionComponent} />}
         </Stack.Screen>
       ))}

@@ -13,8 +13,8 @@ function readRequestedScreen() {
   const params = parseStored<object>(new URLSearchParams(location.search).get('params'));
   if (!params || !EnvironmentConfig.hasGallery) return undefined;
   const name = location.pathname.slice(1) as RouteName;
-  // The screens above which the requested one may open. Those for applicants also open above the login screen,
-  // because applicants don't sign in.
+  // The requested screen opens as soon as one of these screens is visible. Screens for applicants also open above the
+  // login screen, because applicants don't sign in.
   const screensBelow = name.startsWith('Captacao') ? ['LoginScreen', 'HomeScreen'] : ['HomeScreen'];
   return {name, params, screensBelow};
 }

@@ -161,7 +161,10 @@ const dark: typeof light = {
   secondary: '#00DBF2',
 };
 
-/** The app's colours. The named ones are the same in both appearances; `light` and `dark` hold those that differ. */
+/**
+ * The app's colours. Those in `palette` are the same in the light and the dark appearance. `light` and `dark` contain
+ * the colours that differ.
+ */
 export const Colors = {
   ...palette,
   from: (color: string) => ({color}),

@@ -5,8 +5,8 @@ import {kitTheme} from './kitTheme';
 import {useTemaService} from './useTemaService';
 
 /**
- * Gives the UI library's components the app's colours. The app's root contains one. A window that is rendered outside
- * the root needs one of its own.
+ * Gives the UI library's components the app's colours. The app's root is wrapped in a `ContainerTema`. A window that
+ * is rendered outside the root must be wrapped as well.
  */
 export function ContainerTema({children}: {children: ReactNode}) {
   const {colors} = useTemaService();

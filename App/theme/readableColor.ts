@@ -2,7 +2,7 @@ import type {TemaCores} from './colorScheme';
 import {channelsOf, GAMMA, lightnessOf, MIN_LIGHTNESS, rgb} from './lightness';
 
 // The limit for dark colours, from 0 to 255. A colour whose red, green and blue parts all lie below it is replaced
-// with `onSurface`. Red and amber have a brighter part, and keep their hue.
+// with `onSurface`, the theme's text colour. Red and amber have a brighter part, and keep their hue.
 const DARKEST_CHANNEL = 160;
 
 /**
@@ -17,8 +17,9 @@ export function lighten(channels: number[]): string {
 }
 
 /**
- * Makes a colour readable as text or icon on the theme's background. In the dark appearance, `onSurface` is used
- * instead of dark colours, and colours such as red are lightened. In the light appearance the colour stays as it is.
+ * Makes a colour readable as text or icon on the theme's background. In the dark appearance, dark colours are
+ * replaced with `onSurface`, the theme's text colour, and colours such as red are lightened. In the light appearance
+ * the colour stays as it is.
  */
 export function readableColor(color: string, {isDarkMode, onSurface}: TemaCores): string {
   const channels = isDarkMode && channelsOf(color);

@@ -29,8 +29,10 @@ const NEXT_SUMMER = Date.UTC(2019, 11, 15);
 
 /**
  * The difference between São Paulo's clock and UTC at a moment, in milliseconds. Until 2019 it changed with the
- * summer time; since then it is always -3 hours. A phone with outdated time zone data still reports a summer time
- * after 2019. Its data is ignored for all later dates.
+ * summer time; since then it is always -3 hours.
+ *
+ * Phones with outdated time zone data still expect a summer time after 2019. On such a phone, -3 hours is used for
+ * all dates after the last real summer time, whatever the phone says.
  */
 const offsetAt = (instant: number): number =>
   instant >= SUMMER_TIMES_END && knownOffset(NEXT_SUMMER) !== -3 * HOUR ? -3 * HOUR : knownOffset(instant);

@@ -50,7 +50,7 @@ const canWrite = async () =>
   Number.parseInt(device.facts().systemVersion, 10) >= FREE_STORAGE_RELEASE ||
   permissions.check(Permissions.storageWrite);
 
-/** Tells whether the app may write to the phone's shared storage. */
+/** Calls `callback` with true if the app may write to the phone's shared storage, otherwise with false. */
 export async function checkStoragePermissions(callback: (granted: boolean) => void): Promise<void> {
   callback(await canWrite());
 }

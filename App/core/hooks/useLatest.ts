@@ -2,9 +2,9 @@ import {useCallback, useEffect, useRef} from 'react';
 import {captureSession} from '../session/captureSession';
 
 /**
- * Tells whether an answer is still wanted. Call the returned function when a load starts: it gives a function that
- * returns true until the next load starts, the component unmounts or the session changes. An answer that arrives
- * after that must be ignored.
+ * Helps to ignore answers that arrive too late. Call the returned function when a load starts. It gives a second
+ * function, which tells whether the answer of this load is still wanted: it returns true until the next load starts,
+ * the component unmounts or the session changes.
  */
 export function useLatest(): () => () => boolean {
   const latest = useRef(0);

@@ -19,10 +19,12 @@ interface Loaded<T> {
 const NONE: readonly never[] = [];
 
 /**
- * `useLoad` for a list that the server delivers page by page, counted from 0. `fetch` loads the first page again,
- * `fetchMore` adds the next page, and `refresh` loads all pages that were requested so far, in the background. After
- * a page has failed, or its answer was replaced by a later load, `fetchMore` requests the same page again, so no page
- * is skipped.
+ * `useLoad` for a list that the server delivers page by page, counted from 0:
+ *
+ * - `fetch` loads the first page again.
+ * - `fetchMore` adds the next page. If that page fails, or a later load replaces its answer, the next call requests
+ *   the same page again, so no page is skipped.
+ * - `refresh` loads all pages that were requested so far again, in the background.
  */
 export function useLoadPages<T>(
   fetchPage: (page: number) => Promise<LoadAnswer<Page<T>>>,
@@ -42,7 +44,7 @@ export function useLoadPages<T>(
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    // If no page is loaded yet, or `key` has changed, no page counts as requested, and only the first one is loaded.
+    // If no page is loaded yet, or `key` has changed, only the first page is loaded.
     if (!loaded.current) reach.current = 0;
     const last = wanted.current === 'shown' ? reach.current : 0;
     let read = wanted.current === 'next' ? loaded.current : undefined;

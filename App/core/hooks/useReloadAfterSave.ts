@@ -20,9 +20,9 @@ const readers = new Set<Reader>();
 let latest = {at: 0, isCurrent: () => false};
 
 /**
- * Call this after the server has accepted a change, if the caller itself has already reloaded the data that shows the
- * change. All screens with `useReloadAfterSave` then reload once, in the background, two seconds later. If the caller
- * reloads nothing, use `announceSave` instead.
+ * Makes all screens with `useReloadAfterSave` reload once, in the background, after two seconds. Call this when the
+ * server has accepted a change and the calling screen has already reloaded its own data. If it hasn't, call
+ * `announceSave` instead.
  */
 export function expectNews(): void {
   latest = {at: Date.now(), isCurrent: captureSession()};

@@ -5,8 +5,8 @@
 export const WAITED_FOR = {silence: 20_000} as const;
 
 /**
- * Creates a timeout: the `signal` that it returns is aborted after the given milliseconds. `restart` lets the time
- * begin anew.
+ * Creates a timeout: the `signal` that it returns is aborted after the given milliseconds. `restart` starts the time
+ * again from zero.
  */
 export function deadline(milliseconds: number) {
   const controller = new AbortController();

@@ -144,9 +144,9 @@ async function submit<T, ServerRecord>(
       const record = await findNew();
       if (record !== undefined) return conclude(record, answer);
     }
-    // Without `idsBefore` no later search could tell a new record from an old one, and the student could never send
-    // this again. So the app forgets the uncertain submission. The dialog has warned the student, who can decide
-    // whether to send once more.
+    // Without `idsBefore`, the ids of the records from before sending, no later search could tell a new record from
+    // an old one, and the student could never send this again. So the app forgets the uncertain submission. The
+    // dialog has warned the student, who can decide whether to send once more.
     return idsBefore ? {end: 'incerto'} : forget({end: 'incerto'});
   }
   /**

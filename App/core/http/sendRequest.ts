@@ -13,9 +13,9 @@ http.deleteHeader('Content-Type');
 
 function headersOf({headers, body}: HttpRequest): Record<string, string> {
   const sent = {...headers};
-  // Browsers don't allow a page to set this header.
+  // Removes the `Connection` header, because browsers don't allow a page to set it.
   if (Platform.OS === 'web') delete sent.Connection;
-  // The HTTP library adds the boundary that separates the parts of the form.
+  // The type is given without the boundary between the parts of the form, which the HTTP library adds.
   if (body instanceof FormData) sent['Content-Type'] = 'multipart/form-data';
   return sent;
 }

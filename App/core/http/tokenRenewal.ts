@@ -123,8 +123,8 @@ function clear(): null {
 
 function recriarToken(username: string, password: string): Promise<TokenAnswer> {
   const loginName = loginNameOf(username);
-  // The stored login name may lack its dash, so the corrected one is stored. The password isn't stored again, because
-  // the student may be changing it at this moment.
+  // A login name that is a registration number may have been stored without its dash, so the corrected name is
+  // stored. The password isn't stored again, because the student may be changing it at this moment.
   if (loginName !== username) void session.setUsername(loginName);
   return requestToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
 }

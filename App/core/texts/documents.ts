@@ -24,7 +24,7 @@ export function validarCNPJ(text: string | null | undefined): boolean {
 }
 
 function cnpjCheck(text: string): string {
-  // Counted from the right, the weights go from 2 to 9 and then start again.
+  // Multiplies each character with a weight. Counted from the right, the weights go from 2 to 9 and then start again.
   const sum = Array.from(text)
     .reverse()
     .reduce((total, character, index) => total + (character.charCodeAt(0) - 48) * ((index % 8) + 2), 0);

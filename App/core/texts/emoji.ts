@@ -16,6 +16,9 @@ export const removeCaracteresASCII = (text: string): string => text.replace(EMOJ
 export const isEmptyText = (text: string | null | undefined): boolean =>
   !/[^\s\uFE0F\u200D]/.test(text ?? '');
 
-/** Removes the first occurrence of each angry face. Fields call this after every change, so a new one never stays. */
+/**
+ * Removes each of the three angry faces once. Fields call this after every change, so a face that was just typed
+ * never stays.
+ */
 export const removerApenasAlgunsEmotions = (text: string): string =>
   text.replace('\u{1F621}', '').replace('\u{1F620}', '').replace('\u{1F92C}', '');

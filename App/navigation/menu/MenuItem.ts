@@ -18,7 +18,7 @@ export interface MenuItem {
   IconeSvg?: Imagem;
   background?: string;
   badge?: number;
-  /** The entry is shown only to students who have this permission. */
+  /** The permission that lets a student see this entry. */
   permissao?: Permissao;
   params?: object;
   /** The parameters with which the menu opens the screen. */

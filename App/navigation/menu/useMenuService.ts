@@ -23,7 +23,8 @@ export function useMenuService() {
   const {permissoes, flFetching} = usePermissoes();
   const flPresencial = useUserUtil().isPresencial();
 
-  // If the services were already requested in this session, the earlier result is shown while the new one is loading.
+  // If the list of the university's services was already requested in this session, the menu keeps showing its
+  // entries while the list is loaded again.
   const [hadServicos] = useState(() => servicos !== null || hasAnswered());
   const library = useLibraryAccess();
   const {flFetching: isFetchingServicos} = useLoad(async () => {

@@ -44,8 +44,8 @@ async function follow(id: number, path: string): Promise<Outcome> {
     const {status, received, total, lastWrite} = await phoneFiles().downloadState(id, path);
     if (status === 'done') return (await isSoundFile(path)) ? 'done' : 'otherThing';
     if (status === 'failed') return 'failed';
-    // If part of the file has already arrived, Android resumes the download by itself, so only a download without any
-    // bytes counts as failed.
+    // If part of the file has already arrived, Android resumes the download by itself. So the app gives up here only
+    // if no data has arrived at all.
     if (status === 'paused' && received <= 0) return Date.now() - lastByte < LATE_FAULT ? 'failed' : 'silent';
     // Android reports the number of received bytes only in large steps. On a slow connection the time of the file's
     // latest change shows that data still arrives.

@@ -28,8 +28,10 @@ export const files = {
 
   /**
    * Finds a path for a new file with this name, calls `write` with the path and resolves with it. Forbidden
-   * characters in the name are replaced, and an older file with the same name is overwritten. If the older file
-   * belongs to another app and can't be overwritten, the new file gets a number in its name.
+   * characters in the name are replaced.
+   *
+   * An older file with the same name is overwritten, unless `keepOlder` is set or the older file belongs to another
+   * app. In these two cases the new file gets a number in its name.
    */
   place: (name: string, write: (path: string) => Promise<void>, options?: PlaceOptions): Promise<string> =>
     placeFile(publicFolder(options?.folder ?? 'Download'), name, write, options),

@@ -7,7 +7,7 @@ export const transferFailure = {
 };
 
 /**
- * A download is given up after so many milliseconds without any data, however long it takes in total. The limit is
- * generous, because servers create some files, such as payment slips, only when they are requested.
+ * A download is given up when no data has arrived for this many milliseconds, however long it takes in total. The
+ * limit is generous, because servers create some files, such as payment slips, only when they are requested.
  */
 export const TRANSFER_SILENCE = 30_000;
