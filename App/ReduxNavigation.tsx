@@ -5,8 +5,8 @@ import {ScreenStack} from './navigation/ScreenStack';
 import {routes} from './routes';
 
 /**
- * The main stack with all screens. The player for classes lies above the screens, so that a class can continue while
- * the student opens other screens.
+ * The app's screens. The player for classes lies above them, so that a class can continue while the student opens
+ * other screens.
  */
 export function ReduxNavigation() {
   return (

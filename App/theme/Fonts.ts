@@ -95,7 +95,7 @@ const helpers = {
   textRight: {textAlign: 'right'},
   justified: {textAlign: 'justify'},
   bold,
-  /** Bold, in spite of its name, which older screens use. */
+  /** Bold text. The name suggests a thin font, but the older screens use it for bold. */
   w100: bold,
 } satisfies Record<string, TextStyle>;
 

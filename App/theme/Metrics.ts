@@ -12,7 +12,7 @@ export const Metrics = {
   paddingHorizontal: margin,
   paddingVertical: margin,
   baseMargin: margin,
-  /** The same as `baseMargin`, in spite of its name, which older screens use. */
+  /** The same as `baseMargin`, not twice as much. Older screens use this name. */
   doubleBaseMargin: margin,
   smallMargin: 5,
   section: 15,

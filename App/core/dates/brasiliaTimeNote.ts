@@ -4,7 +4,7 @@ const MINUTE = 60000;
 
 /**
  * The note " (Horário de Brasília)" to put after a time on the screen. Empty if the phone's clock shows the same time
- * as São Paulo's, because then nobody can take the time for a local one.
+ * as São Paulo's, because the student then needs no explanation.
  */
 export function brasiliaTimeNote(value: Instant): string {
   const instant = instantOf(value);

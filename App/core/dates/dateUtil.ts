@@ -8,7 +8,7 @@ dayjs.extend(relativeTime);
 const MINUTE = 60000;
 const DAY = 1440 * MINUTE;
 
-/** Formats a date; gives an empty text for a missing or unreadable one. */
+/** Creates a function that formats a date. A missing or unreadable date gives an empty text. */
 const format = (pattern: string) => (value: Instant) => {
   const clock = wallClock(value);
   return clock.isValid() ? clock.format(pattern) : '';

@@ -5,8 +5,8 @@ import {session} from '../session/session';
 import {createValue} from './createValue';
 
 /**
- * Keeps track of running operations by name, so that the same one isn't started twice. A component can listen to a
- * single operation and re-renders only when that one starts or ends.
+ * Keeps track of running operations by name, so that the same operation isn't started twice. A component can listen
+ * to a single operation and re-renders only when that operation starts or ends.
  */
 export function createOperations() {
   const running = createValue<Record<string, Promise<unknown> | undefined>>({});

@@ -49,7 +49,7 @@ foreground.onReturn(expectNews);
  *    background, because some of the university's systems learn of a change that late.
  * 2. When the student returns to the app, it loads the data in the background two seconds later: the bank, the
  *    university's website or a teacher may have changed something meanwhile.
- * 3. If another screen covers this one, it waits until this one is visible again.
+ * 3. If another screen covers this screen, the data is loaded when this screen is visible again.
  * 4. A screen that opens within two seconds after a save also loads its data a second time.
  */
 export function useReloadAfterSave({fetch, refresh}: Reloadable): void {

@@ -166,8 +166,8 @@ async function submit<T, ServerRecord>(
     const record = await findEarlier(findNew, Math.min(remainingMs, SERVER_WORK_MS));
     if (record === undefined) return askUntilKnown();
     if (record !== null) return conclude(record);
-    // The server has no similar record now. If it was unknown which ones existed before the earlier attempt, it is
-    // now clear that there were none.
+    // The server has no similar record now. So there was none before the earlier attempt either, even if the app
+    // couldn't find that out at the time.
     idsBefore ??= [];
   }
   if (lacksIdsBefore(submission, idsBefore)) return {end: 'falhou', lacksRecordsBefore: true};
@@ -178,8 +178,8 @@ async function submit<T, ServerRecord>(
   const answer = await send();
   if (isAccepted(answer)) return forget({end: 'enviado', answer});
   const hasNeverLeft = !isConnected && answer.problem === 'NETWORK_ERROR';
-  // After an earlier attempt with an unknown result even a refusal doesn't settle the matter: the server may refuse
-  // this attempt because the earlier one has arrived.
+  // After an earlier attempt with an unknown result, a refusal doesn't prove that nothing has arrived: the server may
+  // refuse this attempt just because the earlier one has arrived.
   const isRefusedAnswer = isRefused(answer);
   return earlierTry || !(isRefusedAnswer || hasNeverLeft)
     ? check(answer, isRefusedAnswer)

@@ -41,9 +41,9 @@ let knownAt = 0;
 session.onRaise(() => (knownAt = 0));
 
 /**
- * `sendOnce` for something like a message or a request, of which the server may already hold similar ones. To
- * recognise the new record afterwards, it needs the list of records from before sending. `reread` loads that list in
- * advance, so that the student needn't wait for it after pressing "send".
+ * `sendOnce` for a message or a request that may resemble earlier ones on the server. To recognise the new record
+ * afterwards, it needs the list of records from before sending. `reread` loads that list in advance, so that the
+ * student needn't wait for it after pressing "send".
  */
 export function sendOnceWithList<List>() {
   let latest: {data: List | undefined; reading: number; isValid: () => boolean} | undefined;

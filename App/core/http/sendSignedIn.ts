@@ -48,8 +48,8 @@ async function nextToken(
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Promise<string | null> {
   /**
-   * Gives the stored token if it is newer than the refused one, otherwise the result of `otherwise`. Gives null if
-   * the request belongs to an earlier session.
+   * Gives the stored token if it is newer than the refused one. If it is the same, calls `otherwise` and gives its
+   * result. Gives null if the request belongs to an earlier session.
    */
   const storedOr = (otherwise: (stored: TokenPair) => string | null | Promise<string | null>) =>
     session.withTokens(stored => {

@@ -13,8 +13,8 @@ import type {ApiResponse, CallConfig} from './types';
 import {isPasswordRefused, wasRefused} from './wasRefused';
 
 /**
- * How long a renewal may take, in milliseconds. The time is short, because all other requests wait while the token is
- * being renewed.
+ * How long a renewal may take, in milliseconds. The time is short, because all requests with the expired token wait
+ * for the new one.
  */
 export const RENEWAL_TIMEOUT = 10000;
 
@@ -55,8 +55,10 @@ export function renewOnce(
  *
  * 1. It asks the server to renew the stored token.
  * 2. If that fails, it signs in again with the stored login name and password.
- * 3. Only if the server refuses them is the session cleared and the student signed out. After a timeout or a server
- *    error the session stays as it is.
+ * 3. If the server refuses this login too, the session is cleared and the student signed out. After a timeout or a
+ *    server error the session stays as it is.
+ *
+ * If no login name and password are stored, a refused renewal is enough to clear the session.
  */
 export async function renewToken(
   sessionNumber: number,

@@ -7,8 +7,8 @@ import {tell} from './sessionChanges';
 import {unawaited} from './unawaited';
 
 /**
- * The storage key for the login names that belong to the stored password. One person can sign in with the CPF and
- * with several student accounts.
+ * The storage key for the login names with which the student can use the stored password. There may be several,
+ * because one person can sign in with the CPF and with several student accounts.
  */
 const PASSWORD_LOGINS = 'loginsDaSenha';
 

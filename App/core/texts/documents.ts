@@ -14,8 +14,8 @@ export function validarCpf(text: string | null | undefined = ''): boolean {
 }
 
 /**
- * Checks a company's registration number. Newer ones may contain letters, but their last two characters are always
- * digits.
+ * Checks a company's registration number (CNPJ). Newer numbers may contain letters, but their last two characters are
+ * always digits.
  */
 export function validarCNPJ(text: string | null | undefined): boolean {
   const cnpj = onlyLettersAndDigits(text ?? '').toUpperCase();

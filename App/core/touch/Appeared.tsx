@@ -13,8 +13,8 @@ import {sceneChanged} from './scene';
 export function Appeared() {
   const navigation = useContext(NavigationContext);
   useLayoutEffect(() => {
-    // Only for the visible screen. When a covered screen finishes loading, touches on the visible one must not be
-    // blocked.
+    // Blocks touches only if this screen is visible. When a covered screen finishes loading, the student must still
+    // be able to use the visible screen.
     const tell = () => {
       if (navigation?.isFocused() ?? true) sceneChanged();
     };

@@ -19,6 +19,7 @@ export function TouchPane() {
 }
 
 const styles = StyleSheet.create({
-  // The background is almost transparent, but it must exist: drags pass through a view without one.
+  // The background is almost transparent, but it must exist: without a background, drags would reach the elements
+  // below the view.
   pane: {...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: '#00000001'},
 });

@@ -40,8 +40,8 @@ export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
             </View>
           ))
         )}
-        {/* When the list of entries changes, they move. Touches are then blocked for a moment, so that the
-            student doesn't open the wrong one. */}
+        {/* Blocks touches for a moment when the list of entries changes. The entries then move, and the student
+            could open the wrong one. */}
         <Appeared key={`${flFetching} ${menusKey}`} />
       </View>
     </ScrollView>

@@ -47,7 +47,7 @@ export interface DeviceQueries {
   manufacturer: string;
 }
 
-/** Facts that Expo's modules don't offer. The app's own native module does: see `modules/phone-services`. */
+/** Facts that Expo's modules don't offer. They come from the app's own native module in `modules/phone-services`. */
 interface PhoneServices {
   hasNotch(): boolean;
   userAgent(): Promise<string>;

@@ -6,8 +6,7 @@ let isBehind = AppState.currentState === 'background';
 
 AppState.addEventListener('change', state => {
   const wasBehind = isBehind;
-  // An iPhone also reports "inactive", for a moment, while it changes between "active" and "background". That is
-  // ignored.
+  // Ignores "inactive", which an iPhone reports for a moment while it changes between "active" and "background".
   if (state !== 'inactive') isBehind = state === 'background';
   // Android also reports "active" when the app starts. Listeners are called only if the state has really changed.
   if (isBehind !== wasBehind) (isBehind ? departures : arrivals).forEach(listener => listener());

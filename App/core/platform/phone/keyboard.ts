@@ -9,8 +9,8 @@ let isUp = false;
 export const keyboard = {
   isUp: (): boolean => isUp,
   listen(listener: () => void): () => void {
-    // Starts with "closed": if Android closes the app's window while the keyboard is open, it never reports that the
-    // keyboard was closed.
+    // Assumes that the keyboard is closed. If Android has closed the app's window while the keyboard was open, it never
+    // reports that the keyboard is gone.
     isUp = false;
     const change = (now: boolean) => () => {
       isUp = now;

@@ -6,8 +6,8 @@ interface MarketingCloud {
   setContactKey(key: string): Promise<void>;
 }
 
-// The vendor's library isn't part of this repository. Only the university's own builds contain it; in all others this
-// is null.
+// The native module with the vendor's library. The library isn't part of this repository, so `cloud` is null in all
+// builds except the university's own.
 const cloud = requireOptionalNativeModule<MarketingCloud>('MarketingCloud');
 
 export const marketingCloud = {

@@ -30,8 +30,8 @@ export const push = {
   subscriptionId: (): Promise<string | null> =>
     answerOr(null, () => (started ? OneSignal.User.pushSubscription.getIdAsync() : null)),
   /**
-   * Calls `listener` with each new id under which the push service knows this phone. On a new phone the first one
-   * comes some seconds after `start`. Call this after `start`.
+   * Calls `listener` with each new id under which the push service knows this phone. A new phone gets its first id
+   * some seconds after `start`. Call this after `start`.
    */
   onSubscription(listener: (id: string) => void): () => void {
     if (!started) return () => {};
