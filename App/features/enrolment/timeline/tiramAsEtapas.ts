@@ -20,6 +20,5 @@ export const tiramAsEtapas = (
 ): boolean =>
   Object.values(dosPassos).some(Boolean) ||
   aluno === 'cedo' ||
-  // Without the campaigns the applicant can't pay the first fee, because its buttons stay disabled until the
-  // campaigns are loaded.
+  // Without the campaigns the applicant can't pay the first fee, because the buttons for paying it stay disabled.
   (!conhecidas && (campanhas === 'cedo' || (campanhas === 'tarde' && !mensagemDoPagamento(lida))));

@@ -122,8 +122,8 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     /** Reloads in the background. If a visible load is still running, this one replaces it and is visible too. */
     refresh: () => ler(!flFetching),
     /**
-     * Loads the exam's data again, in the background like `refresh`. If it fails, the steps stay visible: an error in
-     * their place would cost the applicant the files chosen there.
+     * Loads the exam's data again, in the background like `refresh`. If that fails, the steps stay visible. An error
+     * in their place would remove the files that the applicant has chosen there.
      */
     onAtualizarDadosVestibular: () => atualizarVestibular(undefined, !flFetching),
     onEnviado: (passo: PassoFeito) => acrescentar(ditoAoCandidato.contar(passo, cdCandidato)),

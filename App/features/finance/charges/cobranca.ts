@@ -84,7 +84,8 @@ export function comoEstaAgora(
   pagas: CobrancaComStatus[],
 ): CobrancaComStatus {
   const isMesma = (outra: Cobranca) => mesmaCobranca(cobranca, outra);
-  // A charge without any number can't be found in the lists, so it stays as it is.
+  // `isMesma(cobranca)` is false only for a charge without any number. Such a charge can't be found in the lists, so
+  // it stays as it is.
   if (cobranca.status === 'PAGO' || !isMesma(cobranca)) return cobranca;
   return abertas.find(isMesma) ?? pagas.find(isMesma) ?? {...cobranca, flEncerrada: true};
 }

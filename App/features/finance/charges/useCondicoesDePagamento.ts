@@ -16,8 +16,8 @@ import type {Condicoes} from './regrasDePagamento';
 const ESPERA_MS = 10_000;
 
 /**
- * Loads which ways to pay this student can use. A way to pay isn't offered while the answer about it is missing, nor
- * if the request has failed.
+ * Loads which ways to pay this student can use. A way to pay isn't offered until the server has answered whether the
+ * student can use it. After a failed request it isn't offered either.
  */
 export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {cdUsuario} = useGlobalContextService();

@@ -24,7 +24,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A row with one way to pay the fees in advance and its discount. */
 export const FinanceiroDescontoPorAntecipacaoFormaPagamentoCardComponent = ({forma, onPress}: Props) => (
   <SharedContainerListagemComponent onPress={onPress}>
     <View style={styles.linha}>

@@ -12,7 +12,6 @@ import type {ParcelaAntecipacao} from './antecipacao';
 import type {ConfirmacaoProps} from './ConfirmacaoDaForma';
 import {SeloDeDesconto} from './SeloDeDesconto';
 
-/** Lets the student choose in how many instalments to pay the fees. */
 export function FinanceiroDescontoPorAntecipacaoSelecioneParcelasComponent({
   forma,
   flEnviando,

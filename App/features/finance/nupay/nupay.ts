@@ -10,7 +10,6 @@ import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
 import type {Codigo} from '../../../api/types';
 import {nomeDoTipo, valorDaCobranca} from '../charges/cobranca';
 
-/** The fields of a charge that a NuPay payment needs. */
 export type CobrancaNuPay = Pick<
   Cobranca,
   'boleto' | 'valor' | 'valorComDescontoAntecipado' | 'tipoCobranca'

@@ -52,8 +52,8 @@ export function abrirSimulacao(dados: DadosRenegociacao): SimulacaoParcelamento 
 }
 
 /**
- * Changes the first payment. The amounts of the instalments change with it, so the student has to choose their number
- * again.
+ * Changes the first payment. This changes the amounts of the instalments, so the student has to choose the number of
+ * instalments again.
  */
 export const mudarEntrada = (
   simulacao: SimulacaoParcelamento,

@@ -24,7 +24,8 @@ export function useConferenciaDoAcordo(
   {cobranca, onPago, reler}: Conferencia,
 ) {
   const take = useLatest();
-  // Whether the charge has a number by which it can be found in the list of open charges.
+  // Whether the charge has a number by which it can be found in the list of open charges. Without a number,
+  // `mesmaCobranca` gives false.
   const flNumerada = cobranca && mesmaCobranca(cobranca, cobranca);
   /** Gives true if the charge is paid. */
   const conferir = async (): Promise<boolean> => {

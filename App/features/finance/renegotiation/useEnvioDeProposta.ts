@@ -68,8 +68,8 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
   return {
     flGerando,
     /**
-     * `divida` is the debt data that the screen loaded before. With it, an agreement that existed already isn't taken
-     * for the new one.
+     * `divida` is the debt data that the screen loaded before. It shows whether an agreement existed already, so that
+     * this agreement isn't taken for the new one.
      */
     enviar: async (proposta: PropostaRenegociacao, divida?: DadosRenegociacao): Promise<DesfechoDaProposta> =>
       // `send` gives undefined if it has sent nothing, because another proposal is being sent or the student has

@@ -32,7 +32,8 @@ export function useVerificacaoDeStatus<Resposta>({
   const verificar = async () => {
     const isAtual = isEmCurso.current;
     const resposta = await perguntar();
-    // Ends the check at once, not only after the next render. Another answer may arrive before that.
+    // Ignores all further answers from now on. The requests themselves stop only after the next render, and another
+    // answer may arrive before that.
     if (isAtual() && aoResponder(resposta)) take();
   };
   usePolling(() => void verificar(), INTERVALO_DE_STATUS, !flVerificando);
