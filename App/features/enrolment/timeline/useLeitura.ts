@@ -17,10 +17,11 @@ interface Leitura<T> {
 /**
  * Gives a function that sends a request (`pedir`) and applies its answer.
  *
- * 1. If it is called again before the answer arrives, only the latest answer counts, and only while `isAtual` gives
- *    true.
- * 2. With `isUnseen` it runs in the background: a failure isn't reported, but a success ends an earlier failure.
- * 3. Its promise never rejects.
+ * 1. If the function is called again before the answer arrives, only the latest answer counts. An answer is also
+ *    ignored if `isAtual` gives false by then.
+ * 2. With `isUnseen` the request runs in the background. A failure isn't reported, but a success ends an earlier
+ *    failure.
+ * 3. The function's promise never rejects.
  */
 export function useLeitura<T>(leitura: Leitura<T>) {
   const take = useLatest();

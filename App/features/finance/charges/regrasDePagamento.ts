@@ -59,8 +59,8 @@ export const temBoleto = (cobranca: CobrancaComStatus): boolean =>
   !isAcordo(cobranca) || ['99', '0', '1'].includes(tipoPagamento(cobranca) ?? '');
 
 /**
- * Whether the student can make a new agreement with this way to pay. That is only possible if the agreement's charge
- * can then be paid in this way.
+ * Whether the student can choose this way to pay for a new agreement. It isn't offered if the student couldn't pay
+ * the agreement's charge with it afterwards.
  */
 export function podeAcordar(tipoPagamento: number, condicoes: Condicoes): boolean {
   const acordo = {tipoCobranca: 3, tipoPagamento, status: 'ABERTO'} as const;

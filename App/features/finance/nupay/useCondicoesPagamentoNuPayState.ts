@@ -48,7 +48,7 @@ export function useCondicoesPagamentoNuPayState({
     const noAparelho = await pagamentoNoAparelho(item);
     if (noAparelho.emCurso()) {
       await esquecerCancelado(item);
-      // The earlier payment is still running, so its status is shown instead of paying a second time.
+      // If the earlier payment is still running, its status is shown instead of paying a second time.
       const emCurso = noAparelho.emCurso();
       if (emCurso) return emCurso;
       // The earlier NuPay payment has failed, but the student may have paid in another way as well. The sheet before

@@ -9,8 +9,8 @@ import {situacaoDoPagamento} from './situacaoDoPagamento';
 const ESPERA_MS = 5000;
 
 /**
- * Asks the bank about the NuPay payment of a charge that is noted on the phone, and removes the note if the payment
- * was cancelled or has failed. The student may have left the payment screen before that was known.
+ * If the phone has a NuPay payment noted for a charge, this asks the bank about it. If the payment was cancelled or
+ * has failed, the note is removed. The student may have left the payment screen before the outcome was known.
  */
 export function useEsquecerCancelado() {
   const {cdUsuario: student = ''} = useGlobalContextService();

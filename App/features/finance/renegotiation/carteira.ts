@@ -42,13 +42,13 @@ export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
     : {};
 
 /**
- * The university's campaign for students with debts. If several campaigns are marked for the app, the last one
+ * Finds the university's campaign for students with debts. If several campaigns are marked for the app, the last one
  * counts.
  */
 export const acaoDaCarteira = ({acoes}: DadosRenegociacao): AcaoInadimplentes | undefined =>
   recordsOf(acoes).findLast(({has_aparece_norvel}) => has_aparece_norvel);
 
-/** The university's campaign for students with debts, with its amounts and conditions for each way to pay. */
+/** Finds the university's campaign for students with debts, and its amounts and conditions for each way to pay. */
 export function obterDadosCarteira(dados: DadosRenegociacao) {
   const carteira = acaoDaCarteira(dados);
   const doTipo = (mapa: DadosRenegociacao['contemplacoes']) =>

@@ -10,7 +10,10 @@ interface Conferencia {
   /** The agreement's charge, as soon as it has appeared among the open charges. */
   cobranca: Cobranca | undefined;
   onPago: () => void;
-  /** Reloads the debt data. It is called instead of the check while `cobranca` isn't known. */
+  /**
+   * Reloads the debt data. While the charge isn't known, the check calls this function, because it can't look for the
+   * charge.
+   */
   reler: () => void;
 }
 

@@ -21,7 +21,7 @@ export function conteudoDoAproveitamento(situacao: SituacaoDaInscricao): Conteud
     };
   if (situacao.flComprovanteVinculoDeferido) return 'NADA';
   if (situacao.flAproveitamentoDeferido || situacao.flAproveitamentoIndeferido) return 'RESULTADO';
-  // For the course in public security, the step with the proof of employment asks whether the applicant wants credit
-  // transfer.
+  // Applicants for the course in public security aren't asked here whether they want credit transfer, because the
+  // step with the proof of employment asks that.
   return situacao.isSegurancaPublica ? 'NADA' : 'PERGUNTA';
 }

@@ -7,8 +7,8 @@ interface Resposta {
 }
 
 /**
- * The university's message after an upload, which can also be a refusal. The answer has it in `message`, or `data`
- * contains an object that has it.
+ * The university's message after an upload, which can also be a refusal. The answer contains it as `message`,
+ * sometimes inside an object named `data`.
  */
 export function mensagemDoEnvio(resposta: unknown): string | undefined {
   if (!isRecord(resposta)) return undefined;

@@ -18,7 +18,8 @@ export function useCupom(cadastro: ValorDoCadastro) {
   return {
     flInserindoCupom: flEnviando,
     onDigitar: (texto: string) => {
-      // Removes spaces around the code before it is cut to its length, because a pasted code may begin with one.
+      // Removes spaces around the code before cutting it to the longest allowed length, because a pasted code may
+      // begin with a space.
       const cupom = texto.trim().slice(0, MAIOR_CUPOM);
       if (cupom !== cadastro.get().cupom)
         cadastro.change({cupom, flCupomInvalido: false, flCupomFalhou: false});
