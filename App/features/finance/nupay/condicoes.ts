@@ -23,8 +23,8 @@ export const planosDe = ({installmentPlans}: CondicaoPagamentoNuPay) => recordsO
 const maior = (planos: ParcelasNuPay[]) => Math.max(...planos.map(({quantity}) => quantity));
 
 /**
- * The text that follows the amount of a payment on credit: the highest number of instalments with interest and, if
- * there are any, without interest.
+ * Describes the instalments of a payment on credit, such as " em até 3x sem juros ou parcelamentos em até 12x com
+ * juros".
  */
 export function parcelamentoDoCredito(condicao: CondicaoPagamentoNuPay): string {
   const planos = planosDe(condicao);

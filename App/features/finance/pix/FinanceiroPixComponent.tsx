@@ -22,8 +22,8 @@ import {FinanceiroPixPlaceholderComponent} from './FinanceiroPixPlaceholderCompo
 /** The white margin around the QR code. */
 const MARGEM = 16;
 /**
- * The height left for the QR code: a sheet covers at most 90 % of the screen, and its handle and the white margin
- * take their share.
+ * The height into which the QR code has to fit. A sheet covers at most 90 % of the screen, and its handle and the
+ * white margin need a part of that.
  */
 const alturaLivre = (height: number) => height * 0.9 - 40 - 2 * MARGEM;
 
