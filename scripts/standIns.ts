@@ -2,8 +2,8 @@ import {readdirSync, readFileSync} from 'fs';
 import path from 'path';
 
 /**
- * Returns the files whose contents are made up until the university supplies its own. A comment with "STAND-INS:"
- * marks them.
+ * Returns the files whose contents are made up until the university supplies its own. Each of these files has a
+ * comment with "STAND-INS:".
  */
 export const findStandIns = (folder: string): string[] =>
   readdirSync(folder, {recursive: true, encoding: 'utf8'})

@@ -78,8 +78,8 @@ async function openHome(page: Page) {
 }
 
 /**
- * Opens the home screen several times and measures its requests, its redraws, and its loading time in comparison with
- * its longest chain of requests, which is the shortest time possible.
+ * Opens the home screen several times. Counts its requests and redraws, and compares its loading time with the
+ * duration of its longest chain of requests, which is the shortest time possible.
  */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
@@ -94,8 +94,8 @@ const measure: Measure = async browser => {
   for (let run = 0; run < RUNS; run++) {
     const before = (await server.control.received()).length;
     runs.push(await openHome(page));
-    // The home screen is complete before the server of the sister institution has answered. Waits for the requests to
-    // that server, too, because they are counted.
+    // Some requests are still running when the home screen is complete. Waits for them, because they are counted,
+    // too.
     await page.waitForTimeout(3 * DELAY);
     requests = (await server.control.received())
       .slice(before)

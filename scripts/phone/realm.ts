@@ -44,7 +44,7 @@ Object.assign(realm, {
   },
   // The animation library's mock calls `matchMedia`.
   matchMedia: () => ({matches: false}),
-  // On a phone the framework's native code defines these before the app's script runs.
+  // On a phone the framework's native code defines these functions and values before the app's script runs.
   nativeLoggingHook: quiet,
   nativePerformanceNow: () => performance.now(),
   setTimeout: timer(setTimeout),
