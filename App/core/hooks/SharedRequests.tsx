@@ -28,9 +28,9 @@ export function useForgetShared(): () => void {
 /**
  * Wraps `request` so that several components inside the same `SharedRequests` send it only once.
  *
- * 1. The first call of each component takes over the answer if another component has already sent the request.
- * 2. Every later call of that component sends the request again.
- * 3. Answers are found by the function itself, so `request` must be defined outside the components.
+ * 1. If another component has already sent the request, the first call of this component gets the same answer.
+ * 2. Every later call of this component sends the request again.
+ * 3. The function `request` itself is the key to the shared answer, so it must be defined outside the components.
  * 4. Answers from an earlier session are never reused. Outside `SharedRequests` every call sends the request.
  */
 export function useSharedRequest<T>(request: () => Promise<T>): () => Promise<T> {

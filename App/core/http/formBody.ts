@@ -1,4 +1,4 @@
-/** Encodes fields like a web form does. They keep the order of the record. */
+/** Encodes fields as a web form does. The fields keep their order. */
 export const formBody = (fields: Record<string, unknown>): string =>
   Object.entries(fields)
     .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))

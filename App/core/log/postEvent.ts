@@ -8,8 +8,7 @@ import {logUtil} from './logUtil';
  * It needs no `await`, and it never throws. The event is sent with the token that is stored at the moment of the
  * call, so it still arrives if the student signs out right afterwards.
  *
- * @param idSessao the id of the usage log's session that the event belongs to. Needed only if the stored id may have
- *   changed by now
+ * @param idSessao the id of the usage log's session to which the event belongs. By default the id stored on the phone
  */
 export async function postEvent(
   fill: (evento: EventBuilder) => EventBuilder,

@@ -27,7 +27,10 @@ interface PortValues {
   connected?: boolean;
   /** False: the phone refuses to write to the clipboard. */
   clipboard?: boolean;
-  /** The URL schemes that the phone can open, such as "https". Absent: only those of a phone without further apps. */
+  /**
+   * The URL schemes that the phone can open, such as "https". If absent, it is the schemes of a phone without
+   * additional apps.
+   */
   schemes?: string[];
   /** True: the app store can show its review dialog within the app. */
   storeReview?: boolean;

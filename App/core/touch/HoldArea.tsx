@@ -3,7 +3,7 @@ import {createContext, type ReactNode, useCallback, useContext, useMemo, useStat
 import {TouchPane} from './TouchPane';
 
 interface Hold {
-  /** Whether the content ignores touches. */
+  /** Whether the screen or sheet ignores touches. */
   isHeld: boolean;
   /**
    * Whether the student can't leave the screen either, because going back, the menu and the app bar are blocked as
@@ -11,8 +11,8 @@ interface Hold {
    */
   isShut: boolean;
   /**
-   * Blocks the content. With `shut` it also blocks going back, the menu and the app bar. Call the returned function
-   * to unblock everything.
+   * Blocks the screen or sheet. With `shut` it also blocks going back, the menu and the app bar. Call the returned
+   * function to unblock everything.
    */
   hold: (shut: boolean) => () => void;
 }

@@ -12,8 +12,8 @@ measure();
 addEventListener('resize', measure);
 
 /**
- * Browsers don't report an open keyboard. It is assumed if a field has the focus and the window has become much
- * lower.
+ * Browsers don't report an open keyboard. So the keyboard counts as open if a field has the focus and the window has
+ * become much lower.
  */
 export const keyboard = {
   isUp: (): boolean =>

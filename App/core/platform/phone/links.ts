@@ -6,8 +6,8 @@ import {isForbiddenAddress} from './forbiddenAddress';
 import {openOnce} from './openOnce';
 
 /**
- * Encodes blanks and accents as browsers do. Some apps would otherwise open only the part of the address before the
- * first of them.
+ * Encodes blanks and accented letters as browsers do. Some apps would otherwise open only the part of the address
+ * before the first such character.
  */
 const encodeAddress = (address: string) =>
   completeAddress(address)

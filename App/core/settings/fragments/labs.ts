@@ -2,7 +2,7 @@ import {outside, text, university} from '../field.ts';
 
 const secret = (local: string) => text(local, /^[A-Za-z\d]{32}$/);
 
-/** The virtual labs and similar practice environments. */
+/** The addresses and keys of the virtual labs and of similar practice environments. */
 export const labs = {
   /** The page of the labs' provider that starts an experiment. */
   lancadorLabVirtualURL: outside('/ualabs/launcher.php'),

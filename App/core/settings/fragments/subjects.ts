@@ -11,7 +11,7 @@ export const subjects = {
   inicioChaveTransmissao: text('3', /^(\d|1[0-5])$/),
   inicioChaveCliente: text('9', /^(\d|1[0-5])$/),
   baseMaterialDigital: university('/material-digital'),
-  /** The app's own web address. Embedded videos are told that the request comes from there. */
+  /** The app's own web address. Video sites get it as the address of the page that shows their video. */
   baseURLApp: university('/app'),
   /** The address of an embedded YouTube video. The app adds the video's id. */
   urlEmbedYoutube: outside('/youtube/embed/'),
