@@ -4,7 +4,6 @@ import {Metrics} from '../../../theme/Metrics';
 import type {PagamentoSimulado} from '../sums/parcelamento';
 import {TabelaDePagamentos} from '../TabelaDePagamentos';
 
-/** A table with the payments of the chosen agreement and their due dates. */
 export const AcordoSimulacaoComponent = ({pagamentos}: {pagamentos: PagamentoSimulado[]}) => (
   <View style={{padding: Metrics.marginMaxima}}>
     <TabelaDePagamentos colunas={['VENCIMENTO', 'REFERÊNCIA', 'VALOR (R$)']} pagamentos={pagamentos} />

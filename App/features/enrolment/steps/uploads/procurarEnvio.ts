@@ -33,8 +33,8 @@ const registros = {
 export type TipoDeEnvio = keyof typeof registros;
 
 /**
- * Whether the university has received what the applicant sent, because its record says that it is under analysis.
- * Gives undefined if that can't be found out.
+ * Whether the university has received the applicant's upload. If so, the university's record says that the documents
+ * are under analysis. Gives undefined if the record can't be read.
  */
 export async function procurarEnvio(
   tipo: TipoDeEnvio,

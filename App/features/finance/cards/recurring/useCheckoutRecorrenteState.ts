@@ -103,9 +103,7 @@ export function useCheckoutRecorrenteState({
     return undefined;
   });
 
-  /**
-   * Shows the error and replaces the screen with a fresh copy of itself. Going back still leads to the screen before.
-   */
+  /** Shows the error and replaces this screen by a new one of the same kind, which loads everything again. */
   const falhar = (mensagem: string) => {
     dialog.alert('Atenção!', mensagem);
     if (isOnTop()) replace('FinanceiroGerenciamentoCartaoRecorrenteScreen');
