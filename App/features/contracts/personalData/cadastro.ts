@@ -28,8 +28,8 @@ export const DA_SECRETARIA: ReadonlySet<NomeDoCampo> = new Set<NomeDoCampo>([
 ]);
 
 /**
- * The fields that this form can ask for again when the server names them in `campo_para_atualizar`. Other names are
- * ignored: such a field would be emptied, and the student could enter its value nowhere.
+ * The fields that this form can ask for again when the server names them in `campo_para_atualizar`. Fields that
+ * aren't in the form are ignored. Otherwise their values would be deleted, and the student couldn't enter them again.
  */
 const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
   ...DA_SECRETARIA,
@@ -61,7 +61,7 @@ const TEOLOGIA = ['EGRAD_TEOL', 'EGRAD_TEO'];
 export const isTeologia = ({curso}: DadosCadastrais) => TEOLOGIA.includes(texto(curso));
 export const temMailbox = ({mailbox, lastUpdateMailbox}: DadosCadastrais) =>
   mailbox !== null || lastUpdateMailbox !== null;
-/** Whether the student can still change the university's e-mail address, which is possible only once. */
+/** Whether the student can still change their e-mail address at the university, which is possible only once. */
 export const isMailboxEditavel = ({lastUpdateMailbox}: DadosCadastrais) => lastUpdateMailbox === null;
 export const temCursoSuperior = ({tipoCurso}: DadosCadastrais) => texto(tipoCurso).startsWith('S');
 

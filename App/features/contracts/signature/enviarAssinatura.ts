@@ -32,7 +32,8 @@ export async function enviarAssinatura(
   {documento, contrato, signatario, flMenor, antes: aoAbrir}: Assinatura,
 ): Promise<Outcome<string, string>> {
   const isCurrent = captureSession();
-  // If the outcome of an earlier attempt is unknown, the contract is compared with its state before that attempt.
+  // If it is unknown whether an earlier attempt has arrived, compares the contract with its state before that
+  // attempt, to find out whether it has been signed since.
   const emDuvida = (await uncertainSubmissions()).read(CHAVE)?.antes;
   // If the contract was unsigned when the screen opened and is signed now, the student has signed on the university's
   // website meanwhile, and nothing is sent. For other contracts this isn't checked, because the status "signed" may

@@ -62,7 +62,7 @@ interface Pedido {
   perfil: string;
   cdUsuario: string;
   token: string;
-  /** The value of the chosen option. */
+  /** The `value` of the chosen option. */
   escolha: string;
 }
 

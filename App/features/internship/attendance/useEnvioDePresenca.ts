@@ -20,7 +20,9 @@ export interface Envio {
    * Checks in the server's record of the day whether the request has arrived. Called if the request got no answer.
    */
   chegou: (frequencia?: FrequenciaEstagio) => boolean;
-  /** The day whose record is checked, today by default. A student may end a shift after midnight. */
+  /**
+   * The day whose record is checked, today by default. If a shift ends after midnight, it belongs to the day before.
+   */
   dia?: Dayjs;
   onEnviado?: () => void;
   dsSucesso: string;

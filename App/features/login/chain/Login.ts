@@ -10,7 +10,10 @@ export interface Login {
   nome: string;
   senha: string;
   contexto: ContextoDoLogin;
-  /** Waits for a promise. If the student has left this login meanwhile, it throws an error, which ends the login. */
+  /**
+   * Waits for a promise. If the student has signed out or started another login meanwhile, it throws an error, which
+   * ends this login.
+   */
   aguardar: Aguardar;
   /**
    * True if the login was refused because the app doesn't serve this kind of user. The phone then doesn't store the

@@ -34,9 +34,9 @@ export async function buscarDadosCursosUsuario(
 }
 
 /**
- * Requests the user's record and the access rules early, to save time. At that moment the app doesn't know yet
- * whether the person has to choose one of several accounts first. If so, `flSemEscolha` resolves with false, and the
- * answers aren't used.
+ * Requests the user's record and the access rules (what the student must do before using the app). This is done
+ * early, to save time. If it turns out that the person first has to choose one of several accounts, `flSemEscolha`
+ * resolves with false, and the answers aren't used.
  */
 export const pedirUsuarioERegras = (flSemEscolha: Promise<boolean>) => ({
   usuario: authApi.getUserDetails(flSemEscolha),

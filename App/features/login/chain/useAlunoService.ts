@@ -1,8 +1,8 @@
 import {useAvaApi} from '../../../api/ava/AvaApi';
 
 /**
- * Gets the kind of student from the server of the learning environment. The login doesn't use this function, but gets
- * the kind of student from the main server.
+ * Gets the kind of student from the server of the learning environment. The login gets it from the main server
+ * instead.
  */
 export function useAlunoService() {
   const {getTipoAluno} = useAvaApi();

@@ -22,9 +22,9 @@ function emComum(texto: string, outro: string): number {
  * password to somebody who doesn't know it.
  */
 export function isSenhaGuardada(texto: string, antes: Senha, guardada = ''): boolean {
-  // While the field contains the stored password, all of its text is selected, so the first letter typed replaces the
-  // whole password. But somebody who moves the cursor and types very fast can change only a part of it. So the text
-  // stays hidden while more than half of the stored password is left.
+  // While the field contains the stored password, the whole text is selected, so the first letter typed should
+  // replace all of it. With very fast typing only a part may be replaced. So the text stays hidden while more than
+  // half of the stored password is left.
   if (antes.flGuardada) return emComum(texto, guardada) * 2 > guardada.length;
   // Somebody who types the stored password letter by letter knows it, and may see it. If the whole password appears
   // at once, for instance because the student has undone a change, it stays hidden.

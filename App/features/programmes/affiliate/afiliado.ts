@@ -3,18 +3,19 @@ import {isRecord} from '../../../core/http/recordsOf';
 import {isText} from '../../../core/texts/values';
 
 /**
- * Gives the content of an answer. The platform sometimes wraps the content in a further object with the field `data`.
+ * Gives the content of an answer from the partner's platform. The platform sometimes wraps the content in a further
+ * object with the field `data`.
  */
 const desembrulhar = <T extends {data?: unknown}>(answer: T | undefined) =>
   (answer?.data ?? answer) as Omit<T, 'data'> | undefined;
 
-/** Tells whether this student can get a referral link and whether they can open the platform. */
+/** Tells whether this student can get a referral link and whether they can open the partner's platform. */
 export function lerOfertas(answer: ConfAfiliado | undefined) {
   const {indication_link, access_platform} = desembrulhar(answer) ?? {};
   return {flLink: Boolean(indication_link), flPlataforma: Boolean(access_platform)};
 }
 
-/** What the platform knows of a student who is registered there. */
+/** What the partner's platform knows of a student who is registered there. */
 export interface Afiliado {
   /** The student's own referral link. */
   checkout?: string;

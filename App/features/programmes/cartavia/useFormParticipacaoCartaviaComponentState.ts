@@ -30,8 +30,8 @@ export function useFormParticipacaoCartaviaComponentState() {
   const tellIfAway = useHoldScreen(flEnviando);
 
   /**
-   * Sends the choice and opens the screen anew, even after a failure: the server may have saved the choice without an
-   * answer, and the new screen shows what it has saved.
+   * Sends the choice and opens the screen anew, even after a failure: the server may have saved the choice although
+   * its answer got lost, and the new screen shows what is saved.
    */
   async function onEnviarPress({ano, semestre}: Modulo, flImpressao: boolean) {
     const resposta = await send({nmRegra: 'CARTAVIA', flImpressao, ano, semestre});

@@ -57,7 +57,8 @@ export function useLaboratoriosScreenState() {
 
   const listas: Partial<Record<string, ListaDoCard>> = {
     [ATLAS]: {load: cargaAtlas, defaultFailureText: 'Não foi possível carregar os atlas'},
-    // If the virtual labs open only on a computer, their list isn't needed, so a failure to load it isn't shown.
+    // If the virtual labs open only on a computer, the card opens no list in the app. So a failure to load that list
+    // isn't shown.
     [LAB_VIRTUAL]: flServicosExternos
       ? {load: cargaExperimentos, defaultFailureText: 'Não foi possível carregar os laboratórios virtuais'}
       : undefined,
