@@ -57,7 +57,6 @@ const isVisivel = (campo: NomeDoCampo, formulario: Formulario) =>
       ? formulario.ensinoMedio === 'Sim'
       : campo !== 'serieEnsinoMedio' || formulario.ensinoMedio === 'Não';
 
-/** The fields that must be filled in before the form can be saved. */
 export function camposObrigatorios(
   formulario: Formulario,
   {inicial, pedidos, flContrato}: Exigencias,
@@ -75,7 +74,6 @@ export function camposObrigatorios(
   ]);
 }
 
-/** The required fields that are still empty. */
 export const camposQueFaltam = (formulario: Formulario, exigencias: Exigencias): NomeDoCampo[] =>
   [...camposObrigatorios(formulario, exigencias)].filter(campo => isVazio(formulario[campo]));
 

@@ -8,6 +8,5 @@ const A_ASSINAR = [
   'novocontratoassinar',
 ];
 
-/** Whether a document with this status is still to be signed. */
 export const podeAssinarDocumento = (status: DocumentoAssinatura['status']): boolean =>
   A_ASSINAR.includes(String(status).toLowerCase());

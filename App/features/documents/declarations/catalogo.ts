@@ -16,7 +16,6 @@ export interface Solicitante {
   cdUnidadeEnsino: string;
   /** The code of the student's first course, or "" if there is none. */
   cdCurso: string;
-  /** The current year. */
   ano: number;
   /** The partial certificates of the current course. Those of earlier courses are in `parciaisAnteriores`. */
   parciais: readonly ParcialAtual[];

@@ -17,7 +17,6 @@ interface Props {
   abrirDisciplinas: (disciplinas: Disciplina[]) => void;
 }
 
-/** The row of promoted banners for this student. */
 export const LinhaBannersComponent = memo(function LinhaBannersComponent({
   banners,
   larguraItem,

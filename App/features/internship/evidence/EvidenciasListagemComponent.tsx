@@ -19,7 +19,6 @@ import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaC
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {EvidenciaVisualizacaoComponent} from './EvidenciaVisualizacaoComponent';
 
-/** All evidence that was sent for this internship. */
 export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) {
   const {getEvidencias} = useMainApi();
   const avisar = useAvisoDoEstagio();

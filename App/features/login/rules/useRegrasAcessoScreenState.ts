@@ -35,8 +35,8 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     buscarTelaAssinaturaContrato(api, telaPadrao),
   );
 
-  // After the rules have been loaded again, finds the rule that the student is looking at in the new list. If that
-  // rule no longer applies, the first rule is shown.
+  // After the rules have been loaded again, the student still sees the same rule, found by its code in the new list.
+  // If that rule no longer applies, the first rule is shown.
   const emVista = pagina.regrasAcesso[pagina.index];
   const indexRegraAcessoAtiva =
     pagina.regrasAcesso === regrasAcesso

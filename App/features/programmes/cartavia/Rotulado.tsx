@@ -13,7 +13,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** A label followed by its value. */
 export function Rotulado({rotulo, cor = Colors.charcoal, children}: Props) {
   const {colors} = useTemaService();
   return (

@@ -7,7 +7,6 @@ interface Props {
   itens: {nome: string; nota: string}[];
 }
 
-/** Lists assessments with their grades, one per line. */
 export const ItensComNota = ({itens}: Props) =>
   itens.map(({nome, nota}, posicao) => (
     <View key={posicao} style={[styles.item, posicao > 0 && styles.regua]}>
