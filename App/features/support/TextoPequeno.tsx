@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
 import {Fonts} from '../../theme/Fonts';
 
-/** A text in small letters, for hints beside the main content that the student should still be able to read. */
+/** A text in small letters, used for hints. */
 export const TextoPequeno = ({children}: {children: ReactNode}) => (
   <SharedTextoSpanComponent style={Fonts.size.set(12)}>{children}</SharedTextoSpanComponent>
 );

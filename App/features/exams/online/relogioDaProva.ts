@@ -76,9 +76,9 @@ export function lerAgendamento(
   if (!campo) return {...leitura, contagem: antes?.contagem ?? {segundos: 0, desde: agora}};
   const segundos = segundosDe(info[campo]);
   if (Number.isNaN(segundos)) return undefined;
-  // Finds the moment when the server calculated the time left. It lies between the request and its answer. If the app
-  // already knows when the exam ends, this moment is the end minus the time left. Otherwise the moment of the request
-  // is used, so that the student never sees more time than there is.
+  // The countdown starts from the moment when the server calculated the time left, which lies between the request and
+  // its answer. If the app already knows when the exam ends, that moment is the end minus the time left. Otherwise
+  // the moment of the request is used, so that the student never sees more time than there is.
   const conhecida = flCorria && isEmAndamento(info) ? fimDe(antes.contagem) - segundos * SEGUNDO : pedidaEm;
   const desde = conhecida > pedidaEm && conhecida <= agora ? conhecida : pedidaEm;
   return {...leitura, contagem: {segundos, desde}};

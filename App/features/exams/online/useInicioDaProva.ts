@@ -41,8 +41,8 @@ export function useInicioDaProva(
     if (leitura && isSimulado(leitura.info))
       await atualizarHorasSimuladoEnade({idQuestionarioAluno: leitura.info.idQuestionarioAluno});
     const dsRecusa = motivoDaRecusa(await iniciarAvaliacao({idQuestionarioAluno}));
-    // The attempt may be running although the request failed. If the server's answer gets lost, the phone may repeat
-    // the request by itself, and the server refuses the second start.
+    // If the request failed, looks up whether the exam is running all the same. The server's answer may get lost. The
+    // phone may then repeat the request by itself, and the server refuses the second start.
     const info = dsRecusa ? await conferir() : undefined;
     if (!isAtual()) return;
     if (dsRecusa && !(info && isEmAndamento(info))) return recusar('Ocorreu um erro', dsRecusa);

@@ -81,7 +81,8 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     flIniciada,
     ler,
     /**
-     * Reads the status of the attempt after a failed request, because the request may have taken effect all the same.
+     * Reads the status of the attempt after a failed request, because the server may have carried out the request
+     * although its answer got lost.
      */
     conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler()))?.info,
     /**

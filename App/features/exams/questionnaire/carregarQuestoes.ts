@@ -30,8 +30,8 @@ export async function relerQuestoes({idQuestionario, cdShortname}: ChaveQuestoes
 }
 
 /**
- * Whether this questionnaire is still the one in the store, which has room for only one. If the student has opened
- * another questionnaire meanwhile, late data of this one must not overwrite the data of the other.
+ * Whether the store still holds this questionnaire. The store has room for only one. If the student has opened
+ * another questionnaire meanwhile, data that arrives late must not overwrite it.
  */
 export const isAindaAberto = (idQuestionario: Codigo): boolean =>
   isRegistroDe(idQuestionario, store.stateOf(slice));

@@ -11,8 +11,8 @@ type Base = Pick<
 type ArquivoRetorno = NonNullable<RespostaQuestao['arquivoRetorno']>;
 
 /**
- * Downloads the student's own file and the one that the teacher has sent back. A file can't be tapped again while it
- * is being downloaded.
+ * Downloads the file that the student has sent as an answer, and the file that the teacher has sent back. A file
+ * can't be tapped again while it is being downloaded.
  */
 export function useBaixarArquivos(
   {download, adicionarItemClicado, onEndDownloadCallback, idsItensClicado}: Base,

@@ -6,7 +6,7 @@ import {numeroVizinho} from './ordemDasQuestoes';
 
 type Posicao = Pick<Questao, 'idQuestao' | 'ordem'>;
 
-/** The question on the screen, and the way from it to the previous and the next one. */
+/** Remembers which question is on the screen, and finds the previous and the next question. */
 export function useQuestaoAtual(primeira: Posicao, questoes: readonly Questao[]) {
   const [atual, setAtual] = useState(primeira);
   /**

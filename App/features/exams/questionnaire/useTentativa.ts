@@ -20,8 +20,8 @@ interface Options {
 }
 
 /**
- * Asks the server whether the questionnaire is finished. Needed after a failed request, which may have taken effect
- * all the same. Undefined if the server can't be asked.
+ * Asks the server whether the questionnaire is finished. This is needed after a failed request, because the server
+ * may have carried it out although its answer got lost. Undefined if the server can't be asked.
  */
 const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
   ifLoaded(MainApi.create().getQuestionario({idQuestionario}), questionario =>

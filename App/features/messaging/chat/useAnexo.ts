@@ -57,7 +57,7 @@ export function useAnexo(
 
   const anexo = arquivos[0]?.uploaded;
   return {
-    /** The properties of `AnexoComponent`. */
+    /** Pass these properties to `AnexoComponent`, with which the student picks the file. */
     campoAnexo: {arquivos, updateArquivosState, apiUploadArquivo},
     flEnviandoAnexo: arquivos.length > 0 && !anexo,
     /** The fields of the message that refer to its attachment. */

@@ -11,7 +11,8 @@ import {LinhaDeOpcao} from './LinhaDeOpcao';
 import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {VelocidadePlayerBottomSheetComponent} from './VelocidadePlayerBottomSheetComponent';
 
-// The time between a tap on "Velocidade" and the moment when the sheet with the playback speeds opens.
+// How long the app waits before it opens the sheet with the playback speeds, in milliseconds. If that sheet is still
+// open from an earlier tap, it needs this time to close.
 const ESPERA_MS = 1000;
 
 /** The sheet that opens when the student taps "Mais opções" in the player. */

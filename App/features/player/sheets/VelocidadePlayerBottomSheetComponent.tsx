@@ -13,7 +13,7 @@ import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {velocidades} from './velocidades';
 
 interface Props {
-  /** Closes the sheet, whether or not the student has chosen a speed. */
+  /** Closes the sheet with the playback speeds. */
   closeAll: () => void;
 }
 

@@ -65,8 +65,8 @@ const comOutroProtocolo = (endereco: string) =>
     : endereco.replace('http://', 'https://');
 
 /**
- * The change of state for the next attempt after an error. The first attempt changes from https to http or back,
- * because some hosts answer only one of them.
+ * The change of state for the next attempt after an error. The first attempt uses http instead of https or the other
+ * way round, because some servers answer only one of the two.
  */
 export const aoTentarDeNovo = (aula: EstadoDaAula): Mudanca => ({
   uri: aula.flTrocouProtocolo || !aula.dsLinkAtivo ? aula.uri : comOutroProtocolo(aula.dsLinkAtivo),

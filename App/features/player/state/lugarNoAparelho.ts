@@ -30,8 +30,7 @@ export function lugaresNoAparelho(cdUsuario: string | undefined) {
       gravar(chaveDa(idAula, log.cdTipoAula), JSON.stringify(log));
     },
     /**
-     * Deletes the stored position, because the server has it now. If a newer one was stored meanwhile, that one
-     * stays.
+     * Deletes the stored position, because the server has it now. A newer position that was stored meanwhile stays.
      */
     esquecer: async (log: LogTempoAula, idAula: Codigo): Promise<void> => {
       const chave = chaveDa(idAula, log.cdTipoAula);

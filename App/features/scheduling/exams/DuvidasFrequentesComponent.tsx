@@ -11,7 +11,7 @@ import {Metrics} from '../../../theme/Metrics';
 import {moderateScale} from '../../../theme/moderateScale';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** Questions and answers on the bookings; one of them is open at a time. */
+/** Frequent questions about bookings. A tap on a question shows its answer and hides the answer shown before. */
 export function DuvidasFrequentesComponent() {
   const duvidas = useLoad(useMainApi().getFaq);
   const {colors} = useTemaService();

@@ -29,7 +29,8 @@ export function useInicioDoAgendamento(
   }, [navigation]);
 
   const escolherHorario = useEffectEvent((agendamento: AgendamentoAvaliacaoDigital) => {
-    // Ignores the change if another list is visible: the list can be open twice, and both receive the chosen exam.
+    // Ignores the chosen exam if this list isn't visible. The list can be open twice, and only the visible list may
+    // open the next screen.
     if (!isOnTop()) return;
     setAgendamentoSendoRealizado(undefined);
     navigate('SelecionarHorarioAgendamentoAvaliacaoDigitalScreen', {agendamento: {...agendamento}});

@@ -6,8 +6,8 @@ import {md5} from '../../../core/texts/md5';
 const TAMANHO_CHAVE = 17;
 
 /**
- * Cuts 17 characters out of the MD5 digest of `valor`, from the position `inicio` on. The video server expects such a
- * key in an address for the class and another one for the student.
+ * Gives a key of 17 characters: a part of the MD5 digest of `valor`, from the position `inicio` on. The video server
+ * expects one key for the class and one for the student.
  */
 const chave = (valor: Codigo, inicio: string) => {
   const posicao = Number(inicio);

@@ -8,7 +8,7 @@ export interface DadosDasTiles {
   isTecnico: boolean;
   nmDisciplina?: string | null;
   /**
-   * Whether the university has switched on the tile for evaluating the subject (`flCpaDisciplina`) and the one for
+   * Whether the university has switched on the tile that evaluates the subject (`flCpaDisciplina`) and the tile with
    * the mock exam (`flPreparese`).
    */
   flCpaDisciplina: boolean;

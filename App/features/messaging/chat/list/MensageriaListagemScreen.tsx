@@ -12,7 +12,10 @@ import {ConversaItemComponent} from './ConversaItemComponent';
 import {FiltrosMensageria} from './FiltrosMensageria';
 import {useMensageriaListagemScreenState} from './useMensageriaListagemScreenState';
 
-/** The student's conversations with mediators. The form for a new conversation is shown in place of the list. */
+/**
+ * The student's conversations with mediators, who answer questions about subjects. When the student starts a new
+ * conversation, its form takes the place of the list.
+ */
 export default function MensageriaListagemScreen() {
   const {carga, hasFailed, mestreDetalheRef, onMovimentoDaLista, ...estado} =
     useMensageriaListagemScreenState();

@@ -31,8 +31,8 @@ export function useCombo<State, Item>(
 export type CargaDoCombo<Item> = ReturnType<typeof useCombo<unknown, Item>>;
 
 /**
- * Gives the current choice or, after it was cleared, the one before. If the student then makes the same choice again,
- * the entries that depend on it needn't be loaded again.
+ * Gives the current choice. After the student has cleared it, still gives the last choice, because the entries that
+ * depend on it needn't be loaded again if the student makes the same choice.
  */
 export function useUltimaEscolha(escolha: Codigo | undefined): Codigo | undefined {
   const [ultima, setUltima] = useState(escolha);

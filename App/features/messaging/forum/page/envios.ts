@@ -194,10 +194,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (!escrita.id && isEscrita(escrita)) interrompida = escrita;
       iniciarCompositor({id, dsTexto: dsTexto ?? ''});
     },
-    /**
-     * Empties the composer. `flRegistrar` tells whether to report this as a usage event, which is only done if no
-     * uploaded file was attached.
-     */
+    /** Empties the composer. `flRegistrar` tells whether to report this as a usage event. */
     limparResposta(flRegistrar: boolean): void {
       respostasNaoEnviadas.delete(topico.id);
       if (!estado.get().composicao?.id) rascunhoDoPost().forget();

@@ -27,7 +27,7 @@ export interface TextoDoPost {
 const incertos = new Map<string, string[]>();
 session.onRaise(() => incertos.clear());
 
-/** Saves one post with a request of its own, so that a post whose answer takes long doesn't delay the others. */
+/** Saves one post. Each post has its own request, so that a slow answer to one doesn't delay the others. */
 async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
   const api = MainApi.create();
   const answer = await withinSession(

@@ -110,7 +110,10 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
   }
 
   return {
-    /** Whether the exam is booked now or was booked before. Undefined while the cancelled bookings are unknown. */
+    /**
+     * Whether the exam is booked now or was booked before. Undefined if the app can't tell, because the cancelled
+     * bookings haven't loaded.
+     */
     flJaAgendada: contar(agendamentosHistoricos) > 0 || (flSemHistorico ? undefined : false),
     /**
      * Gives the service that an earlier try has ordered but not used, or orders a new one. If that fails, it tells

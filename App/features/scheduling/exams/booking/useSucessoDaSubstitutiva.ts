@@ -17,7 +17,7 @@ export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigita
   const {once: umaPorVez} = useUmExamePorVez(agendamento);
   const voltarParaListagem = useVoltarParaListagem();
   const contar = useWhenOnTop((exemptionType: string | null | undefined) => {
-    // Remembers the session, because it may end while the dialog is open.
+    // If the session ends while the dialog is open, "Ir para Financeiro" must no longer open a screen.
     const isAtual = captureSession();
     dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
       {

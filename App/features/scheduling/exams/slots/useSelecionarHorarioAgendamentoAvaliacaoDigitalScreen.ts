@@ -17,7 +17,7 @@ const exigir = <T>(resposta: LoadAnswer<T>): LoadAnswer<T> =>
 const poloInicial = ({idPolo, idPoloAluno}: AgendamentoAvaliacaoDigital, polos: readonly PoloAvaliacao[]) =>
   polos.find(polo => isSameId(polo.idPolo, idPolo || idPoloAluno));
 
-/** The study centres that offer an exam, and the days of the one that is chosen. */
+/** Loads the study centres that offer an exam, and the days on which the chosen study centre offers it. */
 export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
   agendamento: AgendamentoAvaliacaoDigital,
 ) {

@@ -6,8 +6,8 @@ import {sendOnce} from '../../../../core/http/sendOnce';
 import {isSameId} from '../../../../core/texts/isSameId';
 import {mesmosDados} from './formularioDoAliado';
 
-// If a request gets no answer, the server may have carried it out all the same. The functions in this file find that
-// out from the server's list of allies.
+// If a request gets no answer, the server may still have carried it out. The functions in this file look at the
+// server's list of allies to find out whether it has.
 
 const temId = (id: Codigo | null | undefined) => (aliado?: AliadoPlanoDeEstudo) =>
   isSameId(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);

@@ -25,8 +25,8 @@ const FALHA = 'Ops! Tivemos um problema ao fazer o upload do arquivo.';
 type ArquivoFoto = ArquivoAnexo<ArquivoEnviado>;
 
 /**
- * Uploads the chosen photo, saves it as the one for the start or end of the course, reloads the photos and closes the
- * sheet.
+ * Uploads the chosen photo, saves it as the photo for the start or for the end of the course, reloads the photos and
+ * closes the sheet.
  */
 export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
   const {saveProjetoDeVidaFoto} = useMainApi();
