@@ -5,7 +5,7 @@ import {draftOf} from '../../../core/session/draftOf';
 import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
 
 interface RespostaDigitada {
-  /** The answer that the server had stored when the student typed the new one. */
+  /** The answer that the server had stored when the student typed the draft. */
   guardada: string;
   resposta: string;
 }

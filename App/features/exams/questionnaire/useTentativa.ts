@@ -21,7 +21,7 @@ interface Options {
 
 /**
  * Asks the server whether the questionnaire is finished. This is needed after a failed request, because the server
- * may have carried it out although its answer got lost. Undefined if the server can't be asked.
+ * may have carried out the request although its answer got lost. Undefined if the server can't be asked.
  */
 const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
   ifLoaded(MainApi.create().getQuestionario({idQuestionario}), questionario =>

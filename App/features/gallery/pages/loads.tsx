@@ -14,8 +14,8 @@ const NOTAS = ['Cálculo I: 8,5', 'Física: 7,0'];
 const RECUSADA: LoadAnswer<string[]> = {ok: false, failureText: 'A prova ainda não foi liberada.'};
 
 /**
- * Simulates a screen's request. Each time the screen loads, it gets the next of these answers; after the last answer,
- * it gets that one again.
+ * Simulates a screen's request. Each load gives the next of the given answers. After that, each load gives the last
+ * answer again.
  */
 function useRespostas(...respostas: LoadAnswer<string[]>[]) {
   const cargas = useRef(0);

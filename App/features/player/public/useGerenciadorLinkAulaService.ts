@@ -4,7 +4,7 @@ import {extrairIdYoutube} from '../../../core/texts/youtube';
 import {StatusTransmissaoAula} from './StatusTransmissaoAula';
 import {useAulasSobDemandaService} from './useAulasSobDemandaService';
 
-/** The addresses from which the video of a class can be played. The player uses `dsLinkAtivo` at the moment. */
+/** The addresses from which the video of a class can be played. The player uses `dsLinkAtivo`. */
 export interface DadosLinkAula {
   dsLink?: Texto;
   dsLinkBackup?: Texto;

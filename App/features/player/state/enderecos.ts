@@ -48,9 +48,9 @@ export const aoSaberEnderecos = (aula: EstadoDaAula, links: DadosLinkAula = {}):
 });
 
 /**
- * The change of state after an error of the video. After the first errors the video waits for another attempt. After
- * too many in a row it changes to the backup address, and if that fails as well, no address is left. A class that the
- * student has paused stays paused.
+ * The change of state after an error of the video. After the first and second error in a row the video waits for
+ * another attempt. After the third it changes to the backup address. If that address fails as well, a message appears
+ * in place of the video. A class that the student has paused stays paused.
  */
 export function aoFalhar(aula: EstadoDaAula): Mudanca {
   const erros = aula.erros + 1;

@@ -9,8 +9,8 @@ import {isReservado} from '../respostaDoAgendamento';
 import {useSituacaoDoExame} from '../useSituacaoDoExame';
 
 /**
- * Sends the booking of a slot. It must not arrive twice: the server would count the second request as a change, and a
- * booking can be changed only twice.
+ * Sends the booking of a slot, and makes sure that it doesn't arrive twice. The server would count the second request
+ * as a change, and a booking can be changed only twice.
  */
 export function useInsercao(agendamento: AgendamentoAvaliacaoDigital) {
   const api = useMainApi();

@@ -62,10 +62,9 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
 
   /**
-   * Counts how often the exam has been booked, including cancelled bookings. If the cancelled bookings haven't
-   * loaded, they are requested here. The count shows whether a booking has used the paid service since it was
-   * ordered. If the count at the order was too low, the app would order a second service, and the student would pay
-   * twice.
+   * Counts how often the exam has been booked, including cancelled bookings, which are requested here if they haven't
+   * loaded. If the count has grown since the paid service was ordered, a booking has used up the service, and the
+   * student must pay for a new one. So a count that was too low at first would cost the student a second fee.
    */
   async function contarReservas(): Promise<number> {
     const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;
