@@ -20,10 +20,6 @@ const numeracoes = {ano: 'º Ano', pos: 'º Módulo', nrCertificacao: 'º Certif
 type Numeracao = keyof typeof numeracoes;
 
 export const ehPosGraduacao = (perfil: string) => perfil === alunoPosHibrido || perfil === alunoPos;
-/**
- * Whether the student attends a vocational course. Only these students can press "Emitir" without having chosen a
- * certificate; a message then asks them to choose one.
- */
 export const ehProfissionalizante = (perfil: string) => perfil === alunoProfissionalizante;
 
 function numerado(certificado: CertificadoParcial, preferida: Numeracao): Opcao[] {

@@ -64,6 +64,8 @@ export function useCertificadoParcialState() {
     carga,
     escolhida,
     setEscolha,
+    // Students of vocational courses can always press the button. If they have chosen nothing, a message asks them to
+    // choose a certificate.
     flPodeEmitir: Boolean(escolhida) || ehProfissionalizante(perfil),
     emitir,
   };

@@ -65,8 +65,8 @@ export function useTrocaDeSenha() {
           const {ok, data} = await requestToken(username ?? '', senhaNova);
           return ok && Boolean(data?.token);
         };
-        // Tries the new password a second time after some seconds, because the server that creates tokens may learn
-        // of it late. If the server has clearly refused the change, there is no new password, and no second try.
+        // Tries the new password a second time after some seconds, because the server that creates tokens may know it
+        // only later. If the server has clearly refused the change, a second try would be useless.
         const flRecusada = !resposta.ok && isDecided(resposta);
         const tentarDepois = () => !flRecusada && pause(ANTES_DO_LOGIN).then(tentar);
         const flFeita = flTalvezFeita && ((await tentar()) || (await tentarDepois()));
@@ -80,8 +80,8 @@ export function useTrocaDeSenha() {
     }
 
     const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
-    // `WRONG_LOGIN` isn't reported as an error. The new password is accepted, but the server that creates tokens may
-    // learn of it late. The student stays signed in with the current token.
+    // `WRONG_LOGIN` isn't reported as an error. The password has been changed, but the server that creates tokens may
+    // know the new one only later. Until then the student stays signed in with the current token.
     if (login.outcome === 'failed' && login.error !== WRONG_LOGIN) return {erro: login.error};
     return {};
   };
