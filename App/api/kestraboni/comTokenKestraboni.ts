@@ -46,7 +46,7 @@ export async function comTokenKestraboni<R extends {status?: number}>(
 /**
  * Prepares the download of a file from the sister institution. A download can't renew an expired token by itself. So
  * this function first sends a HEAD request, which renews the token if necessary, and gives the headers for the
- * download. `flConferido` tells whether the server accepted them. Throws if no answer arrives.
+ * download. `isChecked` tells whether the server accepted them. Throws if no answer arrives.
  */
 export async function conferirDownload(address: Address) {
   let headers: Cabecalhos | undefined;
@@ -55,5 +55,5 @@ export async function conferirDownload(address: Address) {
     return sendRequest({method: 'HEAD', address, headers: cabecalhos, timeout: TRANSFER_SILENCE});
   });
   if (status === undefined) throw new Error('No answer');
-  return {headers, flConferido: ok};
+  return {headers, isChecked: ok};
 }

@@ -23,12 +23,13 @@ export function usePdfDoBoleto(toastRef: ToastRef) {
 
   const baixarDaIrma = async (boleto: Codigo, aluno: string) => {
     const address = path`${raw(EnvironmentConfig.baseApiFinanceiroKestraboni + paymentBaseApi)}/billing/billet/norvel/${aluno}/${boleto}`;
-    const conferido = await conferirDownload(address);
+    const {headers, isChecked} = await conferirDownload(address);
     await new Promise<void>(onEnd => {
       void baixarAbrirArquivo({
         dsUrl: address.text,
         fileName: `${boleto}.pdf`,
-        ...conferido,
+        headers,
+        isChecked,
         onEnd,
         toastRef,
       });
