@@ -38,7 +38,7 @@ test.describe('with a card', () => {
     await page.goBack();
     await expect(page.getByText('Acesso rápido')).toBeVisible();
     await expect(page.getByText('ATENÇÃO')).toHaveCount(0);
-    expect(await eventosDe(server, 'CarteirinhaScreen')).toEqual(['ACESSO A TELA']);
+    await expect.poll(() => eventosDe(server, 'CarteirinhaScreen')).toEqual(['ACESSO A TELA']);
   });
 
   test('two presses issue one graduate card; leaving issues none', async ({page, server}) => {

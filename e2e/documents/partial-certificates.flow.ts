@@ -40,7 +40,7 @@ test.describe('a post-graduate', () => {
     await expect(pagina.getByText(`token: ${await token()}`)).toBeVisible();
     await expect(pagina.getByText('certificados: 1')).toBeVisible();
     await expect(pagina.getByText('disciplina: MET&PESQ')).toBeVisible();
-    expect(await eventosDe(server, 'CertificadosParciaisScreen')).toEqual(['ACESSO A TELA']);
+    await expect.poll(() => eventosDe(server, 'CertificadosParciaisScreen')).toEqual(['ACESSO A TELA']);
   });
 });
 

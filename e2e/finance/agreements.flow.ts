@@ -105,10 +105,9 @@ test.describe('a student in debt', () => {
     expect(await acordos(server, ALUNO)).toEqual([200]);
     const [{headers}] = await server.control.received('gerarProposta');
     expect(headers.origem).toBe('NorvelApp');
-    expect(await eventosDe(server, 'AcordoOnlineScreen')).toEqual([
-      'CLICOU | FALHA GERAR PROPOSTA',
-      'CLICOU | GEROU PROPOSTA',
-    ]);
+    await expect
+      .poll(() => eventosDe(server, 'AcordoOnlineScreen'))
+      .toEqual(['CLICOU | FALHA GERAR PROPOSTA', 'CLICOU | GEROU PROPOSTA']);
   });
 
   const abrirAcordo = (page: Page) =>
@@ -246,12 +245,14 @@ test.describe('a student with an agreement that awaits payment', () => {
       await botao(page, 'Dispensar').click({position: {x: 200, y: 10}});
       await expect(page.locator('iframe')).toHaveCount(0);
     }
-    expect(await eventosDe(server, 'FinanceiroAcordosGerados')).toEqual([
-      'ACESSO A TELA',
-      'CLICOU | GERAR BOLETO | 5501',
-      'CLICOU | PAGAMENTO VIA CARTAO | 5501',
-      'CLICOU | PAGAMENTO VIA CARTAO | 5501',
-    ]);
+    await expect
+      .poll(() => eventosDe(server, 'FinanceiroAcordosGerados'))
+      .toEqual([
+        'ACESSO A TELA',
+        'CLICOU | GERAR BOLETO | 5501',
+        'CLICOU | PAGAMENTO VIA CARTAO | 5501',
+        'CLICOU | PAGAMENTO VIA CARTAO | 5501',
+      ]);
 
     await botao(page, 'Voltar').click();
     await botao(page, 'Ver cobrança(s) em aberto').click();

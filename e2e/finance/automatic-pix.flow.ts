@@ -67,7 +67,7 @@ test('an account is registered once, takes over its kind of title, is changed an
   await botao(page, 'Sim, desejo').click();
   await expect(conta(page, 'Banco Araucária')).toBeVisible();
   await expect(conta(page, 'Banco Ipê')).toHaveCount(0);
-  expect(await eventosDe(server, 'FinanceiroCadastroCofrePixAutomaticoScreen')).toHaveLength(3);
+  await expect.poll(() => eventosDe(server, 'FinanceiroCadastroCofrePixAutomaticoScreen')).toHaveLength(3);
 });
 
 test('what the student enters stays: through late answers and a refusal', async ({page, server}) => {

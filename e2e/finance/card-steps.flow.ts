@@ -61,11 +61,9 @@ test('two cards pay their own titles, and no way leads back to one that has paid
     expect.objectContaining({numberOfParcels: 1, renegotiation: true, splitCardFundingSources: false}),
     expect.objectContaining({numberOfParcels: 10, renegotiation: true, splitCardFundingSources: false}),
   ]);
-  expect(await eventosDe(server, 'FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen')).toEqual([
-    'ACESSO A TELA',
-    'ERRO | CARTAO 2 | BOTÃO',
-    'GEROU | CARTAO 2 | SUCESSO',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen'))
+    .toEqual(['ACESSO A TELA', 'ERRO | CARTAO 2 | BOTÃO', 'GEROU | CARTAO 2 | SUCESSO']);
 });
 
 test('after the first card a missing session leaves a way to the open charge', async ({page, server}) => {

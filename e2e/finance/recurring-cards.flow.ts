@@ -32,11 +32,9 @@ test('a card that the server removes at the second try', async ({page, server}) 
   await expect(page.getByText('Sem cartões cadastrados')).toBeVisible();
   const [pedido] = await server.control.received('deleteCartoesRecorrentes');
   expect(pedido.headers.headquarter).toBeTruthy();
-  expect(await eventosDe(server, 'FinanceiroCadastroCartaoRecorrenteScreen')).toEqual([
-    'ACESSO A TELA',
-    'CLICOU | 91 | EDITAR CARTAO',
-    'EXCLUIR | 91 | EXCLUIR CARTAO',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'FinanceiroCadastroCartaoRecorrenteScreen'))
+    .toEqual(['ACESSO A TELA', 'CLICOU | 91 | EDITAR CARTAO', 'EXCLUIR | 91 | EXCLUIR CARTAO']);
 });
 
 test('a new card is taken once, goes on to its title types and pays them', async ({page, server}) => {

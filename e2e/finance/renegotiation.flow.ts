@@ -77,13 +77,15 @@ test('by Pix, while an older agreement is still being paid', async ({page, serve
       vl_entrada: expect.closeTo(1052.73, 8),
     }),
   ]);
-  expect(await eventosDe(server, 'FinanceiroRenegociacaoScreen')).toEqual([
-    'ACESSO A TELA',
-    'ACESSO A TELA',
-    'EXPANDIU RESUMO | RESUMO PARCELAS ATRASO',
-    'CLICOU | FORMA DE PAGAMENTO | PIX',
-    'ABRIU MODAL PAGAMENTO | MODAL PAGAMENTO | PIX',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'FinanceiroRenegociacaoScreen'))
+    .toEqual([
+      'ACESSO A TELA',
+      'ACESSO A TELA',
+      'EXPANDIU RESUMO | RESUMO PARCELAS ATRASO',
+      'CLICOU | FORMA DE PAGAMENTO | PIX',
+      'ABRIU MODAL PAGAMENTO | MODAL PAGAMENTO | PIX',
+    ]);
 });
 
 /** By Pix in the bank's app, which tells this one nothing. */

@@ -70,10 +70,9 @@ test('the whole amount on the first card', async ({page, server}) => {
   expect(await server.control.get('', 'pagamentosCartao')).toEqual([
     {titles: [expect.any(String)], valor: 45247, resultCode: 'Authorised'},
   ]);
-  expect(await eventosDe(server, 'FinanceiroRenegociacaoPagamentoDoisCartoesScreen')).toEqual([
-    'ACESSO A TELA',
-    'CLICOU | GERAR PROPOSTA | BOTÃO',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'FinanceiroRenegociacaoPagamentoDoisCartoesScreen'))
+    .toEqual(['ACESSO A TELA', 'CLICOU | GERAR PROPOSTA | BOTÃO']);
 });
 
 for (const [caso, flSoNoExtrato] of [
@@ -160,7 +159,7 @@ test('an accepted proposal without the second card’s title opens no card form'
   await expect(page.getByText('Erro ao gerar proposta')).toBeVisible();
   await botao(page, 'OK').click();
   await expect(page.getByRole('tab', {name: 'Cobranças', selected: true})).toBeVisible();
-  expect(await eventosDe(server, 'FinanceiroRenegociacaoPagamentoDoisCartoesScreen')).toContain(
-    'ERRO | GERAR PROPOSTA | BOTÃO',
-  );
+  await expect
+    .poll(() => eventosDe(server, 'FinanceiroRenegociacaoPagamentoDoisCartoesScreen'))
+    .toContain('ERRO | GERAR PROPOSTA | BOTÃO');
 });

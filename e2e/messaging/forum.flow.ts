@@ -38,11 +38,12 @@ test('a student answers a graded topic, and a topic of another subject opens on 
   expect(await postsCom(server, 'satélite')).toMatchObject([
     {dsTexto: 'Na órbita  de um satélite.', idTopico: 711},
   ]);
-  expect(await eventosDe(server, 'ForumComponent')).toEqual(['ACESSO A TELA', 'CLICOU | 71 | 711']);
-  expect(await eventosDe(server, 'ForumScreen')).toEqual([
-    'ACESSO AO TÓPICO | 711',
-    'RESPONDEU | BOTÃO RESPONDER | 711',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'ForumComponent'))
+    .toEqual(['ACESSO A TELA', 'CLICOU | 71 | 711']);
+  await expect
+    .poll(() => eventosDe(server, 'ForumScreen'))
+    .toEqual(['ACESSO AO TÓPICO | 711', 'RESPONDEU | BOTÃO RESPONDER | 711']);
 
   await button(page, 'Abrir menu').click();
   await button(page, 'Disciplinas').click();
@@ -259,10 +260,9 @@ test('refused likes and deletions leave everything as it was', async ({page, ser
   );
   await button(page, 'OK').click();
   await expect(proprias).toHaveCount(2);
-  expect(await eventosDe(server, 'ForumScreen')).toEqual([
-    'ACESSO AO TÓPICO | 711',
-    'CURTIU | BOTÃO CURTIR | 7007',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'ForumScreen'))
+    .toEqual(['ACESSO AO TÓPICO | 711', 'CURTIU | BOTÃO CURTIR | 7007']);
 
   // It is deleted, though nobody hears so. The fourth reply has moved to the first page.
   await server.control.fault('deleteForumResposta', {end: 'lost'});
@@ -301,11 +301,13 @@ test('pinned replies: one that is unpinned stays on screen, and no other is skip
 
   await button(page, 'Exibir todas as respostas').click();
   await expect(cartoes(page, textos[3])).toHaveCount(0);
-  expect((await eventosDe(server, 'ForumScreen')).slice(5)).toEqual([
-    'FILTROU MARCADAS | BOTÃO FILTRAR',
-    'DESMARCOU | BOTÃO MARCAR | 7005',
-    'DESFILTROU MARCADAS | BOTÃO FILTRAR',
-  ]);
+  await expect
+    .poll(async () => (await eventosDe(server, 'ForumScreen')).slice(5))
+    .toEqual([
+      'FILTROU MARCADAS | BOTÃO FILTRAR',
+      'DESMARCOU | BOTÃO MARCAR | 7005',
+      'DESFILTROU MARCADAS | BOTÃO FILTRAR',
+    ]);
 });
 
 test('an own reply is changed in the composer; after "Limpar" the next answer is a new one', async ({
@@ -339,13 +341,15 @@ test('an own reply is changed in the composer; after "Limpar" the next answer is
   await expect(campo(page)).toHaveValue('Ainda não terminei.');
   await expect(button(page, 'Enviar')).toBeEnabled();
   expect(await postsCom(server, 'Zenão')).toMatchObject([{id: 7007}]);
-  expect((await eventosDe(server, 'ForumScreen')).slice(1)).toEqual([
-    'INICIOU EDIÇÃO | BOTÃO EDITAR | 7007',
-    'LIMPAR CAMPO RESPOSTA | BOTÃO LIMPAR',
-    'RESPONDEU | BOTÃO RESPONDER | 711',
-    'INICIOU EDIÇÃO | BOTÃO EDITAR | 7007',
-    'FINALIZOU EDIÇÃO | 7007',
-  ]);
+  await expect
+    .poll(async () => (await eventosDe(server, 'ForumScreen')).slice(1))
+    .toEqual([
+      'INICIOU EDIÇÃO | BOTÃO EDITAR | 7007',
+      'LIMPAR CAMPO RESPOSTA | BOTÃO LIMPAR',
+      'RESPONDEU | BOTÃO RESPONDER | 711',
+      'INICIOU EDIÇÃO | BOTÃO EDITAR | 7007',
+      'FINALIZOU EDIÇÃO | 7007',
+    ]);
 });
 
 test('closed topics and forums without answers offer no field', async ({page, server}) => {
@@ -357,7 +361,7 @@ test('closed topics and forums without answers offer no field', async ({page, se
   await abrirTopico(page, server, 721);
   await expect(page.getByText('Não é possível responder este tópico.')).toBeVisible();
   await expect(page.getByText('DISCUSSÕES')).toHaveCount(0);
-  expect(await eventosDe(server, 'ForumScreen')).toEqual(['ACESSO AO TÓPICO | 713']);
+  await expect.poll(() => eventosDe(server, 'ForumScreen')).toEqual(['ACESSO AO TÓPICO | 713']);
   expect(await server.control.received('getForumMinhasParticipacoes')).toHaveLength(1);
 });
 
@@ -475,6 +479,10 @@ test('a slow comment stays locked for whoever leaves and comes back, and then it
 
 test('what was changed after a lost receipt takes the place of what had arrived', async ({page, server}) => {
   await abrirTopico(page, server);
+  // The own posts have been read: the failures below are not meant for them.
+  await expect(
+    cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'}),
+  ).toBeVisible();
   const semRecibo = async (botao: string) => {
     await server.control.fault('saveForumResposta', {end: 'half'});
     await server.control.fault('getForumMinhasParticipacoes', {status: 500, times: null});

@@ -12,9 +12,9 @@ test.describe('in person', () => {
     await expect(page.getByText('7.5/3')).toBeVisible();
     await server.control.fault('getFrequenciaPresencial', {hold: true});
     await page.getByRole('button', {name: /Direito Civil/}).click();
-    await expect(page.getByText('Carregando...')).toBeVisible();
+    await expect(page.getByText('Carregando...', {exact: true})).toBeVisible();
     await pressEscape(page);
-    await expect(page.getByText('Carregando...')).toBeHidden();
+    await expect(page.getByText('Carregando...', {exact: true})).toBeHidden();
     await page.getByRole('button', {name: /Palestras/}).click();
     await server.control.release();
     await expect(
@@ -54,9 +54,8 @@ test.describe('at a distance', () => {
     await expect(page.getByText('Outros', {exact: true})).toBeVisible();
     await page.getByRole('button', {name: /Cálculo I/}).click();
     await expect(page.getByText('Data acesso: 10/03/2026 21:40:12')).toBeVisible();
-    expect(await eventosDe(server, 'FrequenciaScreen')).toEqual([
-      'ACESSO A TELA',
-      'CLICOU | ACESSOU DETALHE FREQUENCIA | CALC1_51_2026',
-    ]);
+    await expect
+      .poll(() => eventosDe(server, 'FrequenciaScreen'))
+      .toEqual(['ACESSO A TELA', 'CLICOU | ACESSOU DETALHE FREQUENCIA | CALC1_51_2026']);
   });
 });

@@ -114,17 +114,19 @@ test('an exam from its first booking to its end', async ({page, server}) => {
 
   await page.getByRole('tab', {name: 'Avaliações encerradas'}).click();
   await expect(algoritmos).toContainText('avaliação realizada');
-  expect(await eventosDe(server, LISTA)).toEqual([
-    'ACESSO A TELA',
-    'EDITAR | BOTAO - EDITAR AGENDAMENTO',
-    'AGENDAR | BOTAO - AGENDAR AVALIACAO | 920',
-    'ACESSO A TELA',
-    expect.stringMatching(/^EDITAR \| BOTAO - EDITAR AGENDAMENTO \| \d+$/),
-    'AGENDAR | BOTAO - AGENDAR AVALIACAO | 920',
-    'ACESSO A TELA',
-    expect.stringMatching(/^ACESSAR \| ACESSAR A AVALIACAO \| \d+$/),
-    'ACESSO A TELA',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, LISTA))
+    .toEqual([
+      'ACESSO A TELA',
+      'EDITAR | BOTAO - EDITAR AGENDAMENTO',
+      'AGENDAR | BOTAO - AGENDAR AVALIACAO | 920',
+      'ACESSO A TELA',
+      expect.stringMatching(/^EDITAR \| BOTAO - EDITAR AGENDAMENTO \| \d+$/),
+      'AGENDAR | BOTAO - AGENDAR AVALIACAO | 920',
+      'ACESSO A TELA',
+      expect.stringMatching(/^ACESSAR \| ACESSAR A AVALIACAO \| \d+$/),
+      'ACESSO A TELA',
+    ]);
 });
 
 test('whoever opened the list the day before is let in when the hour comes, whatever else is open by then', async ({
@@ -272,7 +274,7 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   );
   const cobrancas = await server.control.get<Cobranca[]>(aluno, 'cobrancas');
   expect(cobrancas.filter(({valor}) => valor === 75)).toHaveLength(1);
-  expect(await eventosDe(server, 'ConfirmarAgendamentoComponent')).toEqual(['FINALIZOU | 930']);
+  await expect.poll(() => eventosDe(server, 'ConfirmarAgendamentoComponent')).toEqual(['FINALIZOU | 930']);
 });
 
 test('the fee of one substitute exam pays for no other one, whose own got lost on the way', async ({
@@ -502,7 +504,7 @@ test('what a tap on a row opens, and the questions on the bookings', async ({pag
   await botao(page, 'O que devo levar no dia da avaliação?').click();
   await sees(page, respostas[1]);
   await expect(page.getByText(respostas[0])).toHaveCount(0);
-  expect(await eventosDe(server, LISTA)).toEqual(['ACESSO A TELA', 'ACESSO | ACESSOU O FAQ AGTO']);
+  await expect.poll(() => eventosDe(server, LISTA)).toEqual(['ACESSO A TELA', 'ACESSO | ACESSOU O FAQ AGTO']);
 });
 
 test('the active exams wait for no closed ones, stay when nothing loads, and the closed ones never stand in their place', async ({

@@ -76,12 +76,9 @@ test('a student books an orientation class; the server refuses to delete it, the
   await expect(page.getByText('Seu agendamento foi removido com sucesso!')).toBeVisible();
   await expect(page.getByText('Turma: SALA 12')).toHaveCount(0);
   expect(await server.control.get(ALUNA, 'inscricoesAmbientacao')).toHaveLength(1);
-  expect(await eventosDe(server, 'AmbientacaoPresencialScreen')).toEqual([
-    'ACESSO A TELA',
-    'REALIZOU AGENDAMENTO',
-    'REMOVEU AGENDAMENTO',
-    'REMOVEU AGENDAMENTO',
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'AmbientacaoPresencialScreen'))
+    .toEqual(['ACESSO A TELA', 'REALIZOU AGENDAMENTO', 'REMOVEU AGENDAMENTO', 'REMOVEU AGENDAMENTO']);
 });
 
 test('a refused booking says why and keeps the choice; a failed load can be repeated', async ({

@@ -110,18 +110,22 @@ test('a student books a practical class, moves it and cancels it', async ({page,
     ['PUT', {...corpo, ofertaAgendamentoItem: tarde.item, id, idOfertaAgendamentoItemAluno: id}],
     ['DELETE', ''],
   ]);
-  expect(await eventosDe(server, 'ListagemAgendamentoAulasPraticasComponent')).toEqual([
-    'ACESSO A TELA',
-    'CLICOU | BOTAO REALIZAR AGENDAMENTO | AGENDAMENTO HIBRIDO',
-    'ACESSO A TELA',
-    'CLICOU | BOTAO EDITAR AGENDAMENTO | AGENDAMENTO HIBRIDO',
-    'ACESSO A TELA',
-    'CLICOU | BOTAO CANCELAR AGENDAMENTO | AGENDAMENTO HIBRIDO',
-  ]);
-  expect(await eventosDe(server, 'FormularioAgendamentoAulasPraticasScreen')).toEqual([
-    'CLICOU | BOTAO SALVAR AGENDAMENTO',
-    expect.stringMatching(/^CLICOU \| BOTAO EDITAR AGENDAMENTO \| \d+$/),
-  ]);
+  await expect
+    .poll(() => eventosDe(server, 'ListagemAgendamentoAulasPraticasComponent'))
+    .toEqual([
+      'ACESSO A TELA',
+      'CLICOU | BOTAO REALIZAR AGENDAMENTO | AGENDAMENTO HIBRIDO',
+      'ACESSO A TELA',
+      'CLICOU | BOTAO EDITAR AGENDAMENTO | AGENDAMENTO HIBRIDO',
+      'ACESSO A TELA',
+      'CLICOU | BOTAO CANCELAR AGENDAMENTO | AGENDAMENTO HIBRIDO',
+    ]);
+  await expect
+    .poll(() => eventosDe(server, 'FormularioAgendamentoAulasPraticasScreen'))
+    .toEqual([
+      'CLICOU | BOTAO SALVAR AGENDAMENTO',
+      expect.stringMatching(/^CLICOU \| BOTAO EDITAR AGENDAMENTO \| \d+$/),
+    ]);
 });
 
 test('a refused booking says why and can be tried again; one whose answer got lost is told by the server', async ({

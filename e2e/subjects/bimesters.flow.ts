@@ -51,7 +51,7 @@ test('the classes of a bimester come page by page, and one opens in their place'
 
   const paginas = (await server.control.received('getListAulasEstruturadas')).map(({path}) => path.at(-1));
   expect(paginas).toEqual(['1', '2', '2']);
-  expect(await eventosDe(server, 'AulaEstruturadaComponent')).toEqual(['ACESSO A TELA | 1']);
+  await expect.poll(() => eventosDe(server, 'AulaEstruturadaComponent')).toEqual(['ACESSO A TELA | 1']);
 });
 
 test('a bimester without classes says so; one that does not load says that, and loads later', async ({
