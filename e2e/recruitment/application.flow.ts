@@ -81,6 +81,8 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
   await page.getByLabel('Cupom').fill('BEMVINDO10');
   await server.control.fault('buscarCupom', {status: 500});
   await page.getByRole('button', {name: 'aplicar'}).click();
+  // Until then the only "tentar novamente?" is the one of the CEP.
+  await expect(page.getByText('não conseguimos consultar o cupom')).toBeVisible();
   await expect(page.getByText('cupom inválido')).toBeHidden();
   await page.getByText('tentar novamente?').last().click();
   await expect(page.getByText('10% de desconto nas mensalidades')).toBeVisible();
