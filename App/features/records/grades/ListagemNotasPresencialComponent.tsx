@@ -30,7 +30,7 @@ export function ListagemNotasPresencialComponent() {
   } = useFolhaDeDetalhes<BoletimTeluma>();
 
   const comum = {
-    cabecalho: (
+    header: (
       <>
         <SharedTituloTelaComponent dsTitulo="Notas" dsSubtitulo={SUBTITULO} />
         <View style={styles.filtros}>
@@ -51,7 +51,7 @@ export function ListagemNotasPresencialComponent() {
         </View>
       </>
     ),
-    vazio: <SemConteudoComponentRefresh texto={SEM_NOTAS} onRefresh={() => void atuais.fetch()} />,
+    empty: <SemConteudoComponentRefresh texto={SEM_NOTAS} onRefresh={() => void atuais.fetch()} />,
   };
 
   return (

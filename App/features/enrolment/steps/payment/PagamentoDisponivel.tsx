@@ -22,7 +22,7 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
     notify('Demais parcelas', `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`);
   // The buttons are disabled until the campaigns are loaded, because a campaign may make the fee free.
   const botao = {
-    flSobreAzul: true,
+    isOnBlue: true,
     mode: 'outlined',
     disabled: !forma || !props.rowData.flCampanhasConsultadas,
     style: styles.botao,

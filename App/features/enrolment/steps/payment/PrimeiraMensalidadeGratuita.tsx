@@ -15,7 +15,7 @@ export function PrimeiraMensalidadeGratuita({
   onTirarSelfiePress,
   onEnviarPress,
 }: EstadoDaSelfie & {flSelfieIndeferido?: boolean}) {
-  const botao = {flSobreAzul: true, loading: flEnviandoSelfie, disabled: flEnviandoSelfie};
+  const botao = {isOnBlue: true, loading: flEnviandoSelfie, disabled: flEnviandoSelfie};
   return (
     <View style={styles.conteudo}>
       {flSelfieIndeferido && (
