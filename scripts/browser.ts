@@ -21,8 +21,8 @@ const places = [
 ];
 
 /**
- * Tells whether this browser can be launched. A browser may lack a library of the system, and then every flow would
- * fail.
+ * Tells whether this browser can be launched. An installed browser may still lack a library of the system, and then
+ * every browser test would fail.
  */
 async function starts(executablePath: string): Promise<boolean> {
   try {
@@ -48,7 +48,7 @@ const run = (command: string, ...args: string[]) => spawnSync(command, args, {st
 
 /**
  * Runs apt-get as root. If another process is installing packages, apt-get waits for it up to 300 seconds, because
- * several flows may start at the same time.
+ * browser tests may be started in several terminals at the same time.
  */
 function apt(...args: string[]): boolean {
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
@@ -60,8 +60,9 @@ const isOffered = (name: string) =>
   existsSync('/usr/bin/apt-cache') && spawnSync('apt-cache', ['show', name]).status === 0;
 
 /**
- * Returns the path of the browser for flows and measurements. Installs a browser if the machine has none that can be
- * launched, or if Debian offers the quicker one without windows. If this fails, the error tells what to do.
+ * Returns the path of the browser for the browser tests and the measurements. Installs a browser if the machine has
+ * none that can be launched, or if Debian offers the quicker one without windows. If this fails, the error tells what
+ * to do.
  */
 export async function provideBrowser(): Promise<string> {
   const found = await findBrowser();

@@ -2,7 +2,7 @@
 //
 // 1. A student signs in and watches a class.
 // 2. Every screen that needs no parameters is opened, and a few of its buttons are pressed.
-// 3. The screens that need parameters are opened with the examples of the gallery.
+// 3. The screens that need parameters are opened with example parameters.
 //
 // The check fails if the app does anything that would crash it on a phone or that a phone would refuse.
 import assert from 'node:assert/strict';

@@ -49,8 +49,8 @@ function install(turn) {
   // Without "--no-save" older versions of npm remove fields from package-lock.json.
   const options = ['--no-save', '--no-audit', '--no-fund', '--loglevel=error'];
   const npm = spawn('npm', [command, ...options], {
-    // npm inherits the socket that makes the other terminals wait. If only this process is killed, npm goes on
-    // installing, and the other terminals must still wait.
+    // While packages are being installed, the same commands in other terminals wait until a certain socket closes.
+    // npm inherits this socket, so that they also wait if this process is killed and npm goes on installing.
     stdio: ['inherit', 'inherit', 'inherit', turn.descriptor()],
     // npm runs in a process group of its own, so that `giveUp` can end it together with the programs it has started.
     detached: true,

@@ -69,7 +69,7 @@ async function openExam(page: Page, url: string) {
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Responder questões', exact: true}).click();
   await page.getByText('Questão 1', {exact: true}).waitFor();
-  // After the start the app still reads the exam's record and renders the screens beneath the exam. Waits until both
+  // After the exam has opened, the app still loads data and renders screens that the exam covers. Waits until both
   // have ended, so that they don't count as redraws.
   await page.waitForTimeout(4000);
 }

@@ -43,8 +43,8 @@ function countDrawings() {
 }
 
 /**
- * Leaves the home screen and opens it again. Returns the milliseconds until all its blocks are shown, the
- * milliseconds that the requests of `CHAIN` took, and the number of redraws.
+ * Opens another screen and goes back to the home screen. Returns how many milliseconds pass until the home screen is
+ * complete, how many of them the requests in `CHAIN` take, and how often React renders after the transition.
  */
 async function openHome(page: Page) {
   await page.getByRole('button', {name: 'Mais opções'}).click();

@@ -49,8 +49,8 @@ async function drag(finger: CDPSession, page: Page, ...distances: number[]) {
 }
 
 /**
- * Drags the class player down to its small form, up again and down again, and then taps "Expandir". Measures the
- * longest time between two frames.
+ * Drags the video player of a recorded class down to its small form, up again and down again, and then taps
+ * "Expandir". Measures the longest time between two frames.
  */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});

@@ -1,6 +1,6 @@
 /**
- * Converts a date that begins with its year, such as "2025-03-09 10:00", to "dd/MM/yyyy". Any separators between the
- * numbers are accepted.
+ * Converts a date in the order year, month, day, such as "2025-03-31 10:00", to "31/03/2025". Any separators between
+ * the numbers are accepted.
  */
 export function formatYYYYDDMMStringtoDDMMYYYY(data: string | null | undefined): string {
   if (!data) return '';

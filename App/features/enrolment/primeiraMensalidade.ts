@@ -12,8 +12,8 @@ const api = once(() => CandidatoCentralApi.create());
 /** The longest time, in milliseconds, that the app checks earlier payments before it lets the applicant pay. */
 const ESPERA_MS = 5000;
 /**
- * The university's record shows every payment after this time, in milliseconds. If it lacks a payment that began
- * earlier, that payment was never made.
+ * A payment appears in the university's record at most this many milliseconds after it was made. A payment that began
+ * longer ago and isn't in the record was never made.
  */
 const ATE_CONSTAR_MS = 5 * 60 * 1000;
 
@@ -41,8 +41,9 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
     });
 
   /**
-   * Asks the university about payments that began more than five minutes ago. Their page may never have been closed,
-   * because the app ended. If the university has no payment, the phone's notes of these payments are deleted.
+   * Asks the university about payments that began more than five minutes ago. Normally `conferir` does this when the
+   * payment page is closed, but the app may have ended before that. If the university has no payment, the phone's
+   * notes of these payments are deleted.
    */
   async function conferirAnteriores(): Promise<void> {
     await operations.ended(conferencia);

@@ -3,7 +3,7 @@ import {useOperation} from '../../core/hooks/operations';
 
 /**
  * Allows only one operation of the same kind at a time for an application, such as one upload of its documents. The
- * operation still counts as running if the step that started it is unmounted and mounted again.
+ * operation still counts as running if the component that started it is unmounted and mounted again.
  */
 export const useOperacaoDaInscricao = (operacao: string, {cdCandidato}: InscricaoCaptacao) =>
   useOperation(`${operacao} ${cdCandidato}`);

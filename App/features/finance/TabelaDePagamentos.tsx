@@ -13,7 +13,7 @@ interface Props {
   flComZerados?: boolean;
 }
 
-/** A table of an agreement's payments with their due dates. */
+/** The payments with which a student pays off a debt, and their due dates. */
 export const TabelaDePagamentos = ({colunas, pagamentos, flComZerados = false}: Props) => (
   <View style={styles.tabela}>
     <Linha celulas={colunas} flCabecalho />

@@ -13,7 +13,10 @@ import type {ParametrosDaAntecipacao, ParametrosDosDoisCartoes} from './renegoti
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `screen` names the screen of the online agreement that opens first. */
+      /**
+       * Opens the online agreement, a series of screens on which students negotiate their debts. `screen` names the
+       * first one to show.
+       */
       AcordoOnlineWrapperScreen: {screen?: string; params?: object} | undefined;
       FinanceiroAcordoOnlineComponent: undefined;
       FinanceiroScreen: ParametrosDasCobrancas | undefined;

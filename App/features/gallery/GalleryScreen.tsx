@@ -33,8 +33,8 @@ export default function GalleryScreen() {
           onPress={() => go({dark: !dark})}
         />
       </Appbar.Header>
-      {/* Shows nothing while the page's code is loading. On a slow computer, the animation of a loading indicator
-          would take all the processor's time, and the page would never be rendered. */}
+      {/* Shows nothing while the page's code is loading. An animated loading indicator would slow the loading
+          down on a weak computer. */}
       {open ? (
         <Suspense>
           <open.Page />

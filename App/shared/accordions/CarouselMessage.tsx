@@ -10,8 +10,7 @@ export interface CarouselMessageItem {
   dsMensagem?: string;
 }
 
-// The first of each of these tags is removed from a message, because many messages stand within a `pre`, `p` or
-// `figure` element as a whole. All further tags are kept.
+// The first of each of these tags is removed from a message. All further tags are kept.
 const FRAME_TAGS = ['<pre>', '</pre>', '<p>', '</p>', '<figure>', '</figure>', '<br>', '</br>'];
 
 export function CarouselMessage({item: {dsMensagem = ''}}: {item: CarouselMessageItem}) {

@@ -7,8 +7,8 @@ import {usePolling} from '../../core/hooks/usePolling';
 import {motion} from '../../core/platform/phone/motion';
 
 const TURN_MS = 350;
-// A swipe turns the page if it has moved the page by at least `FAR`, as a part of the page's width. A swipe faster
-// than `FAST`, in points per second, turns the page in any case.
+// A swipe turns the page if it has moved the page by more than `FAR` (0.2 is a fifth of the page's width), or if it
+// was faster than `FAST` (in points per second).
 const FAR = 0.2;
 const FAST = 400;
 

@@ -5,7 +5,7 @@ import {Colors} from '../../theme/Colors';
 /** A file that the student has picked for a form. The form stores the server's answer to the upload in `uploaded`. */
 export interface ArquivoAnexo<Uploaded = unknown> {
   uri: string;
-  /** The name under which the file is uploaded. Like `name`, it has neither accents nor special characters. */
+  /** The file's name without accents and special characters. `name` has the same value. */
   file: string;
   name: string;
   size?: number;

@@ -4,9 +4,9 @@ import {useEffect, useRef, useState} from 'react';
 const POLL_MS = 500;
 
 /**
- * Loads one sound, plays it, and releases it when the component unmounts. The server renews the signature in the
- * sound's address from time to time. A sound that has already been loaded isn't downloaded again because of that.
- * Only the next press on "play" uses the new address.
+ * Loads one sound, plays it, and releases it when the component unmounts. The sound's address contains a signature,
+ * which the server renews from time to time. A new address alone doesn't load the sound again. That happens only when
+ * the student next plays the sound from its beginning.
  */
 export function useSharedAudioPlayerComponentState(url: string | undefined) {
   const sound = useRef<AudioPlayer>(null);

@@ -11,7 +11,10 @@ export interface SharedAvatarProps {
   dsLabel?: string;
   size?: number;
   flMiniAvatar?: boolean;
-  /** Replaces the default look of the circle with the letters. Its `color` is the colour of the letters. */
+  /**
+   * The style of the circle that is shown if there is no picture. Its `color` is the colour of the letters in the
+   * circle.
+   */
   style?: StyleProp<TextStyle>;
 }
 

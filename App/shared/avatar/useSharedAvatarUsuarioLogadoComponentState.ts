@@ -18,8 +18,8 @@ import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogad
 const NEW_PHOTO_DELAY_MS = 2000;
 
 /**
- * Counts the uploaded photos. Each change makes all mounted avatars fetch the photo again, also those in the app bars
- * of the screens below.
+ * Counts the uploaded photos. Each change makes all mounted avatars fetch the photo again, also those on screens that
+ * the visible screen covers.
  */
 const newPhotos = createValue({count: 0});
 

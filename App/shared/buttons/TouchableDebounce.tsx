@@ -24,8 +24,8 @@ interface Props {
 }
 
 /**
- * A touchable area that calls `onPress` just after the touch event has been handled. Two taps call `onPress` twice:
- * if an action must not run twice, the caller has to prevent that.
+ * A touchable area. In spite of the component's name, two taps call `onPress` twice. If an action must not run twice,
+ * the caller has to prevent that.
  */
 export function TouchableDebounce({type = 'Opacity', onPress, children, style, ...props}: Props) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -10,8 +10,8 @@ import type {DateDialogProps} from './DateDialog';
 registerTranslation('pt', pt);
 
 /**
- * Returns the beginning of a day in the browser's time zone, because the dialog knows no other time zone. It is the
- * day on which the moment `date` falls in São Paulo.
+ * Returns midnight of a day in the browser's time zone, because the dialog knows no other time zone. The day is the
+ * calendar day in São Paulo at the moment `date`.
  */
 const localDay = (date: Date) => dayjs(wallClock(date).format('YYYY-MM-DD')).toDate();
 

@@ -7,10 +7,7 @@ interface MaskedText {
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/**
- * Returns the position just after the digit with this number, counted from 1. Other characters, such as dots, aren't
- * counted.
- */
+/** Returns the position just after the `count`th digit of a text. In "12.3" the third digit ends at position 4. */
 function behindDigit(text: string, count: number) {
   let place = 0;
   for (let seen = 0; seen < count; place++) if (/\d/.test(text[place])) seen++;

@@ -15,10 +15,7 @@ export interface FieldTextOptions {
    * the stored text.
    */
   draft?: Draft<TypedText>;
-  /**
-   * Called when the stored draft has been read. `hasText` tells whether there was one. A screen that also stores the
-   * form's files restores them only in this case.
-   */
+  /** Called when the phone has been searched for a stored draft. `hasText` tells whether there was one. */
   onRestored?: (hasText: boolean) => void;
 }
 

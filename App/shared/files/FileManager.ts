@@ -30,10 +30,7 @@ export class FileManager {
 
   getMimeType = getMimeType;
 
-  /**
-   * Tells whether the address serves a file. If it doesn't, opens the address outside the app. `_extension` has no
-   * effect.
-   */
+  /** Tells whether the address serves a file. If it doesn't, opens the address outside the app. */
   validarDownload(dsUrl: string, _extension?: string, headers?: Record<string, string>): Promise<boolean> {
     return checkDownload(dsUrl, this.fileName, headers);
   }

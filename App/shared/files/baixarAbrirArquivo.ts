@@ -90,8 +90,8 @@ type Refusal = 'semPermissao' | 'linkInvalido';
 type RequestedFile = RemoteFile & Pick<FileToOpen, 'isChecked'>;
 
 /**
- * Returns why the file can't be downloaded, or undefined if it can. The address isn't checked if the student has
- * given the permission to save files only now.
+ * Returns why the file can't be downloaded, or undefined if the download can begin. If the student first has to allow
+ * the app to save files, the download begins without a check of the address.
  */
 async function findRefusal(file: RequestedFile): Promise<Refusal | undefined> {
   const {dsUrl, headers, fileName, isChecked} = file;

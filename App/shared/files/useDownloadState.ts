@@ -52,7 +52,7 @@ function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
 
   /**
    * Downloads a file and opens it. Short notices tell the student when the download starts, succeeds or fails. The
-   * promise resolves when the download has ended. `_flag` has no effect.
+   * promise resolves when the download has ended.
    */
   async function download(
     dsUrl: Address,

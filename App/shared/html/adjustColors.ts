@@ -71,7 +71,8 @@ function textColorOf({name, attribs}: Element, style: Style, background: string)
   const text = channelsOf(declared) && declared;
   if (text && colorOn(background) === Colors.black) return text;
   if (text && isReadable({background, text})) {
-    // Writes the colour into the style, because the renderer takes only dark colours from an attribute.
+    // Writes the colour into the style. In the `color` attribute of a `font` element, light colours are ignored when
+    // the text is drawn.
     style.set('color', text);
     return text;
   }

@@ -48,8 +48,9 @@ function readFormula(element: Element) {
 /**
  * Returns the sizes of a formula in points, as attributes for its element.
  *
- * On a phone, a drawing within a text gets space only above the baseline. So the text reserves only a low space for
- * the formula, and the formula is drawn larger than this space:
+ * On a phone, a drawing within a text always stands on the baseline, so a formula with a part below it, such as a
+ * fraction, would be drawn too high. The text therefore reserves only a low space on the baseline, and the formula is
+ * drawn over the edges of this space:
  *
  * - `room` is the height of the space, at most that of a letter.
  * - `rise` is how far the formula reaches above the space.

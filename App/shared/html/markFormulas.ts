@@ -2,8 +2,8 @@ import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '../../core/texts/escapeHtml';
 
-// The source of a formula between "!@" and "@!". It may end with a "!", as in "!@5!@!", and it never contains another
-// "!@".
+// Matches the source of a formula, which stands between "!@" and "@!". The source may end with a "!": in "!@5!@!" it
+// is "5!". If another "!@" follows before the "@!", the formula begins only there.
 const TEX = '((?:(?!@!|!@(?!!))[^])*)';
 // Matches a formula between "\[" and "\]". In "\\[4pt]", which is a line break, the "\[" begins no formula. After a
 // quotation mark or a "(" it doesn't either, because it is program code there.

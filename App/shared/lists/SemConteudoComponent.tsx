@@ -8,10 +8,10 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 
 export interface SemConteudoProps {
   texto?: string;
-  /** Used if `texto` is missing. */
+  /** Another name for `texto`. If both are given, `texto` is shown. */
   text?: string;
   icon?: string;
-  /** Used if `icon` is missing. */
+  /** Another name for `icon`. If both are given, `icon` is shown. */
   icone?: string;
   exibirIcone?: boolean;
   /** Style of the icon, not of the text. */

@@ -32,8 +32,8 @@ interface Props<T>
 }
 
 /**
- * A long list that fills a screen and renders only the rows in view. The screen uses it in place of `ScreenFrame`,
- * and needs no `LoadedContent`:
+ * A long list that fills a screen and renders only the rows in view. It scrolls by itself, so it must not stand
+ * within another scrolling component. It also shows the state of its load:
  *
  * 1. During the first load the list shows `placeholder`.
  * 2. If a load fails, it shows a message with a button that loads again. Rows that are already there stay below the

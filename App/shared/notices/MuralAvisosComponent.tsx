@@ -32,8 +32,8 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
     return (
       <>
         <MuralAvisosPlaceHolderComponent />
-        {/* Blocks touches for a moment when the placeholder disappears, because the content below may then move
-            up. */}
+        {/* `Appeared` also blocks touches for a moment when it is unmounted. That is needed when this placeholder
+            disappears, because the content below may then move up under the student's finger. */}
         <Appeared />
       </>
     );

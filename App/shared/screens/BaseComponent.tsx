@@ -55,7 +55,7 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
   appAlertCallback = (msg: string, title = 'ATENÇÃO', showModal = true, action?: () => void) =>
     this.change({modal: {showModal, title, msg}}, action);
 
-  /** Shows the text of the last alert again, and stores the questionnaire in the state, where the screen reads it. */
+  /** Opens the alert with its last text and a new title, and stores a questionnaire in the screen's state. */
   appAlertQuiz = (title = 'ATENÇÃO', showModal = true, questionarioAtual?: unknown) =>
     this.change(({modal}) => ({modal: {...modal, showModal, title}, questionarioAtual}));
 
@@ -69,7 +69,7 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
     <ScreenQuestion {...this.state.confirmation} onAnswer={this.operations.answer} />
   );
 
-  /** Renders nothing, because toasts appear over the whole app. */
+  /** A screen has nothing to render for its toasts, because they appear over the whole app. */
   generateToast = () => null;
 
   emptyData = (texto: string) => <NoData texto={texto} />;

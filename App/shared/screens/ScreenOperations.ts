@@ -15,7 +15,10 @@ interface ScreenPort {
   change: (change: Change) => void;
   /** Tells whether the screen is open and visible. */
   isOnTop: () => boolean;
-  /** Removes the alert from the route's parameters. */
+  /**
+   * A screen can be opened with an alert in its route parameters. This removes that alert, so that it isn't shown
+   * again.
+   */
   forgetParameter: () => void;
 }
 

@@ -18,7 +18,7 @@ export interface QuestionState {
 }
 
 export interface QuestionOptions extends Partial<Omit<QuestionState, 'show'>> {
-  /** Used if `title` is missing. */
+  /** Another name for `title`. If both are given, `title` is shown. */
   titulo?: string;
 }
 
@@ -27,7 +27,7 @@ export interface ScreenState {
   idsItensClicado: IdItem[];
   modal: AlertState;
   confirmation: QuestionState;
-  /** The text of the open alert. While there is one, `appAlert` shows no other. */
+  /** Contains the text of the open alert, and is empty if no alert is open. `appAlert` opens no second alert. */
   alertsModals: string[];
 }
 

@@ -9,7 +9,7 @@ interface SharedAnimatedBottomSheetProps {
   isOpen: boolean;
   backdropOnPress: () => void;
   children: ReactNode;
-  /** Has no effect. The sheet is as high as its parent. */
+  /** Ignored: the sheet is always as high as its parent. */
   height?: number;
 }
 

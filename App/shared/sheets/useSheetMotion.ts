@@ -14,8 +14,8 @@ interface SheetMotion {
   onDismiss: () => void;
 }
 
-// The sheet closes if the student has dragged it down by at least `FAR`, as a part of its height. If the student
-// flicks it down faster than `FAST`, in points per second, it closes in any case.
+// The sheet closes if the student has dragged it down by more than `FAR` (0.35 is about a third of its height), or
+// flicks it down faster than `FAST` (in points per second).
 const FAR = 0.35;
 const FAST = 900;
 

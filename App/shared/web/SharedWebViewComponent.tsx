@@ -5,7 +5,7 @@ import {WebPage} from './WebPage';
 
 interface Props extends Pick<WebFrameProps, 'onMessage' | 'onError' | 'nestedScrollEnabled' | 'style'> {
   dsUrl: string;
-  /** The HTTP method. An empty text counts as "POST". */
+  /** The HTTP method. "GET" if missing, "POST" if empty. */
   method?: string;
   /**
    * A script that runs in the page once the page has loaded. What it passes to `ReactNativeWebView.postMessage`

@@ -1,7 +1,7 @@
 import type {WebFrameProps} from './webFrameTypes';
 
 /**
- * Returns the address itself. On a phone, the app puts a page of its own around the other site's page. In the browser
- * the app already is such a page.
+ * On a phone, the app shows another site in an iframe within a page of its own. In the browser every frame is an
+ * iframe already, so it can load the address directly.
  */
 export const embeddedPage = (address: string): WebFrameProps['source'] => ({uri: address});

@@ -14,9 +14,9 @@ const LOCAL = ['localhost', '127.0.0.1', globalThis.location?.hostname];
 export const isOutside = (address: string) => !LOCAL.includes(new URL(address, location.href).hostname);
 
 /**
- * Returns what a frame loads, or null while a page is being fetched. A page of the local server is fetched first, so
- * that a failure is noticed and `script` can be added. The browser doesn't let the app fetch pages of other sites, so
- * the frame loads those directly.
+ * Returns what a frame loads, or null while a page is being fetched. A page from the app's own server is fetched
+ * first, so that a failure is noticed and `script` can be added. The browser doesn't let the app fetch pages of other
+ * sites, so the frame loads those directly.
  */
 export function useFramePage({
   source,

@@ -19,8 +19,8 @@ type Fase = 'INSTRUCOES' | 'PROVA' | 'RESULTADO';
 const NENHUMA: readonly QuestaoVestibular[] = [];
 
 /**
- * The entrance exam of one application. Opening the screen starts a new attempt and discards the earlier one. An
- * earlier attempt with an answer to every question is kept.
+ * The entrance exam for one application. Opening the screen discards an unfinished attempt and starts a new one. If
+ * the applicant has already answered every question, the screen shows the result instead.
  */
 export function useCaptacaoVestibularScreenState({
   navigation,

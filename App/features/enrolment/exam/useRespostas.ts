@@ -72,8 +72,8 @@ export function useRespostas(
       if (!(idQuestao in respostas) || idQuestao in enviadas) return;
       valor.change({enviadas: {...enviadas, [idQuestao]: respostas[idQuestao]}});
       const envio = settle(async () => ({ok: true, data: await enviar(idQuestao, respostas[idQuestao])}));
-      // Registers the sending as a running operation, so that the screen with the application's steps offers no new
-      // attempt meanwhile.
+      // Registers the sending as a running operation. The screen from which the applicant opens the exam offers no
+      // new attempt while this operation runs.
       void once(() => envio);
       await envio;
       valor.change(({enviadas: {[idQuestao]: _, ...outras}}) => ({enviadas: outras}));

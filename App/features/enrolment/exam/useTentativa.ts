@@ -23,8 +23,8 @@ export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => P
       const entrega = await provaEntregue(inscricao);
       if (entrega.isAnotada()) {
         const flAprovado = await lerResultado();
-        // If the server knows no finished exam, `lerResultado` has deleted the phone's note, and the applicant gets a
-        // new attempt.
+        // The phone has noted that the applicant has answered the whole exam. If the server knows no finished exam,
+        // `lerResultado` has deleted this note, and the applicant gets a new attempt.
         if (flAprovado !== undefined || entrega.isAnotada()) return {ok: true as const, data: []};
       }
       await service.removerProvaAnterior(candidato, concurso);

@@ -11,8 +11,8 @@ import {useStorageService} from '../../../core/session/useStorageService';
 import {salvarSessao} from '../../login/public/salvarSessao';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
-// The longest wait, in milliseconds, for the request that records the access in the usage log. If there is no answer
-// by then, the applications are shown anyway.
+// The longest wait, in milliseconds, for the request that records in the usage log that this person has entered the
+// app. If there is no answer by then, the applications are shown anyway.
 const ESPERA_MAXIMA = 2000;
 
 /** Searches a person's applications and shows them in place of the login screen. */
@@ -25,7 +25,8 @@ export function useBuscaDeInscricoes(cdCpf: string) {
   async function irParaListagem(data: InscricaoCaptacao[]) {
     void storage.set('usernameCaptacao', cdCpf);
     const {token} = await session.tokens();
-    // The list opens only after the access has been recorded, because the list's usage events refer to that record.
+    // `salvarSessao` records in the usage log that this person has entered the app, and then opens the list. The
+    // timer opens the list if that takes too long.
     const abrir = () => {
       if (isOnTop()) replace('CaptacaoAcompanhamentoListagemScreen', {data});
     };
@@ -45,8 +46,7 @@ export function useBuscaDeInscricoes(cdCpf: string) {
   return {
     flBuscando: flEnviando,
     flNaoPossuiInscricoes: flNaoPossuiInscricoes && !flEnviando,
-    // If the request that records the access fails with an error, the list doesn't open, and the applicant can search
-    // again.
+    // If `salvarSessao` fails, the error is ignored here. The list stays closed, and the applicant can search again.
     buscar: () => send().catch(() => undefined),
   };
 }

@@ -13,7 +13,7 @@ interface Props {
   flRedonda?: boolean;
 }
 
-/** A checkbox on the dark blue background of the application's steps. */
+/** A checkbox in colours for a dark blue background. */
 export function OpcaoDaEtapa({dsOpcao, checked, onPress, flRedonda = false}: Props) {
   const aspecto = {
     status: checked ? 'checked' : 'unchecked',

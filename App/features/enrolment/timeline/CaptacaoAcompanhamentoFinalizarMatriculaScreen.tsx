@@ -14,7 +14,10 @@ import {useCaptacaoAcompanhamentoFinalizarMatriculaState} from './useCaptacaoAco
 
 type Props = ScreenProps<'CaptacaoAcompanhamentoFinalizarMatriculaScreen'>;
 
-/** Shows how far an application has come, and what the applicant still has to do before the first class. */
+/**
+ * Shows an applicant how far their application for a course has come, and what they still have to do before the first
+ * class.
+ */
 export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: Props) {
   const {inscricao} = route.params;
   const {meuCursoRef, bonusRef, pagamentoCartaoRef, toastRef, cdHtml, ...state} =

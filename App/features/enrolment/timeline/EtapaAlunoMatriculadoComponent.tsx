@@ -1,7 +1,7 @@
 import type {PropsDaEtapa, SituacaoDaInscricao} from './EtapaTimelineCaptacao';
 import {TextoDaEtapa} from './TextoDaEtapa';
 
-/** The last step. It tells what is still missing before the applicant becomes a student. */
+/** Tells what is still missing before the applicant becomes a student. */
 export const EtapaAlunoMatriculadoComponent = ({rowData}: Pick<PropsDaEtapa, 'rowData'>) => (
   <TextoDaEtapa>{mensagemDaMatricula(rowData)}</TextoDaEtapa>
 );

@@ -29,7 +29,10 @@ interface Props extends PropsDaEtapa {
   flUltima: boolean;
 }
 
-/** One step of the application: its icon, the line to the next step, its title and its content. */
+/**
+ * One of the steps that lead from an application for a course to the first class: its icon, the line to the next
+ * step, its title and its content.
+ */
 export function EtapaDaTimeline({flUltima, ...props}: Props) {
   const {rowData} = props;
   const {icone} = getCorTitulo(rowData);

@@ -6,8 +6,8 @@ import type {PassoFeito} from './ditoAoCandidato';
 export type IdEtapa = 'INTRO' | 'VEST' | 'COMP_VINC' | 'APROV' | 'PGTO' | 'ALUNO_MAT';
 
 /**
- * The state of an application, which every step knows. Flags that the server hasn't sent yet are missing and count as
- * false.
+ * What the server has told about an application for a course. Flags that the server hasn't sent yet are missing and
+ * count as false.
  */
 export interface SituacaoDaInscricao {
   isSegurancaPublica?: boolean;
@@ -44,7 +44,7 @@ export interface SituacaoDaInscricao {
   flCandidatoVirouAluno?: boolean;
 }
 
-/** One step on the way to the enrolment. */
+/** One of the steps that lead from an application for a course to the first class, such as the entrance exam. */
 export interface EtapaTimelineCaptacao extends SituacaoDaInscricao {
   id: IdEtapa;
   title: string;
@@ -69,7 +69,10 @@ export interface PropsDaEtapa {
   onAlterarAproveitamento: (flAproveitamento: boolean) => void;
   /** Loads the application's data about the exam again. The steps stay visible meanwhile. */
   onAtualizarDadosVestibular: () => Promise<void>;
-  /** Shows what the applicant has just sent as under analysis, before the university's data says so. */
+  /**
+   * Call this when the applicant has sent documents or a photo. The screen then shows them as "under analysis", even
+   * before the university's data says so.
+   */
   onEnviado: (passo: PassoFeito) => void;
   toastRef: ToastRef;
   /**

@@ -19,8 +19,7 @@ interface Leitura<T> {
  *
  * 1. If the function is called again before the answer arrives, only the latest answer counts. An answer is also
  *    ignored if `isAtual` gives false by then.
- * 2. With `isUnseen` the request runs in the background. A failure isn't reported, but a success ends an earlier
- *    failure.
+ * 2. With `isUnseen` the request runs in the background: its success is reported to `marcar`, its failure isn't.
  * 3. The function's promise never rejects.
  */
 export function useLeitura<T>(leitura: Leitura<T>) {

@@ -41,7 +41,8 @@ export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boo
     onFecharPagamentoCartao: () => {
       announceSave();
       const destaVez = esquecer.current;
-      // The page may have been opened again during the check. The note about the new payment must then stay.
+      // Asks the university whether the fee is paid. If not, `destaVez` deletes the phone's note that this payment
+      // has begun. If the applicant has opened the payment page again meanwhile, the notes stay.
       void mensalidade.conferir(async () => (destaVez === esquecer.current ? destaVez() : undefined));
     },
   };

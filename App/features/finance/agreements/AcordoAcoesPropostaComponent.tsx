@@ -16,7 +16,10 @@ interface Props {
   disableGerarProposta: boolean;
 }
 
-/** Two buttons: one opens the proposal for confirmation, the other the details of the debt. */
+/**
+ * Two buttons. One shows the planned payments and asks the student to confirm them, the other shows the details of
+ * the debt.
+ */
 export function AcordoAcoesPropostaComponent({acordo, disableGerarProposta}: Props) {
   const {divida, gerarProposta, flGerando} = useAcordoOnlineContextService();
   const propostaRef = useRef<BottomSheetRef>(null);

@@ -25,8 +25,8 @@ import {useGerarProposta} from './useGerarProposta';
 interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
   divida: LoadState<DadosRenegociacao>;
   /**
-   * Loads the debt data again. If the university has switched on `acordoOnline`, the request names the app as its
-   * origin. The requests of `divida.fetch` always name the web page.
+   * Loads the debt data again. `divida.fetch` does so, too, but only this function tells the server that the request
+   * comes from the app, if the university has switched on `acordoOnline`.
    */
   atualizar: () => Promise<unknown>;
   abaAtiva: FormaDoAcordo;
@@ -56,8 +56,8 @@ const Contexto = createContext<AcordoOnline>({
 export const useAcordoOnlineContextService = (): AcordoOnline => useContext(Contexto);
 
 /**
- * Holds the state that the screens of the online agreement share. The state is lost when the student leaves the
- * agreement.
+ * The online agreement is a series of screens on which students negotiate their debts. This component holds the state
+ * that these screens share. The state is lost when the student leaves them.
  */
 export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
   const {isActive} = useServicos();

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 
 import AcordoOnlineWrapperScreen from './AcordoOnlineWrapperScreen';
 
-/** The online agreement when it is opened from the menu. */
+/** The screens on which students negotiate their debts, opened from the menu. */
 export default function FinanceiroAcordoOnlineComponent() {
   return (
     <View style={{flex: 1, marginTop: 20}}>

@@ -17,10 +17,7 @@ export type CamposDoPagamento = Record<
 export const codInscritoDe = ({codInscrito, cod_inscrito}: AcordoGerado) =>
   codInscrito || cod_inscrito || undefined;
 
-/**
- * The number of the slip with which the agreement is paid. In the student's list of charges, the agreement has this
- * slip number, too.
- */
+/** The number of the bank slip with which the agreement is paid. */
 export const numBoletoDe = ({numBoleto, nosso_numero}: AcordoGerado) =>
   numBoleto || nosso_numero || undefined;
 

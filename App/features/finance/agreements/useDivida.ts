@@ -10,7 +10,7 @@ interface Estado {
   dados?: DadosRenegociacao;
   emCurso: number;
   /**
-   * Whether the requests that began when the agreement opened have all ended. Until then the screens show a
+   * Whether the requests that began when the first screen opened have all ended. Until then the screens show a
    * placeholder.
    */
   flAberta: boolean;
@@ -22,15 +22,16 @@ interface Estado {
 }
 
 /**
- * Loads what the student owes. Several screens of the agreement request this data when they open, so requests can run
- * at the same time.
+ * Loads what the student owes. Several screens request this data when they open, so requests can run at the same
+ * time.
  *
  * 1. All screens show the same data, from whichever request succeeds. An answer to an earlier request never replaces
  *    the answer to a later one.
  * 2. Loading counts as failed only if all these requests have failed.
  * 3. `reler` loads the data in the background, without a placeholder or an error.
  *
- * The parameter `flApp` tells whether a request names the app as its origin or the web page.
+ * `carregar` and `reler` tell the server that the request comes from the app if `flApp` is true, and otherwise that
+ * it comes from the web page.
  */
 export function useDivida() {
   const [estado, setEstado] = useState<Estado>({emCurso: 0, flAberta: false, flTrouxe: false});

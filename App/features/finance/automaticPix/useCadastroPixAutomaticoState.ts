@@ -32,7 +32,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
 
   const bancos = useLoad(
     async () => {
-      // Waits for the access token of the sister institution, whose server answers the next request.
+      // Waits until the phone has the access token that the next request needs.
       await aguardarRotasLormi();
       return service.buscarBancosPixAutomatico();
     },

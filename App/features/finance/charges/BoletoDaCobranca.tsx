@@ -33,8 +33,8 @@ interface Props {
 }
 
 /**
- * Shows the slip (`boleto`) of an open charge with its payment line. If the charge is paid, expired or closed, a text
- * says so instead.
+ * Shows the bank slip (`boleto`) of an open charge with the digits for paying it. If the charge is paid, expired or
+ * closed, a text says so instead.
  */
 export function BoletoDaCobranca({item, toastRef}: Props) {
   const {isActive} = useServicos();

@@ -83,8 +83,8 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
         ))}
       {selecionada && (
         <FinanceiroPagamentoDetalheComponent
-          // Mounts the component anew for each charge. Otherwise a payment line loaded for one charge could appear
-          // with another.
+          // Mounts the component anew for each charge. Otherwise the student could see the digits for paying one
+          // charge (`linha digitável`) beside another charge.
           key={selecionada.boleto ?? selecionada.cobranca}
           item={selecionada}
           condicoes={condicoes}

@@ -34,7 +34,7 @@ interface Props {
   condicoes: Condicoes;
   /**
    * Reloads the open charges and the payments to find out whether this charge has just been paid. If it is still
-   * open, `esquecer` is called, which removes the phone's note that the student may have paid.
+   * open, `esquecer` is called. It deletes the phone's note that the student may have paid.
    */
   conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => Promise<void>;
   onClose: () => void;

@@ -4,8 +4,8 @@ import type {useFinanceiroService} from '../public/useFinanceiroService';
 import type {CobrancaComStatus} from './cobranca';
 
 /**
- * The answer to a request for the payment line, the digits with which a slip is paid. Each of the three back ends has
- * its own names for the line and for the error message.
+ * The answer to a request for the payment line, the digits with which a slip is paid. The app asks one of three
+ * servers for it. Each has its own names for the line and for the error message.
  */
 interface Resposta {
   ipte?: string | null;

@@ -97,7 +97,10 @@ export const isAcordo = ({tipoCobranca}: Cobranca): boolean => Number(tipoCobran
 export const valorDaCobranca = ({valorComDescontoAntecipado, valor}: Cobranca): number =>
   valorComDescontoAntecipado || (valor ?? 0);
 
-/** The amount that the web page for card payments charges. */
+/**
+ * The amount that the web page for card payments charges. If there is a discount, it is the discounted amount.
+ * Otherwise it contains fine and interest if the charge got a new slip after the old one had expired (`teveArrasto`).
+ */
 export function valorDoCartaoWeb(cobranca: Cobranca): number {
   const {valor, valorComDescontoAntecipado, teveArrasto, valorMultaJuros} = cobranca;
   if (valorComDescontoAntecipado && valorComDescontoAntecipado < (valor ?? 0))

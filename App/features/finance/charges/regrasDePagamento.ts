@@ -2,7 +2,10 @@ import {type CobrancaComStatus, isAcordo, isEmAberto, tipoPagamento} from './cob
 
 /** What decides, together with the charge itself, which ways to pay are offered to the student. */
 export interface Condicoes {
-  /** Whether the sister institution manages the student's charges. */
+  /**
+   * Whether the charges of this student are managed by the university's sister institution Kestraboni, not by the
+   * university itself.
+   */
   flLormi: boolean;
   flPermissaoPix: boolean;
   flNuPay: boolean;

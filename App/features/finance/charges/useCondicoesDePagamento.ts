@@ -26,7 +26,7 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {isAllowed} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const perguntarPorNuPay = async (student: string) => {
-    // Waits for the access token of the sister institution, whose server answers the next request.
+    // Waits until the phone has the access token that the next request needs.
     await usaRotasLormi();
     return verificarAcessoValidoPagamentoLormi({student, service: 1});
   };

@@ -28,14 +28,15 @@ export function useListasDeCobrancas(key: number) {
     },
     {key},
   );
-  // Reloads both lists when the student has made or paid a charge, or returns to the app, perhaps from the bank's
-  // app.
+  // Reloads both lists after the student has paid or negotiated in the app, and when the student returns to the app,
+  // perhaps from the bank's app.
   useReloadAfterSave(abertas);
   useReloadAfterSave(extratos);
 
   /**
    * Call this after the student has closed a payment page that doesn't report its outcome. If the charge is still
-   * open, `esquecer` is called, which removes the phone's note of the payment. Otherwise all lists reload.
+   * open, `esquecer` is called, which deletes the phone's note that the student may have paid. Otherwise all lists
+   * reload.
    */
   const conferirPagamento = async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
     let flAberta: boolean | undefined;

@@ -31,7 +31,10 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
     return (ok && data?.boleto) || undefined;
   }
 
-  /** Issues the new slip and gives the charge from the reloaded list, or undefined if the list doesn't have it. */
+  /**
+   * Has a new slip issued for an expired one, and reloads the list of charges. Gives the charge with the new slip, or
+   * undefined if the list doesn't contain it.
+   */
   async function reemitir(boleto: Codigo, {cobranca}: Cobranca): Promise<Cobranca | undefined> {
     const isCurrent = captureSession();
     emCurso.change({boleto});

@@ -69,8 +69,8 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
           onFechar: () => confirmacaoRef.current?.close(),
         }}
       />
-      {/* `FinanceiroPixComponent` gets only the slip number. It therefore requests the Pix code from the sister
-          institution, which has created this charge. */}
+      {/* Passes only the slip number. Without a charge number, `FinanceiroPixComponent` requests the Pix code
+          from the server that creates the charges for early payments. */}
       <SharedBottomSheetComponent
         ref={pixRef}
         component={FinanceiroPixComponent}

@@ -13,7 +13,7 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
   const [pedida, setPedida] = useState(disponiveis);
   const {data, hasFailed, ...carga} = useLoad(
     async (quantidade: number) => {
-      // Waits for the access token of the sister institution, whose server answers the next request.
+      // Waits until the phone has the access token that the next request needs.
       await aguardarRotasLormi();
       const answer = await listarOfertasPagamento(cdUsuario ?? '', undefined, undefined, quantidade);
       return answer.ok ? {ok: true, data: {quantidade, ofertas: answer.data ?? {}}} : answer;

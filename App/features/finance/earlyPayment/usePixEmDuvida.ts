@@ -32,9 +32,10 @@ foreground.onReturn(() => {
 });
 
 /**
- * Remembers the charge whose Pix code was shown last, because the student may have paid it in the bank's app, which
- * reports nothing back. The charge is looked for in the student's payments when the screen opens, when the student
- * returns to the app, and before another charge is created for the same fees.
+ * Students can pay future monthly fees early. For that the server creates a charge, which the student can pay by Pix
+ * in the bank's app. The bank's app reports nothing back. So this hook remembers the charge whose Pix code was shown
+ * last, and looks for it in the student's payments when the screen opens, when the student returns to the app, and
+ * before another charge is created. Otherwise the student could pay the same fees twice.
  */
 export function usePixEmDuvida(disponiveis: number) {
   const {isPago} = useBuscaDoPagamento();
@@ -42,8 +43,9 @@ export function usePixEmDuvida(disponiveis: number) {
   const irAoFinanceiro = useWhenOnTop(() => reset('FinanceiroScreen'));
 
   /**
-   * Whether the remembered charge is paid and its fees are still offered for early payment. If so, the student reads
-   * once that the payment has succeeded. Gives undefined if the payments can't be read.
+   * Whether the remembered charge is paid, but the server still offers its fees for early payment, because its data
+   * isn't up to date yet. The student then reads once that the payment has succeeded. Gives undefined if the payments
+   * can't be read.
    */
   const conferir = async (): Promise<boolean | undefined> => {
     const isCurrent = captureSession();
@@ -51,8 +53,8 @@ export function usePixEmDuvida(disponiveis: number) {
     const titulo = emDuvida.read(TITULO);
     if (!titulo) return false;
     const flPago = await isPago(titulo);
-    // Whether the paid fees are no longer offered, because fewer fees are available than when the charge was created.
-    // The student has then already seen the payment in "Financeiro" and gets no message about it.
+    // Whether fewer fees are offered than when the charge was created. The server then no longer offers the paid
+    // fees, so the student can't pay them twice and needs no message.
     const flSoAsOutras = disponiveis < titulo.disponiveis;
     if (flPago && isCurrent() && emDuvida.read(TITULO)?.boleto === titulo.boleto) {
       void emDuvida.forget(TITULO);

@@ -18,7 +18,7 @@ export interface CondicoesNuPayProps {
   /** The bank's answer with the ways to pay that it offers for this charge. */
   dadosPaymentConditions: unknown;
   item: CobrancaNuPay;
-  /** The university's head office to which the student belongs. Every request to the bank needs it. */
+  /** The code of the university's unit to which the student belongs. Every request to the bank needs it. */
   faculdade?: Codigo | null;
   /** Closes this sheet and the one below. */
   onClose: () => void;

@@ -32,8 +32,8 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
   const concluir = useEffectEvent(async () => {
     if (fim === 'pago') announceSave();
-    // A payment without a code from the bank had ended before this screen opened, and the phone's note about it is
-    // already up to date.
+    // The phone notes each payment, so that the student doesn't pay twice. A payment without a code from the bank had
+    // ended before this screen opened, so its note is already up to date.
     if (!item || !data?.code) return;
     const noAparelho = await pagamentoNoAparelho(item);
     await (fim === 'falhou' ? noAparelho.esquecer(data) : noAparelho.anotar());

@@ -51,8 +51,8 @@ export function useCondicoesPagamentoNuPayState({
       // If the earlier payment is still running, its status is shown instead of paying a second time.
       const emCurso = noAparelho.emCurso();
       if (emCurso) return emCurso;
-      // The earlier NuPay payment has failed, but the student may have paid in another way as well. The sheet before
-      // this one didn't ask about that, because the NuPay payment seemed to be running.
+      // The earlier NuPay payment has failed, but the student may also have paid this charge in another way. In that
+      // case `querPagar` asks whether to pay again.
       if (!(await querPagar(item))) return undefined;
     }
     const esquecer = await noAparelho.iniciar();

@@ -16,8 +16,8 @@ const comCodigo = (qrCode: unknown, valor?: unknown): LoadAnswer<DadosPix> =>
     : {ok: false};
 
 /**
- * Requests the Pix code from the back end that manages the charge. A charge of which only the slip number is known
- * belongs to the sister institution.
+ * Requests the Pix code from the server that manages the charge: that of the university, or that of its sister
+ * institution Kestraboni. A charge for an early payment has only a slip number here. Kestraboni has created it.
  */
 export async function buscarPix(
   service: ReturnType<typeof useFinanceiroService>,

@@ -18,11 +18,12 @@ const UM_DIA = 24 * 60 * 60 * 1000;
 const doAluno = keptForStudent<Pagamento>('pagamentos', 60 * UM_DIA);
 
 /**
- * Notes on the phone that the student is paying a charge, so that the app can warn before a second payment. The
- * university's lists still show the charge as open for a while after a payment.
+ * Gives functions that store, read and delete notes on the phone about the payments of a charge. With these notes the
+ * app can warn before a second payment, because the university's lists still show the charge as open for a while
+ * after a payment.
  *
- * 1. The note is made before the payment is sent, so that it exists even if the answer is lost.
- * 2. It is removed only if the payment has certainly failed.
+ * 1. A payment is noted before it is sent, so that the note exists even if the answer is lost.
+ * 2. The note is removed only if the payment has certainly failed.
  */
 export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   const pagamentos = await doAluno();
@@ -54,14 +55,15 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
      */
     anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
     /**
-     * Removes one payment that has failed. Other payments of the same charge stay noted. With a code it only removes
-     * the NuPay payment with that code, so that two screens reporting the same failure remove only one payment.
+     * Removes the note of one payment that has failed. Notes of other payments of the same charge stay. With a code
+     * it removes only the note of the NuPay payment with that code. So if two screens report the same failure, only
+     * one note is removed.
      */
     async esquecer({code}: {code?: Codigo | null} = {}): Promise<void> {
       if (!code) await gravar(ler()?.code, -1);
       else if (isSameId(code, ler()?.code)) await gravar(undefined, -1);
     },
-    /** Removes all payments noted for this charge, because none of them has succeeded. */
+    /** Removes the notes of all payments of this charge. Call this only if none of these payments has succeeded. */
     esquecerTodos: (): Promise<void> => pagamentos.forget(String(boleto)),
     /** Notes a payment that is about to be sent. Gives a function that removes only this payment. */
     async iniciar(): Promise<() => Promise<void>> {

@@ -1,6 +1,9 @@
 import {useKestraboniFinanceiroApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
 
-/** The requests to the sister institution about payments: automatic Pix, recurring cards, early payment and NuPay. */
+/**
+ * The requests to Kestraboni, the university's sister institution, about payments: automatic Pix, recurring cards,
+ * early payment and NuPay.
+ */
 export function useKestraboniService() {
   const api = useKestraboniFinanceiroApi();
   return {

@@ -7,8 +7,9 @@ import {pagamentoNoAparelho, querPagar, type TituloPago} from './pagamentoNoApar
 export const perguntaAoBanco = ({boleto}: TituloPago) => `querer pagar ${boleto}`;
 
 /**
- * `querPagar` for a signed-in student. If the phone has a NuPay payment noted for the charge, it first asks the bank
- * whether that payment was cancelled.
+ * Gives a function that asks a signed-in student whether to pay a charge again if they may have paid it already. It
+ * gives true if the payment may begin. If the earlier payment was made with NuPay, it first asks the bank whether
+ * that payment was cancelled.
  */
 export function useQuerPagar() {
   const esquecerCancelado = useEsquecerCancelado();

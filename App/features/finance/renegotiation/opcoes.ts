@@ -30,7 +30,7 @@ interface Permitidas {
   flDoisCartoes?: boolean;
 }
 
-/** All ways to pay, in the order in which the list shows them. */
+/** All ways to pay, in the order in which the student sees them. `index` only tells them apart. */
 const MODELOS: Pick<OpcaoRenegociacao, 'index' | 'letra' | 'titulo' | 'flDoisCartoes'>[] = [
   {index: 1, letra: 'P', titulo: 'PIX', flDoisCartoes: false},
   {index: 7, letra: 'N', titulo: 'NuPay', flDoisCartoes: false},

@@ -23,8 +23,11 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
 
   /**
    * Finds the agreement's charge among the open charges. The list of open charges is updated with a delay, so it may
-   * lack the charge of a new agreement and still contain that of an older one. If the new agreement has a number,
-   * only the charge with that number is accepted. Otherwise the charge of the first agreement is taken.
+   * lack the charge of a new agreement and still contain that of an older one.
+   *
+   * 1. If a number of the agreement or of its charge is known, the charge is searched by this number. For a new
+   *    agreement no other charge is accepted.
+   * 2. Otherwise the charge of the first agreement that awaits payment is taken.
    */
   async function localizar({resposta, atendimento, flNovo}: AcordoFeito) {
     const flNumerada = isNumerada(resposta);

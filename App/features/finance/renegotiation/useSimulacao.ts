@@ -13,8 +13,8 @@ import {
 } from './simulacao';
 
 /**
- * The simulation of a slip in instalments. `simulacao` is undefined while the student still chooses between the ways
- * to pay.
+ * Shows the student what a debt costs if it is paid by slip in instalments. `simulacao` is undefined while this
+ * simulation is closed.
  */
 export function useSimulacao(dados: DadosRenegociacao | undefined) {
   const [simulacao, setSimulacao] = useState<SimulacaoParcelamento>();

@@ -25,7 +25,7 @@ export function useAntecipacao() {
     async (): Promise<LoadAnswer<Antecipacao>> => {
       const nada = {qtParcelas: 0, vlTotal: 0};
       if (!cdUsuario) return {ok: true};
-      // Waits for the access token of the sister institution, whose server answers the next requests.
+      // Waits until the phone has the access token that the next requests need.
       await aguardarRotasLormi();
       const checagem = await checarAntecipacao(cdUsuario);
       if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}, isMakeshift: true};

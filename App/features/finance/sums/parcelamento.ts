@@ -39,8 +39,8 @@ const valorDaParcela = ({total, entrada}: Divida, quantidade: number) =>
   arredondar((total - entrada) / quantidade);
 
 /**
- * The numbers of instalments to choose from, the lowest first. Empty if the rest of the debt is lower than the lowest
- * allowed instalment.
+ * The numbers of instalments that the student can choose from, the lowest first. Each instalment must be at least
+ * `parcelaMinima`. Empty if the debt without the first payment is lower than that.
  */
 export function opcoesDeParcelamento(condicoes: Condicoes): OpcaoDeParcelamento[] {
   const {total, entrada, parcelaMinima, quantidadeMaxima} = condicoes;

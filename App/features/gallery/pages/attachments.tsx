@@ -18,7 +18,8 @@ const pronto = (percent: number): ArquivoAnexo => ({
 });
 
 /**
- * An example form with `AnexoComponent`. It stores the list of files and uploads each file as soon as it is picked.
+ * An example form. It holds the list of the picked files, as `AnexoComponent` requires of every form, and uploads
+ * each file as soon as it is picked.
  */
 function Formulario({layout, inicial}: {layout: number; inicial?: ArquivoAnexo}) {
   const {postArquivoGeral} = useMainApi();

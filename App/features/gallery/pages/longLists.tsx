@@ -17,7 +17,10 @@ const LINHAS = Array.from({length: 1000}, (_, index) => ({
   detalhe: 'Turma presencial, encontros às terças e quintas. '.repeat((index % 4) + 1),
 }));
 
-/** A list of 1,000 cards. Pulling it down loads it again, and every second load fails. */
+/**
+ * A list of 1,000 cards. The first load fails and the second succeeds, and so on in turn. Pulling the list down loads
+ * it again.
+ */
 export default function LongListsPage() {
   const cargas = useRef(0);
   const disciplinas = useLoad(() =>

@@ -22,7 +22,8 @@ const Dividas = tela('Dívidas', 'Negociar', abrirAcordo('AcordoOnlineScreen'));
 const Proposta = tela('Proposta', 'Dívidas', abrirAcordo('AcordoOnlinePreScreen'));
 
 /**
- * Shows several screens that have a navigation stack of their own. The app bar above them belongs to the outer stack.
+ * A screen that contains a second navigation stack with two screens of its own. They have no app bar, because the bar
+ * of the screen around them stays visible.
  */
 const Acordo = () => (
   <ScreenStack

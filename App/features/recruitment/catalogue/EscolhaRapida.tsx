@@ -54,7 +54,7 @@ function CursoDeInteresse({
   onCurso,
 }: Pick<Props, 'curso' | 'onCurso'> & {modalidade: Modalidade}) {
   const api = useGatewayApi();
-  // The server finds courses by their teaching unit. "EAD-POS" isn't the code of a teaching unit, so postgraduate
+  // The server finds courses by the code of their course type. It doesn't know the code "EAD-POS", so postgraduate
   // courses are found by their group instead.
   const cursos = useLoad(() =>
     isPosGraduacao(modalidade)

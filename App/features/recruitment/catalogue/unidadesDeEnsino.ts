@@ -14,12 +14,13 @@ const NOMES: Record<string, string | undefined> = {
   EAD: 'Pós Graduação',
 };
 
-/** The name of the course type with this teaching unit. Empty if the app doesn't know the teaching unit. */
+/** The name of the course type with this code on the server. Empty if the app doesn't know the code. */
 export const nomeDaUnidade = (idUnidadeEnsino: Codigo | null | undefined): string =>
   NOMES[String(idUnidadeEnsino)] ?? '';
 
 /**
- * The course type's name for the usage analytics. Postgraduate courses ("EAD-POS") belong to the teaching unit "EAD".
+ * The course type's name for the usage analytics. Postgraduate courses have the code "EAD-POS" in the app and "EAD"
+ * on the server.
  */
 export const categoriaDaModalidade = (modalidade: Modalidade | undefined): string =>
   nomeDaUnidade(modalidade?.value === 'EAD-POS' ? 'EAD' : modalidade?.value) || 'Outros';

@@ -7,7 +7,7 @@ import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoConte
 import {isTodos, TODOS} from './unidadesDeEnsino';
 
 export interface Filtros {
-  /** The teaching units of the chosen course types, or only `TODOS`. */
+  /** The codes of the chosen course types, or only `TODOS`. */
   filtrosPorModalidade?: Codigo[];
   filtrosPorNicho?: Codigo[];
 }

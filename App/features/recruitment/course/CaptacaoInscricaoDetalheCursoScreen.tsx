@@ -60,8 +60,8 @@ export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {pa
       <View style={[readableWidth, styles.rodape]}>
         <SharedButtonComponent
           onPress={estado.onQueroMeInscreverPress}
-          // Shows a spinner while the university is told about another course that the applicant has tapped. If the
-          // university accepts that course, it replaces the one on this screen.
+          // Shows a spinner after the applicant has tapped another course. The app then tells the university about
+          // this choice, and shows the other course if the university accepts it.
           loading={estado.escolhas.flInformandoDadosQuandoInteressado}
           buttonColor={Colors.jellyBean}
           textColor={Colors.white}

@@ -37,8 +37,8 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   const idCurso = cursoSelecionado?.idCurso;
   const idPolo = cidadeSelecionada?.idPolo;
   const chaveEscolhida = idCurso && idPolo !== undefined ? chaveDoCurso(idCurso, idPolo) : undefined;
-  // Whether the loaded data belong to the chosen course. After the applicant has chosen another course, they don't
-  // until that course begins to load.
+  // Whether the loaded data belong to the chosen course. False after the applicant has chosen another course, until
+  // the data of that course begin to load.
   const flDesteCurso = chave === chaveEscolhida;
   const {meuCurso: painel, precoCursoPolo: preco, dadosCursoPolo} = flDesteCurso ? carga : {};
 
@@ -71,7 +71,7 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
     cursoSelecionado,
   ]);
 
-  // Stores the course data in the application, because the registration form reads them from there.
+  // Stores the course data where all screens for applying can read it, because the registration form needs it.
   useEffect(() => {
     if (flNoTopo) definir({meuCurso: painel, dadosCursoPolo});
   }, [flNoTopo, definir, painel, dadosCursoPolo]);

@@ -17,7 +17,7 @@ const ALCANCADA = 'green';
 const POR_VIR = '#F2F2F2';
 const MAIOR_CIRCULO = 64;
 
-/** Shows the steps of the application as numbered circles. Those up to `etapaAtual` are green. */
+/** Shows the steps of applying for a course as numbered circles. Those up to `etapaAtual` are green. */
 export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
   const {colors} = useTemaService();
   const circulo = Math.min(useWindowDimensions().width / 10, MAIOR_CIRCULO);

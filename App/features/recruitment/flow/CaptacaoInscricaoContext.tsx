@@ -7,7 +7,7 @@ import {criarFluxo, type DadosPessoais} from './criarFluxo';
 import {modalidades} from './modalidades';
 
 interface Fluxo extends ReturnType<typeof criarFluxo> {
-  /** Whether the applicant is still in this application, on any of its steps. */
+  /** Whether one of the screens for applying for a course is still visible. */
   isNoTopo: () => boolean;
 }
 

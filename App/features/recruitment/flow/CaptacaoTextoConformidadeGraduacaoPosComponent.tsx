@@ -7,7 +7,6 @@ interface Props {
   color?: string;
 }
 
-/** Explains that only graduates can take a postgraduate course, and which certificate all others get. */
 export function CaptacaoTextoConformidadeGraduacaoPosComponent({textAlign = 'center', color}: Props) {
   return (
     <SharedTextoCaptionComponent textAlign={textAlign} style={color && {color}}>

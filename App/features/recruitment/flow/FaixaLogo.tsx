@@ -5,7 +5,7 @@ import {Images} from '../../../theme/Images';
 
 const Logo = Images.logoWhite;
 
-/** The blue band with the logo at the top of the application's pages. */
+/** The blue band with the university's logo. */
 export const FaixaLogo = () => (
   <View style={styles.faixa}>
     <Logo width={188} height={124} />

@@ -34,7 +34,7 @@ export interface DadosPessoais {
   email: string;
 }
 
-/** The applicant's choices, which all steps of the application share. All are missing at the beginning. */
+/** What the applicant has chosen so far on the screens for applying for a course. */
 export interface EscolhasDaInscricao {
   /** The token under which the university's recruitment service keeps this application. */
   tokenUsuario?: string;
@@ -92,11 +92,12 @@ export function criarFluxo(
     dadosPessoais: createValue(NADA_DIGITADO),
 
     /**
-     * Tells the university which course the applicant wants: the given one or, if missing, the chosen one.
+     * Tells the university which course the applicant is interested in. Without `curso` that is the course chosen
+     * earlier.
      *
-     * 1. After a success the given course becomes the chosen one, unless `isAindaQuerido` gives false because the
-     *    applicant has left the screen.
-     * 2. Gives undefined if another call is still running, or if the session has changed meanwhile.
+     * 1. If the university accepts `curso`, it becomes the chosen course. It doesn't if `isAindaQuerido` gives false
+     *    by then, because the applicant has left the screen.
+     * 2. Gives undefined if another call is still running, or if another session has begun meanwhile.
      */
     async informarInteresseCurso(
       curso?: CursoDeInteresse,

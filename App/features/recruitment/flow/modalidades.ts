@@ -1,6 +1,9 @@
 import type {Texto} from '../../../api/types';
 
-/** The course types that the app offers. Each `value` except "EAD-POS" is also the code of a teaching unit. */
+/**
+ * The course types that the app offers. The server finds courses by `value`, except for "EAD-POS", which it doesn't
+ * know.
+ */
 export const modalidades = [
   {label: 'GRADUAÇÃO', value: 'EAD-GRAD'},
   {label: 'PROFISSIONALIZANTE', value: 'EAD-PRO'},

@@ -5,7 +5,7 @@ import type {Nicho} from '../../../api/gateway/captacaoTypes';
 import {navigate, navigationRef} from '../../../core/navigation/navigate';
 import type {Filtros, FiltrosEscolhidos} from '../catalogue/useBuscaDeCursos';
 
-/** The steps of the application with their route parameters. */
+/** The screens on which somebody applies for a course, with their route parameters. */
 export interface EtapasDaInscricao {
   CaptacaoInscricaoFormularioMeusDadosScreen: undefined;
   CaptacaoInscricaoFormularioCursoScreen: undefined;
@@ -25,8 +25,8 @@ type Parametros<Etapa extends EtapaDaInscricao> = undefined extends EtapasDaInsc
   : [params: EtapasDaInscricao[Etapa]];
 
 /**
- * Opens a step of the application. If that step is already open below others, the others close, and the step gets the
- * new parameters.
+ * Opens one of the screens on which somebody applies for a course. If that screen is already open below others, the
+ * others close, and the screen gets the new parameters.
  */
 export function abrirEtapa<Etapa extends EtapaDaInscricao>(
   screen: Etapa,

@@ -6,8 +6,8 @@ import {PrimeiraMensalidadeGratuita} from './PrimeiraMensalidadeGratuita';
 import {useSelfie} from './useSelfie';
 
 /**
- * The step of the first monthly fee. The applicant can pay it, gets it free for a selfie, or reads why it can't be
- * paid yet.
+ * Lets the applicant pay the first monthly fee, or tells why that isn't possible yet. During some campaigns the first
+ * month is free for applicants who send a selfie. The applicant then sends the selfie here instead of paying.
  */
 export function EtapaPagamentoComponent(props: PropsDaEtapa) {
   // The selfie is kept here and not in `PrimeiraMensalidadeGratuita`, because that component is unmounted while the

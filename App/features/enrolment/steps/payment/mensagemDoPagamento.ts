@@ -3,7 +3,8 @@ import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 /** The text to show in place of the payment; undefined if the first fee can be paid. */
 export function mensagemDoPagamento(situacao: SituacaoDaInscricao): string | undefined {
   if (situacao.flSelfieAguardandoAnalise) return 'Análise de comprovante da campanha realizada.';
-  // An accepted selfie counts as payment of the fee, even if the campaign has ended since.
+  // During some campaigns the first month is free for applicants who send a selfie. If the university has accepted
+  // the selfie, nothing has to be paid.
   if (situacao.flPrimeiraMensalidadePaga || situacao.flSelfieDeferido) return 'Etapa concluída.';
   if (situacao.flComprovanteVinculoEmAnalise)
     return 'Não liberado: aguardando análise do comprovante de vínculo.';

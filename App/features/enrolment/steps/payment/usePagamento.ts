@@ -24,8 +24,8 @@ const {getErrorConfig, getInfoConfig} = ToastUtil;
 const ESPERA_MS = 10_000;
 
 /**
- * Pays the first fee by bank slip or by card. The bank slip is saved in the phone's Downloads folder. The page for
- * the card opens in the screen's sheet.
+ * Pays the first fee by bank slip or by card. The bank slip is saved in the phone's Downloads folder. The web page
+ * for the card is shown by `onAbrirPagamentoCartao`.
  */
 export function usePagamento(
   {inscricao, toastRef, onAbrirPagamentoCartao}: PropsDaEtapa,

@@ -41,7 +41,8 @@ export async function procurarEnvio(
   {inscricao, rowData}: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>,
 ): Promise<boolean | undefined> {
   const {isEmAnalise, buscar} = registros[tipo]();
-  // If something was already under analysis before, the record belongs to that earlier upload.
+  // If other documents were already under analysis before this upload, the record can't show that this upload has
+  // arrived. It then counts as not received.
   if (isEmAnalise(rowData)) return false;
   const situacao = await buscar(inscricao.cdCandidato, inscricao.cdConcurso ?? '');
   return situacao && isEmAnalise(situacao);

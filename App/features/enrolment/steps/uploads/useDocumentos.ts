@@ -22,7 +22,7 @@ export function useDocumentos() {
 
 interface Acoes {
   onEscolher: (arquivo: PickedDocument) => void;
-  /** Called if the file chooser fails or gives no file. */
+  /** Called if the file chooser fails, but not if the applicant closes it. */
   onSemArquivo: () => void;
 }
 

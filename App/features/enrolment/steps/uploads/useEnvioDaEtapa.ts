@@ -44,16 +44,17 @@ export function useEnvioDaEtapa(
       });
       if (end === 'incerto' || !isCurrent()) return;
       const mensagem = mensagemDoEnvio(answer?.data);
-      // Shows the university's answer. If there was no answer, the step itself shows the result, so only an applicant
-      // who has left the screen gets a message.
+      // Shows the university's answer in an alert. If there was no answer, an alert with the text `semPalavras`
+      // appears only if the applicant has left the screen. On the screen itself they see whether the documents are
+      // now under analysis.
       const avisar = (flRespondido: boolean, semPalavras: string) => {
         const flNaTela = navigation?.isFocused();
         if (flRespondido || !flNaTela)
           dialog.alert('Atenção', mensagem ?? (flNaTela ? undefined : semPalavras));
       };
       if (end === 'falhou') return avisar(Boolean(mensagem), 'Não foi possível enviar os documentos.');
-      // The university can refuse documents in its message although the upload succeeded. If there was no answer at
-      // all, its record has confirmed that the documents arrived.
+      // The university can refuse documents in its message although the upload succeeded. If its answer was lost,
+      // `sendOnce` has found out from the university's records that the documents arrived.
       if (!answer || isRecebido(mensagem)) etapa.onEnviado(tipo);
       avisar(Boolean(answer), 'Documentos enviados com sucesso!');
       announceSave();

@@ -7,8 +7,9 @@ export interface Desfecho {
 }
 
 /**
- * Sends a request of the browser's card form to the payment provider, whose address the local server has put into
- * `sessionData`. This uses `fetch` directly, because the app's own requests are logged and card data must not be.
+ * Sends a request of the browser's card form to the payment provider. In the browser the app always runs against
+ * `local-server`, which gives the provider's address as `sessionData`. This uses `fetch` directly, because the app's
+ * own requests are logged and card data must not be.
  */
 export async function provedor(
   {id, sessionData}: {id: string; sessionData: string},

@@ -26,7 +26,9 @@ export interface OpcoesDoPagamento {
    * value for a credit card.
    */
   tipoPagamentoEscolhido?: Codigo;
-  /** Has the same values as `tipoPagamentoEscolhido` and is used in its place, even if it is an empty text. */
+  /**
+   * Another name for `tipoPagamentoEscolhido`. If both are given, only this one counts, even if it is an empty text.
+   */
   paymentMethod?: string;
   /**
    * The kind of card as the server names it, such as "credit_card". If missing, it follows from the student's choice.

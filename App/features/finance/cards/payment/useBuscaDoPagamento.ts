@@ -12,9 +12,9 @@ import type {TituloDoCartao} from '../checkout/sessao';
 /** The longest time in milliseconds that the app searches for a payment. After it the outcome counts as unknown. */
 const BUSCA_MAXIMA = 15_000;
 
-// Tells whether a charge from the server's lists is the one that the student is paying. An agreement also has a
-// number of its own in the contract system, `marelva`. That number is compared only for agreements, because another
-// charge's slip may have the same number.
+// Tells whether a charge from the server's lists is the one that the student is paying. The charge of an agreement
+// about debts has a second number, `marelva`, and `titulo.boleto` may contain that one. For other charges `marelva`
+// isn't compared, because it may equal the slip number of another charge.
 const isEste =
   (titulo: TituloDoCartao) =>
   ({boleto, marelva}: Cobranca): boolean =>

@@ -22,8 +22,9 @@ export interface ParametrosDaSessao extends OpcoesDoPagamento {
 const VALIDADE_MS = 50 * 60 * 1000;
 
 /**
- * Opens the session with the payment provider in which one charge is paid by card. A session that has become too old
- * is replaced, but not while `isEmUso` gives true, because the card form is open or the charge may already be paid.
+ * Opens a session with the payment provider, which is needed to pay a charge by card. A session that has become too
+ * old is replaced with a new one. It isn't replaced while `isEmUso` gives true: the card form is then open, or the
+ * charge may already be paid.
  */
 export function useSessaoDoCartao(
   {obj, numberOfParcels, onSemSessao, ...opcoes}: ParametrosDaSessao,
@@ -44,7 +45,7 @@ export function useSessaoDoCartao(
       // Without the number of a charge the university couldn't tell what the student has paid. The card would be
       // charged, but the charge would stay open.
       if (!obj.boleto && !opcoes.titles?.length) return {ok: false};
-      // Waits for the access token of the sister institution, whose server handles the card payments of all students.
+      // Waits until the phone has the access token that the next request needs.
       await aguardarRotasLormi();
       const nova = sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...opcoes, numberOfParcels}, cdUsuario)),

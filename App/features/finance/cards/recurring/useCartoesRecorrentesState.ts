@@ -12,8 +12,8 @@ import {useKestraboniService} from '../../public/useKestraboniService';
 import {dadosDoCartao} from './cartaoRecorrente';
 
 /**
- * Loads the cards that pay the student's charges automatically. The request needs the university's head office to
- * which the student belongs, so that is loaded first.
+ * Loads the cards that pay the student's charges automatically. The request needs the code of the university's unit
+ * to which the student belongs (`headquarter`), so the code is loaded first.
  */
 export function useCartoesRecorrentesState() {
   const {cdUsuario = ''} = useGlobalContextService();

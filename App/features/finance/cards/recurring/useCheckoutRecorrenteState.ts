@@ -21,7 +21,7 @@ import {dadosDoCartao} from './cartaoRecorrente';
 
 export interface ParametrosDoCadastro {
   /**
-   * The university's head office to which the student belongs. The server keeps the cards of each head office apart.
+   * The code of the university's unit to which the student belongs. The server keeps the cards of each unit apart.
    */
   faculdadeAluno?: string;
   /** Opens the sheet in which the student chooses what the new card pays. */

@@ -2,10 +2,7 @@ import type {DebitoNegociavel} from '../../../../api/ead/acordoOnlineTypes';
 import {formatCurrency} from '../../../../core/texts/formatCurrency';
 import {centavos, emReais} from '../../sums/centavos';
 
-/**
- * The first of these amounts that isn't empty or 0, in centavos. Each back end fills in a different one of the three
- * fields.
- */
+/** The first of these amounts that isn't empty or 0, in centavos. */
 const primeiroValor = (...valores: (number | null | undefined)[]): number =>
   valores.map(centavos).find(Boolean) ?? 0;
 

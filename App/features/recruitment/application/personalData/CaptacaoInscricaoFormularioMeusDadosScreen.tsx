@@ -9,7 +9,7 @@ import {CampoPessoal} from './CampoPessoal';
 import {ConsentimentoComponent} from './ConsentimentoComponent';
 import {useMeusDadosState} from './useMeusDadosState';
 
-/** The first step of the application: the applicant's name, CPF, phone number and e-mail address. */
+/** The first form when somebody applies for a course: their name, CPF, phone number and e-mail address. */
 export default function CaptacaoInscricaoFormularioMeusDadosScreen() {
   const {flFetching, flFetchingErro, iniciarToken, ...formulario} = useMeusDadosState();
   if (flFetching)

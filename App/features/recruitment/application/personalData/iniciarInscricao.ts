@@ -11,7 +11,7 @@ const api = once(() => GatewayApi.create());
 
 /**
  * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website.
- * The other requests are repeated once after a failure, but only if they failed within this time.
+ * The requests for tokens are repeated once after a failure, but only if they failed within this time.
  */
 const ESPERA_MS = 10_000;
 

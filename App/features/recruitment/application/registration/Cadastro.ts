@@ -7,7 +7,7 @@ import {createValue} from '../../../../core/hooks/createValue';
 import {inicioDoDia} from './lerData';
 import {SEGUNDA_GRADUACAO} from './opcoesDoCadastro';
 
-/** What the applicant has entered in the application's last form. */
+/** What the applicant has entered in the registration form. */
 export interface Cadastro {
   /** "M" or "F". */
   sgGenero?: string;

@@ -31,9 +31,9 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     ...fluxo
   } = useCaptacaoInscricaoContextService();
 
-  // Once the application may have been made, going back leads to the login instead of the earlier steps. In those
-  // steps the applicant could choose another course. The server would then replace the course of this application,
-  // because `tokenUsuario` is still the same.
+  // Once the application may have arrived, the back button leads to the login. If it led to the earlier steps, the
+  // applicant could choose another course there. The server would then change the course of this application, because
+  // `tokenUsuario` is still the same.
   const flTalvezFeita = useRef(false);
   useHoldBack(() => {
     if (flTalvezFeita.current) reset('LoginScreen');

@@ -24,8 +24,9 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
     useCaptacaoInscricaoContextService();
 
-  // Going back leads to the login instead of the earlier steps. In those steps the applicant could choose another
-  // course. The server would then replace the course of this application, because its token is still the same.
+  // The back button leads to the login. If it led to the earlier steps, the applicant could choose another course
+  // there. The server would then change the course of the application that was just sent, because its token is still
+  // the same.
   useHoldBack(() => {
     reset('LoginScreen');
     return true;
