@@ -10,8 +10,9 @@ export interface DaRegra {
 }
 
 /**
- * Gives the server's own code of the access rule. The app sometimes uses another code for the same rule, which
- * requests to the server mustn't contain.
+ * Gives the code by which the server knows the access rule (something that the student must do before using the app).
+ * Requests to the server need this code, which can differ from `cdRegra` in the app's own table
+ * `RegrasAcessoMapeadas`.
  */
 export const codigoDaRegra = (params: DaRegra | undefined): string | undefined =>
   params?.flOrigemRegraAcesso ? params.regraAcessoAtiva?.regra?.cdRegra : undefined;

@@ -6,7 +6,10 @@ import {dialog} from '../../core/platform/dialog';
 import {captureSession} from '../../core/session/captureSession';
 import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
 
-/** The reason that the server gives in its answer. Empty if it gives none. */
+/**
+ * The message in the server's answer, for example why the server has refused a request. Empty if the answer has no
+ * message.
+ */
 const motivoDe = (resposta: unknown): string => {
   const message = isRecord(resposta) && (resposta as {message?: unknown}).message;
   return typeof message === 'string' ? message : '';

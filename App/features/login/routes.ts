@@ -14,8 +14,8 @@ declare global {
       QuizNpsScreen: {regraAcessoAtiva: RegraAtiva};
       CpaScreen: {regraAcessoAtiva: RegraAtiva};
       /**
-       * `modal` is an alert that the screen shows. `BaseComponent`, the base class of the screen, reads this
-       * parameter.
+       * `BaseComponent`, the base class of this screen, shows the alert in `modal` and then sets `modal` to null. No
+       * other screen opens this one with an alert, so the type allows only null.
        */
       ContratoScreen: {modal?: null} | undefined;
       /**

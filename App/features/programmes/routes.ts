@@ -18,8 +18,8 @@ declare global {
       EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: undefined;
       /**
-       * Shows a web page. If there are `params`, they are posted to the address as a form that opens `experimento`.
-       * The provider accepts each form only once.
+       * Shows a web page. If there are `params`, they are posted to the address as a form that opens `experimento`,
+       * an experiment in a virtual lab. The company that runs the lab accepts each form only once.
        */
       LaboratoriosWebViewScreen: {
         url: string;

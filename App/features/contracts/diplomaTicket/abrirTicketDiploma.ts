@@ -40,8 +40,8 @@ const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
   );
 
 /**
- * Sends the request a second time if the first one fails. The app opens the ticket only once, right after the
- * signature, so without this data the student would never get a ticket.
+ * Loads a part of the student's data for the ticket, and tries a second time if the first request fails. The app
+ * opens the ticket only once, right after the signature, and can't open it without this data.
  */
 const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
   lookTwice(async () => {

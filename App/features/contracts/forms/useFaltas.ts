@@ -9,8 +9,8 @@ export function useFaltas(tela: RefObject<ScrollViewInstance | null>) {
   const campos = useRef(new Map<string, ViewInstance | null>());
   const [faltam, mostrar] = useState(NENHUMA);
 
-  // Scrolls in an effect, so that the dialog about the empty fields has closed by then. Closing it gives the focus
-  // back to the save button, which would scroll the form away again.
+  // Scrolls only after the next render, because the dialog that names the empty fields must have closed first. When
+  // that dialog closes, the save button gets the focus back and the form scrolls to the button.
   useEffect(() => {
     const conteudo = tela.current?.getInnerViewRef();
     if (!conteudo) return;

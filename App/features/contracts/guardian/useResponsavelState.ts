@@ -41,8 +41,8 @@ export function useResponsavelState({
 
   const carga = useLoad(() => responsavelDoAluno.ler(api));
   /**
-   * The guardian's data as last saved on this screen. On the way to the signature the student can come back to this
-   * form and must then see the saved data.
+   * The guardian's data as last saved on this screen. The student can come back to this form on the way to signing
+   * the contract. The form then shows the saved data, because `carga` still contains the data from before.
    */
   const [salvo, setSalvo] = useState<DadosResponsavel>();
   const noServidor = salvo ?? carga.data;

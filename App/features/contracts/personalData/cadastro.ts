@@ -28,8 +28,9 @@ export const DA_SECRETARIA: ReadonlySet<NomeDoCampo> = new Set<NomeDoCampo>([
 ]);
 
 /**
- * The fields that this form can ask for again when the server names them in `campo_para_atualizar`. Fields that
- * aren't in the form are ignored. Otherwise their values would be deleted, and the student couldn't enter them again.
+ * The fields that this form can ask for again. If the server names one of them in `campo_para_atualizar`, the form
+ * empties the field, and the student fills it in anew. Other fields must not be emptied, because the student couldn't
+ * fill them in here.
  */
 const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
   ...DA_SECRETARIA,

@@ -39,7 +39,10 @@ const mudou = (campo: NomeDoCampo, formulario: Formulario, inicial: Formulario) 
   (isVazio(formulario[campo]) ? '' : String(formulario[campo])) !==
   (isVazio(inicial[campo]) ? '' : String(inicial[campo]));
 
-/** If the student changes a country, state or city in Brazil, state and city both become required. */
+/**
+ * For a place in Brazil: makes the state and the city required as soon as the student has changed the country, the
+ * state or the city.
+ */
 const doLugar = (
   [pais, uf, cidade]: [NomeDoCampo, NomeDoCampo, NomeDoCampo],
   formulario: Formulario,

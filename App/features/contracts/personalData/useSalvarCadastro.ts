@@ -40,7 +40,8 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
 
   async function liberarRegras() {
     const isCurrent = captureSession();
-    // If the form was opened for the contract, the contract's access rule stays until the contract is signed.
+    // Access rules tell what the student must do before using the app. The rule that asks for a signed contract isn't
+    // removed here, because the student still has to sign.
     const daRegra = flContrato ? undefined : codigoDaRegra(origem);
     const regras = new Set(['ATUALIZAR_CADASTRO', 'CENSO', ...(daRegra ? [daRegra] : [])]);
     await Promise.all([...regras].map(regra => api.deleteRegra(regra)));

@@ -18,8 +18,9 @@ const UM_DIA = 24 * 60 * 60 * 1000;
 const feitas = keptForStudent<{feita: Situacao}>('assinaturasDoContrato', UM_DIA);
 
 /**
- * How long after the student's signature the status "assinado" is ignored if the guardian still has to sign, in
- * milliseconds. No guardian signs that quickly, so the status must still be that of an earlier contract.
+ * For this time after the student's signature the status "assinado" is ignored if the guardian must sign too. No
+ * guardian signs within five seconds, so the server must still be giving the status of a contract that was signed
+ * earlier.
  */
 const DO_RESPONSAVEL_MS = 5000;
 

@@ -16,8 +16,8 @@ import {Colors} from '../../../theme/Colors';
 const {logEvent, useLogOpening} = screenEvents('AssinaturaConcluidaScreen');
 
 /**
- * Tells the student that the contract is signed. If an access rule had asked for the signature, the button opens the
- * splash screen, which reads the access rules again and lets the student into the app.
+ * Tells the student that the contract is signed. If the student had to sign before using the app, the button opens
+ * the splash screen, which now lets them in.
  */
 export default function AssinaturaConcluidaScreen({
   route: {

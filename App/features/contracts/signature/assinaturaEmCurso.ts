@@ -15,8 +15,8 @@ export interface Fim {
 const NOME = 'assinatura do contrato';
 
 /**
- * The signature that is being sent, together with the steps that follow it, such as removing the access rule. There
- * is at most one in the whole app.
+ * The signature that is being sent, together with the steps that follow it. One of these steps tells the server that
+ * the student no longer has to sign before using the app. There is at most one such signature in the whole app.
  */
 export const assinaturaEmCurso = {
   iniciar: (assinar: () => Promise<Fim>): Promise<Fim> => operations.join(NOME, assinar),

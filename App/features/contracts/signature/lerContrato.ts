@@ -1,7 +1,10 @@
 import type {AvaApiClient} from '../../../api/ava/AvaApi';
 import type {Codigo} from '../../../api/types';
 
-/** The contract to read: either the PDF itself as Base64, or the id by which the old contract page finds it. */
+/**
+ * The contract to read: either the PDF itself as Base64, or the id with which the PDF can be downloaded from the
+ * university's contract page.
+ */
 export type Contrato = {base64: string} | {id: Codigo};
 
 const CABECALHO = /^data:application\/pdf;base64,/i;

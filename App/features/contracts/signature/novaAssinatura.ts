@@ -48,9 +48,11 @@ export const antesPeloDocumento = ({status}: DocumentoAssinatura): Antes =>
 /**
  * Whether the contract has been signed since `antes` was read; undefined if that can't be found out.
  *
- * If the contract was unsigned before, the status "signed" proves the new signature. In all other cases the status
- * proves nothing: a contract that must be signed again keeps the status "signed" from the first time, and some
- * students have no status at all. Then a new event in the contract's history counts as the signature.
+ * 1. If the student must sign now, the contract hasn't been signed.
+ * 2. If the contract was unsigned before, every other status proves the new signature. Some students have no status
+ *    at all; the result is then undefined.
+ * 3. If the contract had a signature before, the status proves nothing, because a contract that must be signed again
+ *    keeps its old status. A new event in the contract's history then counts as the signature.
  */
 export async function houveAssinatura(api: Api, antes: Antes): Promise<boolean | undefined> {
   const situacao = await lerSituacao(api);

@@ -52,14 +52,16 @@ export function useAguardandoState(origem: DaRegra) {
   usePolling(() => void verificar(), INTERVALO, flAssinado === true);
 
   const flRegra = origem.flOrigemRegraAcesso === true;
-  // If an access rule has asked for the signature, "back" leads to the screen with the access rules. The screens in
-  // between are skipped, because nothing is left to sign there.
+  // True if the student had to sign because of an access rule (something to do before using the app). "Back" then
+  // leads to the screen that lists the access rules. The screens in between are skipped, because nothing is left to
+  // sign there.
   useHoldBack(() => flRegra && goBackTo('RegrasAcessoScreen'));
   const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';
   return {
     flAssinado,
-    // The button stays busy until the server has removed the access rules. It opens the splash screen, which reads
-    // the rules again and would otherwise ask for the signature once more.
+    // The button stays busy until the server has removed the access rules that asked for the signature. A tap on the
+    // button opens the splash screen, which reads the access rules again and would otherwise ask for the signature
+    // once more.
     flConcluindo: flRegra && flEnviando,
     dtExpiracao: prazo.data?.dtExpiracao,
     dsBotao: flAssinado ? dsFim : 'Verificar mais tarde',

@@ -28,8 +28,8 @@ import type {Preparo} from './prepararAssinatura';
 const ATE_SAIR = 2000;
 
 /**
- * Signs the contract. `flAssinando` stays true until the steps that follow the signature, such as removing the access
- * rule, have ended too.
+ * Signs the contract. `flAssinando` stays true until the steps that follow the signature have ended too. One of them
+ * removes the access rule that keeps the student from using the app until the contract is signed.
  */
 export function useAssinatura(
   params: DocumentoAberto,

@@ -34,7 +34,9 @@ export function usePreparo(
   } = useLoad(
     async () => {
       const resposta = await prepararAssinatura(api);
-      // The contract is loaded too, but only once the data of the person who signs is complete.
+      // The student must be able to read the contract before signing it. So if the contract can't be loaded, this
+      // counts as a failure. If the signatory's data is missing, the contract isn't loaded yet, because the form for
+      // this data opens first.
       return resposta.ok && resposta.data?.signatario && !(await buscarContrato()) ? {ok: false} : resposta;
     },
     {manual: true},
@@ -55,7 +57,7 @@ export function usePreparo(
   useEffect(() => aoAbrir(), []);
   useOnReopen(() => {
     if (!flPodeAssinar) return;
-    // The student may have corrected this person's data on another screen, so it is loaded again.
+    // The student may have corrected the signatory's data on another screen, so it is loaded again.
     if (preparo?.signatario) return void refresh();
     setFlVoltou(true);
     void fetch();

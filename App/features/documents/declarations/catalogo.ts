@@ -30,7 +30,10 @@ interface Documento {
    * in the browser.
    */
   campos?: Campo[];
-  /** The text that stands between the chosen option and the title in the name of the saved file, such as "-". */
+  /**
+   * A part of the saved file's name, such as "-". It stands between the option that the student has chosen and the
+   * document's title.
+   */
   separador?: string;
   /** The spaces in the title that become "_" in the file's name. By default only the first one. */
   brancos?: RegExp;
@@ -60,7 +63,10 @@ const PARCIAL: Campo[] = ['vAluno', 'serieAluno', 'cursoAluno', 'curriculoAluno'
 
 const ehPresencial = ({perfil}: Solicitante) => perfil === perfilEnum.alunoPresencial;
 
-/** For each kind of student, the page that issues the enrolment declaration and the terms to choose from. */
+/**
+ * The enrolment declaration for each kind of student: `pagina` is the web page that issues it, and `opcoes` are the
+ * academic terms ("eixos") for which the student can request it.
+ */
 const matricula: Record<Perfil, {pagina: string; opcoes?: Opcao[]}> = {
   aluno: {pagina: 'geraDeclaracaoEAD.php', opcoes: eixos(5)},
   'aluno - ead': {pagina: 'geraDeclaracaoEAD.php'},

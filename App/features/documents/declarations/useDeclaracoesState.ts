@@ -36,8 +36,8 @@ export function useDeclaracoesState() {
   const cdUnidadeEnsino = userDetail?.unidadeAssociada?.cdUnidadeEnsino ?? '';
   const cdCurso = getFirstCdCurso(cursoList);
 
-  // The university expects this request for the student's scholarship (FIES) whenever the screen opens. Its answer
-  // isn't used.
+  // Asks for the student's scholarship data (FIES) without using the answer. The university requires this request
+  // whenever the screen opens.
   useLoad(api.getBolsaFies);
   const curriculo = useLoad(() => api.buscaCurriculoCurso({cdCurso}), {key: cdCurso});
   const parciais = useLoad(api.getDadosCertificadoParcial);

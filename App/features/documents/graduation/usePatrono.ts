@@ -24,7 +24,9 @@ async function buscarEnquetes(
 }
 
 /**
- * Finds the subject to which all graduates belong, and in it the poll for their patron and the name of their class.
+ * Finds the poll in which the students of a graduating class choose their patron and the name of the class. The
+ * university enrols these students in a subject with "FORMANDOS" in its name, and the poll is one of the
+ * questionnaires of that subject.
  */
 export function usePatrono(disciplinas: readonly Disciplina[] = []) {
   const formandos = disciplinas.find(({nmDisciplina}) =>

@@ -30,8 +30,8 @@ const mensagemErro = ({data}: FailedResponse): string =>
   'Não foi possível enviar sua avaliação. Tente novamente.';
 
 /**
- * The student's rating of the page. It isn't lost when the sheet closes, so the sheet opens again where the student
- * left it.
+ * The student's rating of "Espaço Calouro", the app's page for new students. The student gives the rating on a bottom
+ * sheet. If the sheet closes, the rating is kept, and the sheet opens again where the student left it.
  */
 export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<InteracoesEspacoCalouro>) {
   const api = useMainApi();

@@ -6,7 +6,7 @@ import {ScaledSheet} from '../../../theme/ScaledSheet';
 import {EspacoCalouroCores} from './EspacoCalouroCores';
 
 type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'editable' | 'maxLength' | 'onFocus'> & {
-  /** The question that the student answers in this field. */
+  /** The question that the student answers in this field. Screen readers read it out as the name of the field. */
   pergunta: string;
 };
 
@@ -39,7 +39,8 @@ const styles = ScaledSheet.create({
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
-    // Hides the browser's own frame around a focused field, because the border already shows the focus.
+    // Only matters when the app runs in a web browser. Removes the browser's frame around a focused field, because
+    // the border already shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: branco,

@@ -1,4 +1,6 @@
-/** The colours of the freshman space, which are the same in light and dark appearance. */
+/**
+ * The colours of "Espaço Calouro", the app's page for new students. They are the same in light and dark appearance.
+ */
 export const EspacoCalouroCores = {
   lightBorder: '#CCCCCC',
   background: '#001C31',

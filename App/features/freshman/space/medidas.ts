@@ -8,7 +8,7 @@ const LARGURA = Math.min(width, height, 480);
 
 export const PADDING_HORIZONTAL = 16;
 
-/** The size of the cards for videos. The cards of the quick access have the same width. */
+/** The size of the cards for videos. The cards of the section "Acesso rápido" have the same width. */
 export const CARD_LARGURA = (LARGURA * 7) / 9;
 export const CARD_ALTURA = (CARD_LARGURA * 374) / 280;
 export const CARD_ESPACO = 20;

@@ -2,10 +2,13 @@ import type {ImageURISource} from 'react-native';
 
 import {EspacoCalouroImagens} from '../space/EspacoCalouroImagens';
 
-/** One video of a section. */
+/**
+ * A video on "Espaço Calouro", the app's page for new students. `cdSecao` tells in which section of the page it
+ * stands.
+ */
 export interface ConteudoEspacoCalouro {
   cdSecao: string;
-  /** Unique on the page. */
+  /** Different for each video of the page. */
   cdVideo: string;
   titulo: string;
   video: string;

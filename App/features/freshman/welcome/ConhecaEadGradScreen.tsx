@@ -8,7 +8,10 @@ import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent
 import {alturaDaPagina, MEDIR} from './alturaDaPagina';
 import {ConhecaEadQuestionarioComponent} from './ConhecaEadQuestionarioComponent';
 
-/** The code of the subject with the activities for which students get complementary hours. */
+/**
+ * The short name of the subject whose activities this screen shows. Students who do these activities get credit for
+ * some of the extracurricular hours that their course requires.
+ */
 const BOAS_VINDAS = 'MDL_AC_7158';
 
 /**

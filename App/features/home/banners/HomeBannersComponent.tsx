@@ -13,7 +13,7 @@ import {LinhaBannersComponent} from './LinhaBannersComponent';
 import {useHomeBannersComponentState} from './useHomeBannersComponentState';
 import {useLarguraBanner} from './useLarguraBanner';
 
-/** The promoted banners of the home screen, with the sheets that they open. */
+/** The banners of the home screen, with the sheets that they open. */
 export function HomeBannersComponent() {
   const {state, banners, setDisciplinaSelecionadas, flFetchingControleServicos, flFetchingPermissoes} =
     useHomeBannersComponentState();

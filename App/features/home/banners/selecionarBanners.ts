@@ -14,7 +14,9 @@ interface Aluno {
   permissoes: Permissoes | undefined;
 }
 
-/** Decides which promoted banners the student sees. Also gives the subjects that some of the banners open. */
+/**
+ * Decides which banners the student sees on the home screen. Also gives the subjects that some of the banners open.
+ */
 export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}: Aluno) {
   const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const comNome = (...trechos: string[]) =>
@@ -35,8 +37,8 @@ export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo
       flPalvinco &&
       permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO'),
     isExibirPalvincoNovo: temTipoAluno && flPalvincoNovo && permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO'),
-    // The next three flags show no banner. They are kept only because `quantidadeBanners` counts them, and the width
-    // of all banners is calculated from that number.
+    // The next three flags show no banner, but `quantidadeBanners` counts them. The width of the banners is
+    // calculated from this number, so without these flags the banners would get another width.
     isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
     isExibirPresenca: permitido('EXIBIR_PRESENCA'),
     isExibirEstagio: permitido('MENU_LATERAL_ALUNO_ESTAGIO_ORIGATORIO_REMUNERADO'),

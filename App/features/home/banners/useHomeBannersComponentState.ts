@@ -10,7 +10,7 @@ import {selecionarBanners} from './selecionarBanners';
 
 const NENHUMA: Disciplina[] = [];
 
-/** Loads the data that decide which promoted banners the student sees, and selects the banners. */
+/** Loads the data that decide which banners the student sees on the home screen, and selects the banners. */
 export function useHomeBannersComponentState() {
   const {state: user} = useUserState();
   const {data: disciplinas, flFetching: fetchingDisciplinasNaoCurriculares} = useLoad(

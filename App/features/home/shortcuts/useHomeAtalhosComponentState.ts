@@ -10,9 +10,9 @@ const ids = (menus: readonly {id: string}[]) => menus.map(({id}) => id).join();
 
 export function useHomeAtalhosComponentState() {
   const {cdUsuario = ''} = useGlobalContextService();
-  // The account for which this screen was opened. When the student changes to another course, the context already
-  // contains the new account while this screen is still shown. The order of the shortcuts would then be stored for
-  // the wrong account.
+  // The account for which this screen was opened. A student has a separate account for each course. When the student
+  // changes to another course, the context already contains the other account while this screen is still shown.
+  // Without `dono`, the order of the shortcuts would then be stored for the wrong account.
   const [dono] = useState(() => ({cdUsuario, isCurrent: captureSession()}));
   const {
     resultadoMenusDisponiveisGerais: catalogo,

@@ -5,8 +5,8 @@ import {sponsoredData} from '../../../core/platform/services/sponsoredData';
 interface ContextoInternetPatrocinada {
   isActiveSponsoredData: boolean;
   /**
-   * Registers a listener with the mobile operator's library, which reports when the state of the paid connection
-   * changes. Returns a function that removes the listener.
+   * Registers a listener with the mobile operator's library. The library reports when the mobile data that the
+   * university pays for is switched on or off. Returns a function that removes the listener.
    */
   useSponsoredData: () => () => void;
   startSponsoredData: () => Promise<unknown>;

@@ -7,8 +7,8 @@ import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaC
 import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIniciarEstagioComponentState';
 
 /**
- * The last step of clocking in. It shows the start time. For a mandatory internship the student must also type the
- * attendance token.
+ * The last step of clocking in. It shows the start time. For a mandatory internship the student must also type a code
+ * ("token"), which the server checks.
  */
 export function IniciarEstagioComponent(props: IniciarEstagioProps) {
   const {dataHoraAtual, flObrigatorio, flInserindo, ...estado} = useIniciarEstagioComponentState(props);

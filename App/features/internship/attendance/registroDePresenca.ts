@@ -7,7 +7,7 @@ import {contratoDoEstagio, isEstagioObrigatorio} from '../contratoDoEstagio';
 import {distanciaEmMetros} from '../distanciaEmMetros';
 
 /**
- * The phone's position when the student tapped the button. Both values are empty texts if the position is unknown.
+ * The phone's position when the student began to clock in. Both values are empty texts if the position is unknown.
  */
 export interface Coordenadas {
   lat: number | '';
@@ -21,7 +21,10 @@ export const coordenadasDe = (lugar?: Position): Coordenadas => ({
 
 export type TipoEndereco = 'ENDERECO_PADRAO' | 'OUTRO_LUGAR';
 
-/** The distance in metres that is sent if the real distance is unknown. */
+/**
+ * The number that is sent as the distance in metres if the real distance is unknown. The university has fixed this
+ * number.
+ */
 const SEM_DISTANCIA = 501;
 
 export const isFinalizada = (frequencia?: FrequenciaEstagio) =>

@@ -32,8 +32,8 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
     const registro = registroDoFim({estagio, frequencia, token, dsAtividades, hrFim});
     enviar({
       enviar: async () => {
-        // The app asks for the phone's position whenever the student clocks in or out. This request doesn't contain
-        // the position, so it is sent without waiting for it.
+        // The app asks for the phone's position whenever the student clocks in or out, as the university requires.
+        // The request for clocking out doesn't contain the position, so both are started at the same time.
         const [answer] = await Promise.all([finalizarFrequencia(registro), position.current()]);
         return answer;
       },

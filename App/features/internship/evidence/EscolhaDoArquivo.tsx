@@ -9,7 +9,10 @@ interface Props {
   onEscolherArquivo: (tipos: readonly string[]) => void;
 }
 
-/** Lets the student choose where the evidence comes from: the camera, the photos or the files of the phone. */
+/**
+ * Lets the student choose a file that proves their work in the internship. The file comes from the camera, the photos
+ * or the files of the phone.
+ */
 export const EscolhaDoArquivo = ({
   tipoEvidencia,
   onAbrirCamera,

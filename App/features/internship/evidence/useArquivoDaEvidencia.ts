@@ -24,7 +24,8 @@ export interface ArquivoDaEvidencia extends ArquivoAnexo<never> {
 }
 
 const daFoto = ({uri, mimeType}: CroppedPhoto): ArquivoDaEvidencia => ({
-  // In the browser the address of a picture contains no file name, so the picture gets a fixed one.
+  // When the app runs in a web browser, the address of a picture contains no file name. The picture then gets a fixed
+  // name.
   ...createArquivoAnexo({uri, name: /[^/]+\.jpe?g$/i.exec(uri)?.[0] ?? 'foto.jpg', mimeType}),
   flFoto: true,
 });

@@ -10,8 +10,9 @@ import {corpoDaCorrecao, type Correcao} from './corrigirDia';
 export const chaveDaCorrecao = ({nrContrato}: EstagioAluno) => `correção|${nrContrato}`;
 
 /**
- * Sends the student's corrections of days, one at a time. Call this hook in the list and not in the form, so that the
- * app still knows of a running request if the student closes the form and opens it again.
+ * Sends the student's corrections of recorded internship days, one at a time. Call this hook in the component that
+ * lists the days, and not in the form for a correction. The form unmounts when the student closes it, and the app
+ * would then forget that a request is still running.
  */
 export function useCorrecao(estagio: EstagioAluno) {
   const {salvarFrequencia, wrapperToken, buscarFrequenciaExistente} = useEstagioService();

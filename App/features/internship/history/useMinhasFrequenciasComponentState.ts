@@ -19,8 +19,8 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
   const [itemParaEditar, setItemParaEditar] = useState<FrequenciaEstagio>();
   const folhaDeEdicao = useRef<BottomSheetRef>(null);
 
-  // If the internship has no contract number, nothing is requested when the list opens, but only when the student
-  // loads the list again.
+  // Whether loading the list sends a request. If the internship has no contract number, the list opens empty without
+  // one. Once the student has asked for a reload, a request is always sent.
   const flPerguntar = useRef(Boolean(nrContrato));
   const carga = useLoad(async () => {
     if (!flPerguntar.current) return {ok: true, data: []};

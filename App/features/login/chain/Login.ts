@@ -16,8 +16,8 @@ export interface Login {
    */
   aguardar: Aguardar;
   /**
-   * True if the login was refused because the app doesn't serve this kind of user. The phone then doesn't store the
-   * id of this login in the usage log.
+   * True if the login was refused because the app doesn't serve this kind of user. The usage log gives each login an
+   * id, which the phone stores for later events. After such a refusal the id isn't stored.
    */
   flRecusado: boolean;
 }

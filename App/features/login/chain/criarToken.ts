@@ -17,8 +17,9 @@ export async function criarToken({
   // with this login.
   void session.openLogin(username);
   void session.tryCredentials(username, senha);
-  // Deletes the stored data of the previous session, without waiting until that is done. The storage does its tasks
-  // one after the other, so the new token, which is stored later, isn't deleted.
+  // Deletes the tokens and the user data of the previous session, but not the login name and the password that were
+  // just stored. The storage does its tasks one after the other, so the new token, which is stored later, isn't
+  // deleted either.
   void session.clear();
 
   const resposta = await aguardar(authApi.createToken({username, password: senha}));

@@ -4,7 +4,10 @@ import {acompanharSessao} from './acompanharSessao';
 
 const api = GatewayTokenApi.create();
 
-/** Gets and stores a user's tokens of the microservice gateway. */
+/**
+ * Gets and stores a user's tokens for the gateway, the server through which the app reaches some of the university's
+ * services.
+ */
 export async function gerarTokenMicroService(
   username: string,
   password: string,

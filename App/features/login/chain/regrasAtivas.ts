@@ -2,7 +2,10 @@ import type {Regra, RegraAcesso} from '../../../api/main/acessoTypes';
 import {parseStored} from '../../../core/session/parseStored';
 import {buscarRegraMapeada} from '../public/regrasMapeadas';
 
-/** An entry of the server's list that contains an access rule. Entries without a rule are ignored. */
+/**
+ * An access rule (something that the student must do before using the app) as the server lists it. The server may
+ * also list entries without a `regra`, which the app ignores.
+ */
 export type RegraAtiva = Required<RegraAcesso>;
 
 /**
@@ -36,8 +39,8 @@ type Horarios = Partial<Record<Dia, string | number | null>>;
 type ConfigPeriodo = Partial<Record<Dia, boolean>> & {startTime?: Horarios | null; endTime?: Horarios | null};
 
 /**
- * Tells whether a rule applies on this day of the week and at this time. If its schedule can't be read, it never
- * applies.
+ * Tells whether a rule applies on this day of the week and at this time. If all days are switched off, the rule has
+ * no schedule and always applies. If the schedule can't be read, the rule never applies.
  */
 function isNaJanelaSemanal(dsConfigPeriodo: string, agora: Date): boolean {
   const config = parseStored<ConfigPeriodo>(dsConfigPeriodo);

@@ -44,7 +44,10 @@ export async function salvarSessao(login: Login, token: string): Promise<number 
   }
 }
 
-/** Waits until the usage log has answered, but two seconds at the most. */
+/**
+ * Waits until `idSessao`, the request that records the login in the usage log, has ended, but two seconds at the
+ * most.
+ */
 export async function aguardarSessao(idSessao: Promise<number | undefined>): Promise<void> {
   await atMost(ESPERA_MAXIMA, idSessao);
 }

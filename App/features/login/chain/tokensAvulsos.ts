@@ -20,8 +20,9 @@ async function pedirToken(
 }
 
 /**
- * Gets tokens for an applicant. Applicants have no account, so the app signs in with an account of its own that only
- * serves applications. Gives undefined if that fails. If `flSalvar` is false, the tokens are returned but not stored.
+ * Gets tokens for somebody who applies for a place at the university. Such a person has no account yet, so the app
+ * signs in with an account that is only meant for this purpose. Gives undefined if that fails. If `flSalvar` is
+ * false, the tokens are returned but not stored.
  */
 export async function realizarLoginCaptacao(
   flSalvar = true,

@@ -21,7 +21,7 @@ export function loginLog(idSessao: Promise<number | undefined>) {
 const log = loginLog(Promise.resolve(undefined));
 
 /**
- * Writes the same events for screens that aren't part of the login. These events carry the id that is stored on the
- * phone.
+ * Gives the functions that record a successful or failed login, for screens that aren't part of the login. The events
+ * carry the id of the latest login that the phone has stored.
  */
 export const useLoginLogService = () => log;

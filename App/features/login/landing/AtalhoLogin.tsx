@@ -14,7 +14,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A button at the foot of the login screen that leads somewhere else, for instance to a new application. */
+/**
+ * A button at the foot of the login screen that leads somewhere else, for instance to the screen for a forgotten
+ * password.
+ */
 export function AtalhoLogin({dsLabel, onPress, children}: Props) {
   return (
     <TouchableDebounce

@@ -18,8 +18,8 @@ function emComum(texto: string, outro: string): number {
 }
 
 /**
- * Tells whether the text of the password field must stay hidden after a change. It must if it would show the stored
- * password to somebody who doesn't know it.
+ * Tells whether the text of the password field must stay hidden after a change. The text must stay hidden if somebody
+ * who doesn't know the stored password could read it there.
  */
 export function isSenhaGuardada(texto: string, antes: Senha, guardada = ''): boolean {
   // While the field contains the stored password, the whole text is selected, so the first letter typed should

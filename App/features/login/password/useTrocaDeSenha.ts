@@ -58,8 +58,9 @@ export function useTrocaDeSenha() {
       await esperar(ANTES_DA_TROCA);
       const resposta = await postAlterarSenhaFlag(troca);
       if (!isAceita(resposta)) {
-        // The student has signed in with `senhaAtual`. If the server now calls this password wrong, it has probably
-        // changed the password already, and its answer got lost.
+        // The student has signed in with `senhaAtual`, so this password was right. If the server now calls it wrong,
+        // an earlier try has probably changed the password already, although the server's answer to that try got
+        // lost.
         const flTalvezFeita = senhaAtual === password && isCurrent();
         const tentar = async () => {
           const {ok, data} = await requestToken(username ?? '', senhaNova);

@@ -5,8 +5,9 @@ import {situacaoDoContrato} from '../../contracts/public/situacaoDoContrato';
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 
 /**
- * Gives the screen that the access rule for the contract opens. If the contract is signed or waits for the guardian's
- * signature, that is the waiting screen. Otherwise, and after a failed request, it is `telaPadrao`.
+ * Gives the screen that opens when the student must sign the contract before using the app. If the student has
+ * already signed, that is the screen that tells whether the guardian's signature is still missing. Otherwise, and
+ * after a failed request, it is `telaPadrao`.
  */
 export async function buscarTelaAssinaturaContrato(api: Api, telaPadrao: RouteName): Promise<RouteName> {
   const situacao = await situacaoDoContrato(api).catch(() => undefined);

@@ -35,8 +35,9 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     buscarTelaAssinaturaContrato(api, telaPadrao),
   );
 
-  // After the rules have been loaded again, the student still sees the same rule, found by its code in the new list.
-  // If that rule no longer applies, the first rule is shown.
+  // Access rules tell what the student must do before using the app. This screen shows one rule at a time. After the
+  // list of rules has been loaded again, the screen still shows the same rule, found by its code. If that rule no
+  // longer applies, the first rule is shown.
   const emVista = pagina.regrasAcesso[pagina.index];
   const indexRegraAcessoAtiva =
     pagina.regrasAcesso === regrasAcesso
@@ -66,8 +67,8 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     return true;
   });
 
-  // Loads the rules again, because the server may register only after some time that the student has fulfilled a
-  // rule.
+  // Loads the access rules again, because the server may notice only after some time that the student has done what a
+  // rule asks for.
   const {fetch: lerRegras} = useLoad(api.getRegraAcesso, {manual: true});
   const seguirAdiante = useWhenOnTop((pendentes: RegraAtiva[]) => {
     if (pendentes.length) navigate('RegrasAcessoScreen', {regrasAcesso: pendentes});

@@ -1,10 +1,13 @@
 import type {Regra} from '../../../api/main/acessoTypes';
 import {parseStored} from '../../../core/session/parseStored';
 
-/** A score, exactly as the access rule lists it. The server expects it back in the same form. */
+/**
+ * A score that the student can choose in the survey, exactly as the server has sent it. The server expects it back in
+ * the same form.
+ */
 export type Nota = number | string;
 
-/** Reads the survey from the parameters of an access rule. */
+/** Reads the survey from the access rule that asks the student to answer it before using the app. */
 export function lerPesquisa({nmRegra = '', parametroRegraList, parametroRegraHash}: Regra) {
   const {exibeOpcoesSimNao, urlBanner, pergunta, textoDescricao} = parametroRegraHash ?? {};
   const texto = parametroRegraList?.find(({nmParametro}) => nmParametro === 'opcoes')?.vlParametro;

@@ -25,8 +25,9 @@ export function useQuizNpsScreenState(regra: Regra) {
     const {end} = await sendOnce({
       key: `pesquisa ${regra.cdRegra}`,
       send: () => salvarNps(respostas),
-      // If the server's reply was lost, finds out whether the student's answers have arrived. The server removes the
-      // access rule that asks for this survey as soon as it has the answers.
+      // If the server's reply was lost, finds out whether the student's answers have arrived. The server keeps a list
+      // of what the student must do before using the app, and removes this survey from the list as soon as it has the
+      // answers.
       async findRecords() {
         const pendentes = gerenciarRegrasAtivas(dataOf(await buscarRegrasAcesso()));
         return pendentes && !pendentes.some(({regra: {cdRegra}}) => cdRegra === regra.cdRegra);

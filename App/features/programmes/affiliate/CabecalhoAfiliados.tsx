@@ -3,7 +3,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {AmigosIndicados} from '../../../Assets/Graphics/Images/palvinco/AmigosIndicados';
 import {useTemaService} from '../../../theme/useTemaService';
 
-/** The picture at the top of the screen. Its lower edge fades into the background. */
+/** The picture at the top of the referral programme's screen. Its lower edge fades into the background. */
 export function CabecalhoAfiliados() {
   const {background} = useTemaService().colors;
   const janela = useWindowDimensions();

@@ -19,7 +19,10 @@ const {politicaUrl = ''} = EnvironmentConfig;
 
 type Cadastro = Pick<ReturnType<typeof useCadastroAfiliado>, 'cadastrar' | 'flCadastrando' | 'dsErro'>;
 
-/** The sheet on which the student accepts the terms of the partner's platform and signs up there. */
+/**
+ * The sheet on which the student accepts the terms of Quenmira and signs up there. Quenmira is a partner of the
+ * university, on whose website students see their rewards for referring friends.
+ */
 export function CadastroPlataformaComponent({
   cadastrar,
   flCadastrando,

@@ -24,8 +24,8 @@ const {regrasPalvincoUrl = ''} = EnvironmentConfig;
 const abrirRegras = () => void links.open(regrasPalvincoUrl);
 
 /**
- * The referral programme that runs on a partner's platform. The student gets a referral link here and can open the
- * platform.
+ * The university's referral programme, which the partner Quenmira runs. The student gets a referral link here and can
+ * open Quenmira's website.
  */
 export default function PalvincoNovoScreen() {
   const {loading, cadastro, afiliadoLinkCheckout, bottomSheetCadastroRef, bottomSheetLinkRef, ...estado} =

@@ -5,8 +5,8 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {Link, Negrito} from './PalavrasNoTexto';
 
 /**
- * The full rules of the referral programme. The university can switch them on; they are then shown instead of the
- * steps.
+ * The full rules of the referral programme. If the university has switched them on, the screen shows them instead of
+ * a short explanation in three steps.
  */
 export const RegrasDaIndicacao = ({onAbrirRegras}: {onAbrirRegras: () => void}) => (
   <SharedContainerListagemComponent mainContainerStyle={styles.cartao} containerStyle={styles.paragrafos}>

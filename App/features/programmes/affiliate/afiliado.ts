@@ -3,29 +3,29 @@ import {isRecord} from '../../../core/http/recordsOf';
 import {isText} from '../../../core/texts/values';
 
 /**
- * Gives the content of an answer from the partner's platform. The platform sometimes wraps the content in a further
- * object with the field `data`.
+ * Gives the content of an answer from Quenmira, the partner that runs the university's referral programme. Some
+ * answers wrap the content in a further object with the field `data`.
  */
 const desembrulhar = <T extends {data?: unknown}>(answer: T | undefined) =>
   (answer?.data ?? answer) as Omit<T, 'data'> | undefined;
 
-/** Tells whether this student can get a referral link and whether they can open the partner's platform. */
+/** Tells whether this student can get a referral link and whether they can open Quenmira's website. */
 export function lerOfertas(answer: ConfAfiliado | undefined) {
   const {indication_link, access_platform} = desembrulhar(answer) ?? {};
   return {flLink: Boolean(indication_link), flPlataforma: Boolean(access_platform)};
 }
 
-/** What the partner's platform knows of a student who is registered there. */
+/** What Quenmira knows of a student who is registered there. */
 export interface Afiliado {
   /** The student's own referral link. */
   checkout?: string;
-  /** The address that opens the platform for this student. */
+  /** The address that opens Quenmira's website for this student. */
   auth?: string;
 }
 
 /**
- * Reads the registration from the platform's answer. Undefined if the student isn't registered, which is the case
- * unless `success` is exactly true.
+ * Reads the student's registration from Quenmira's answer. Undefined if the student isn't registered, which is the
+ * case unless `success` is exactly true.
  */
 export function lerCadastro(answer: CadastroAfiliado | undefined): Afiliado | undefined {
   const cadastro = desembrulhar(answer);

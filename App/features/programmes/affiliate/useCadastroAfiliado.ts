@@ -12,8 +12,8 @@ import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './a
 
 const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(answer)) !== undefined;
 /**
- * Whether the platform has clearly refused the sign-up. If a successful answer contains neither a registration nor a
- * reason for a refusal, the outcome is unknown.
+ * Whether Quenmira, the partner that runs the referral programme, has clearly refused the sign-up. If a successful
+ * answer contains neither a registration nor a reason for a refusal, the outcome is unknown.
  */
 const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
   Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecided(answer));
@@ -22,8 +22,9 @@ const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
 type FimDoCadastro = {afiliado: Afiliado} | {dsErro: string};
 
 /**
- * Signs the student up on the partner's platform. Call it in the screen and not in the sheet, so that a student who
- * closes and reopens the sheet can't start a second sign-up.
+ * Signs the student up with Quenmira, the partner that runs the referral programme. Call this hook in the programme's
+ * screen and not in the sheet with the sign-up form. Otherwise a student who closes and reopens the sheet could start
+ * a second sign-up.
  */
 export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
   const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
@@ -37,7 +38,7 @@ export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
         const answer = await loginUserAfiliadoQm();
         const afiliado = lerCadastro(dataOf(answer));
         if (afiliado) return [afiliado];
-        // For a student who isn't registered the platform answers with an error. So any answer without a registration
+        // For a student who isn't registered, Quenmira answers with an error. So any answer without a registration
         // means that the student isn't registered. Only if there is no answer at all, this remains unknown.
         return answer.status === undefined ? undefined : [];
       },

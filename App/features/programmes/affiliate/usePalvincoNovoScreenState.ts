@@ -22,8 +22,8 @@ const {logEvent, useLogOpening} = screenEvents('PalvincoNovoScreen');
 const ENTRE_FOLHAS_MS = 400;
 
 /**
- * What the two buttons do: one shows the referral link, the other opens the partner's platform. A student who isn't
- * registered on the platform has to sign up there first.
+ * What the two buttons do: one shows the student's referral link, the other opens the website of Quenmira, the
+ * partner that runs the referral programme. A student who isn't registered with Quenmira has to sign up there first.
  */
 export function usePalvincoNovoScreenState() {
   useLogOpening();
@@ -34,7 +34,7 @@ export function usePalvincoNovoScreenState() {
   const bottomSheetLinkRef = useRef<BottomSheetRef>(null);
   /**
    * The button that the student pressed before having to sign up. After the sign-up, the app goes on with what this
-   * button does. If the student closes the sheet of the sign-up, the button is forgotten, so that no link or platform
+   * button does. If the student closes the sheet with the sign-up form, the button is forgotten, so that nothing
    * opens unexpectedly.
    */
   const acaoPendente = useRef<Acao>(undefined);
@@ -62,8 +62,8 @@ export function usePalvincoNovoScreenState() {
     bottomSheetCadastroRef.current?.open();
   };
 
-  // A button is disabled if the platform doesn't offer its function to this student, or if the student is registered
-  // and the platform gave no address for the button.
+  // A button is disabled if Quenmira doesn't offer its function to this student, or if the student is registered and
+  // Quenmira gave no address for the button.
   const isPodeLinkIndicacao = status.flLink && (!afiliado || Boolean(afiliado.checkout));
   const isPodeAcessarPlataforma = status.flPlataforma && (!afiliado || Boolean(afiliado.auth));
   return {

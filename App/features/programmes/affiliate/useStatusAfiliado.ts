@@ -4,8 +4,8 @@ import {useLoad} from '../../../core/hooks/useLoad';
 import {lerCadastro, lerOfertas} from './afiliado';
 
 /**
- * Loads what the partner's platform offers to the student, and whether the student is registered there. The second
- * request is sent only if the platform offers something.
+ * Loads what Quenmira, the partner that runs the university's referral programme, offers to the student, and whether
+ * the student is registered there. The second request is sent only if Quenmira offers something.
  */
 export function useStatusAfiliado() {
   const {checkConfAfiliadoQm, loginUserAfiliadoQm} = useMainApi();

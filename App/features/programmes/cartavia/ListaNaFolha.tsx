@@ -14,7 +14,7 @@ interface Props<T> {
 }
 
 /**
- * Shows a list on the sheet. If the list is empty or could not be loaded, the student is told so and can load it
+ * Shows a list on a bottom sheet. If the list is empty or could not be loaded, the student is told so and can load it
  * again.
  */
 export const ListaNaFolha = <T,>(props: Props<T>) => (

@@ -7,7 +7,7 @@ import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanCom
 import {ESCOLHA_DIGITAL} from './comInternet';
 
 interface Props {
-  /** Whether the student has chosen the printed book until now. */
+  /** Whether the student's present choice is the printed book. */
   flImpressao: boolean;
   flEnviando: boolean;
   onTrocar: () => void;

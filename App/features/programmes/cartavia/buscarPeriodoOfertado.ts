@@ -8,8 +8,8 @@ import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 const CHAVE = 'dadosCartavia';
 
 /**
- * Gives the module for which students could choose their study material when the app last asked the server. The phone
- * has stored it.
+ * Reads a module (a quarter of the year in distance learning) from the phone's storage. It is the module for which
+ * students could choose their study material when the app last asked the server.
  */
 export async function lerModuloGuardado(): Promise<Modulo | undefined> {
   const guardado = parseStored<Modulo>(await keyValue.get(CHAVE).catch(() => null));

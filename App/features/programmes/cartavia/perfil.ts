@@ -13,8 +13,9 @@ export interface Perfil {
 const naoHabilitado: Perfil = {tipoPerfil: 'naoHabilitado'};
 
 /**
- * Tells from the registration data whether the student is new (`ingressante`) or not (`veterano`). Call it only if
- * the student's study centre and course take part in the programme.
+ * Tells from the registration data whether the student counts as new (`ingressante`), which means that they entered
+ * in 2023 or later. Call this only if the student's study centre and course take part in Cartavia, the programme in
+ * which students choose between printed books and digital material.
  */
 export function perfilDoCadastro([cadastro]: readonly DadosGeraisECadastrais[] = []): Perfil {
   if (!cadastro) return naoHabilitado;
@@ -24,7 +25,8 @@ export function perfilDoCadastro([cadastro]: readonly DadosGeraisECadastrais[] =
 }
 
 /**
- * Finds out whether the student's study centre and course take part in the programme, and whether the student is new.
+ * Finds out whether the student's study centre and course take part in Cartavia, the programme in which students
+ * choose between printed books and digital material. If so, also tells whether the student counts as new.
  */
 export async function buscarPerfil(api: MainApiClient, cdCurso: string): Promise<LoadAnswer<Perfil>> {
   const grupo = await api.buscarGrupo();

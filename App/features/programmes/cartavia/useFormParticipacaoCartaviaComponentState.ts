@@ -22,7 +22,7 @@ export function useFormParticipacaoCartaviaComponentState() {
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);
   useReloadAfterSave(carga);
-  // The university expects these two requests whenever the form opens. Their answers aren't used.
+  // Sends two requests without using their answers. The university requires them whenever the form opens.
   useEffect(() => {
     void api.getPeriodoCartavia();
     void api.getControleInternetPatrocinada();

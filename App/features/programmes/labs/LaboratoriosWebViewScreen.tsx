@@ -10,9 +10,9 @@ import {CustomWebView} from '../../../shared/web/CustomWebView';
 import {montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
 
 /**
- * The web page of a lab. To open an experiment, it posts a signed form, which the provider accepts only once. The
- * form is therefore not posted again when the screen renders again. If the student reloads the page after a failure,
- * a new form is signed.
+ * The web page of a virtual lab, which another company runs for the university. To open an experiment, the screen
+ * posts a form that the app has signed. The company accepts each form only once, so the form isn't posted again when
+ * the screen renders again. If the student reloads the page after a failure, the app signs a new form.
  */
 export default function LaboratoriosWebViewScreen({
   navigation,

@@ -8,7 +8,10 @@ export interface Biblioteca {
   /** The permission that a student needs to see the library. It also identifies the library in the list. */
   key: Permissao;
   dsLabel: string;
-  /** Absent if every student has an address of their own. The server is then asked for it. */
+  /**
+   * The web address of the library. Missing if each student gets a link of their own, which the app then requests
+   * from the server.
+   */
   dsLink?: string;
   /**
    * Whether anybody who knows the address gets into the library with it. The usage log then records only the site and

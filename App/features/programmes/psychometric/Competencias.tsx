@@ -22,7 +22,10 @@ interface Props {
   onChangeStep: (step: number) => void;
 }
 
-/** The competences of a tab. The student looks at one at a time; a chart shows all of them over the semesters. */
+/**
+ * Shows the competences of the selected tab: learning competences or professional ones. The student looks at one at a
+ * time; a chart shows all of them over the semesters.
+ */
 export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
   const {colors} = useTemaService();
   const medias = recordsOf(avaliacao.mediasLatencias);

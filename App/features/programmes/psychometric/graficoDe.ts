@@ -54,8 +54,9 @@ function linhasDeAprendizagem(
 const semAcentos = (texto: string) => removerAcentos(texto).toLowerCase();
 
 /**
- * The names and colours for these competences. A competence without a colour of its own gets the colour of a usual
- * competence that the course doesn't measure. If no such colour is left, a colour is used twice.
+ * The names and colours for these competences. The professional competences in the table `competencias` have fixed
+ * colours. Any other competence gets the colour of one in the table that the course doesn't measure. If no such
+ * colour is left, a colour is used twice.
  */
 function competenciasDe(codigos: readonly string[]): Competencia[] {
   const usuais = competencias[1];
@@ -112,8 +113,8 @@ export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico |
 }
 
 /**
- * The entries of the chart's legend: all competences that have a line, and the tab's usual competences that have
- * none.
+ * The entries of the chart's legend: all competences that have a line, and those in the table `competencias` that
+ * have none.
  */
 export function legendaDe(grafico: Grafico | undefined, aba: Aba): Competencia[] {
   const linhas = grafico?.linhas ?? [];

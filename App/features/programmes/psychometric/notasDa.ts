@@ -3,8 +3,8 @@ import {recordsOf} from '../../../core/http/recordsOf';
 import {lerNota, nomeDoItem} from './competencias';
 
 /**
- * The kind of scores that the details screen shows: "profissionais" those of subjects, "psicograficas" those of mock
- * exams.
+ * Which scores the details screen shows. "profissionais" stands for the scores of subjects, and "psicograficas" for
+ * the scores of mock exams, although the words mean something else.
  */
 export type Origem = 'profissionais' | 'psicograficas';
 

@@ -24,7 +24,7 @@ const slides = TEXTOS.map((textos, posicao) => ({...textos, Imagem: slidesPalvin
 
 const CIANO_CLARO = '#E0FFFF';
 
-/** Slides that explain the steps of the programme. The heading above them doesn't move. */
+/** Slides that explain the steps of the referral programme. The heading above them doesn't move. */
 export function ComoFunciona() {
   const {isDarkMode} = useTemaService().colors;
   // Leaves room for the heading, which needs two lines if the phone's text size is large.

@@ -17,7 +17,8 @@ export const linhasDoCupom = (cupom: CupomPalvinco): Linha[] => [
   ...comValor('Campanha:  ', cupom.LOCAL),
   ...comValor('Data Pgto.:  ', cupom.DT_PAGAMENTO),
   ...comValor('Data Baixa:  ', cupom.DT_BAIXA),
-  // Only some of the lists contain the field `PC_CREDITO`. In these lists it may be empty, which counts as 0.
+  // The server lists vouchers, enrolments and discounts separately. Only some of these lists contain the field
+  // `PC_CREDITO`. In these lists it may be empty, which counts as 0.
   ...('PC_CREDITO' in cupom ? [sempre('% Crédito:  ', percentage(cupom.PC_CREDITO || 0))] : []),
 ];
 

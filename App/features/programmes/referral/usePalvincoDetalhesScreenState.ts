@@ -8,7 +8,10 @@ import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetCompo
 
 export type Filtro = 'vouchers' | 'matriculas' | 'descontos';
 
-/** Loads the list that the student has selected, and keeps the discount whose months the sheet shows. */
+/**
+ * Loads the list that the student has selected. `cupomSelecionado` is the discount that the student has tapped; a
+ * bottom sheet shows its months.
+ */
 export function usePalvincoDetalhesScreenState() {
   const api = useMainApi();
   const buscas = {

@@ -9,8 +9,8 @@ import type {LoadState} from '../../../shared/screens/LoadState';
 import type {BoletimTeluma} from './notas';
 
 /**
- * Loads the current and the digital subjects of a student on campus. The grades of each digital subject need a
- * request of their own.
+ * Loads the grades of a student on campus, for the subjects taught on campus (`atuais`) and those taught online
+ * (`digitais`). The grades of each online subject need a request of their own.
  */
 export function useListagemNotasPresencialComponentState() {
   const {cdCurso} = useGlobalContextService();

@@ -12,7 +12,10 @@ import {useHorasProtocoladasState} from './useHorasProtocoladasState';
 
 const {useLogOpening} = screenEvents('HorasProtocoladasScreen');
 
-/** The student's complementary activities. Students who don't study on campus also find their certificates here. */
+/**
+ * Lists activities outside the subjects, for example lectures, for which the student has got credit. Students who
+ * don't study on campus also find their certificates here.
+ */
 export default function HorasProtocoladasScreen() {
   useLogOpening();
   const {horas, certificados} = useHorasProtocoladasState();

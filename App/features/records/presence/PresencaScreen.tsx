@@ -21,7 +21,7 @@ const {useLogOpening} = screenEvents('PresencaScreen');
 
 /**
  * Here students register their presence during a class, with a token that the teacher gives them. Presence is checked
- * at several moments of a class, and the student registers for each of them.
+ * in several parts of a class (`momentos`), and the student registers for each of them.
  */
 export default function PresencaScreen() {
   useLogOpening();

@@ -2,8 +2,8 @@ import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
 import {isPresente, momentosAbertos, type NumeroAula, temAsPresencas, temMarcas} from './presenca';
 
 /**
- * Today's class, with the moments in which the student is marked as present. `dita` holds the marks that the
- * attendance service has sent, `aula` the marks on the screen, which the student may have changed since.
+ * Today's class, with the parts (`momentos`) in which the student is marked as present. `dita` holds the marks that
+ * the attendance service has sent, `aula` the marks on the screen, which the student may have changed since.
  */
 export interface AulaMarcada {
   dita: AulaDada;
@@ -13,13 +13,14 @@ export interface AulaMarcada {
 const isNova = ({dita, aula}: AulaMarcada, numero: NumeroAula) =>
   isPresente(aula[`aula${numero}`]) !== isPresente(dita[`aula${numero}`]);
 
-/** Whether the student has changed any mark since the service sent the class. */
+/** Whether the student has changed any mark since the attendance service sent the class. */
 const temNovas = (marcada: AulaMarcada) =>
   momentosAbertos(marcada.aula).some(({numero}) => isNova(marcada, numero));
 
 /**
- * Keeps the student's changed marks when the attendance service has sent the class again (`agora`). Changes to
- * moments that are closed by now are dropped.
+ * Keeps the student's changed marks when the attendance service has sent the class again (`agora`). The teacher opens
+ * and closes registration for each part of the class (`momento`). Changes to parts that are closed by now are
+ * dropped.
  */
 export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada {
   if (marcada.aula.idAula !== agora.idAula) return {dita: agora, aula: agora};
@@ -37,9 +38,11 @@ export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada 
 }
 
 /**
- * Whether the student should register again, because a moment is open for which they aren't registered as present. If
- * the student has just changed marks, only moments that weren't on the screen yet count, because the student has left
- * the others unmarked on purpose.
+ * Whether the student should register again, because registration is open for a part of the class (`momento`) in
+ * which they aren't registered as present.
+ *
+ * If the student has just changed marks, parts that were already on the screen don't count, because the student has
+ * left them unmarked on purpose.
  */
 function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   const vistos = temNovas(marcada) ? momentosAbertos(marcada.aula).map(({numero}) => numero) : [];
@@ -49,17 +52,17 @@ function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
 }
 
 /**
- * The result of a registration. It depends on whether the service has accepted the request, and on what the service
- * has saved (`guardada`), if that could be read.
+ * The result of registering the student's presence. It depends on whether the attendance service has accepted the
+ * request, and on what it has saved (`guardada`), if that could be read.
  */
 export function fimDoRegistro(marcada: AulaMarcada, flAceito: boolean, guardada?: AulaDada) {
-  // The service also accepts marks for a moment that the teacher has just closed, but doesn't save them. So the saved
-  // data decides, if it could be read.
+  // If the teacher has just closed the registration, the attendance service still accepts the request but doesn't
+  // save the presence. So the saved data decides, if it could be read.
   if (guardada ? !temAsPresencas(marcada.aula, guardada) : !flAceito) return 'falhou';
   if (!temMarcas(marcada.aula)) return 'semMarcas';
   if (guardada) return faltaPresenca(marcada, guardada) ? 'faltam' : 'registrado';
-  // The service has accepted the request, but the app couldn't read what the service has saved. If the student has
-  // changed a mark, the registration counts as successful. If not, the student probably meant a moment that has
-  // opened since the screen was loaded, so the registration counts as failed.
+  // The attendance service has accepted the request, but the app couldn't read what was saved. If the student has
+  // changed a mark, the registration counts as successful. If not, the request contained nothing new, so the
+  // registration counts as failed and the student can try again.
   return temNovas(marcada) ? 'registrado' : 'falhou';
 }

@@ -10,8 +10,9 @@ export interface Hoje {
 }
 
 /**
- * Keeps the moments of today's class that the student has marked. The marks stay when the class is loaded again,
- * until the student has read the result of the registration. After that, the screen shows what the service has saved.
+ * Remembers for which parts of today's class the student has marked themselves as present. The marks stay when the
+ * class is loaded again, until the student has read the result of the registration. After that, the screen shows what
+ * the attendance service has saved.
  */
 export function useMarcas(hoje: Hoje | undefined) {
   const [marcas, setMarcas] = useState<{hoje?: Hoje; marcada: AulaMarcada}>();

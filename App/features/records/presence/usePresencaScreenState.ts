@@ -35,7 +35,8 @@ export function usePresencaScreenState() {
     {key: chave},
   );
 
-  // Reloads when the student returns to the app, because the teacher may have opened other moments or the next class.
+  // These hooks also reload when the student returns to the app. The teacher may have opened the registration for
+  // another part of the class, or for the next class, meanwhile.
   useReloadAfterSave(disciplinas);
   useReloadAfterSave(hoje);
 

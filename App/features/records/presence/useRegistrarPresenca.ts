@@ -35,7 +35,7 @@ interface Props {
 }
 
 /**
- * Registers the student for the moments that were marked on the screen when the student pressed the button. The
+ * Registers the student as present in the parts of the class (`momentos`) that they have marked on the screen. The
  * request contains the phone's position if it is known.
  */
 export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
@@ -51,8 +51,8 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   };
 
   /**
-   * Reads what the service has saved. If the presence isn't there yet, reads again two seconds later, because the
-   * university's systems may need a moment to show a change. Gives undefined if nothing could be read.
+   * Reads what the attendance service has saved. If the presence isn't there yet, reads again two seconds later,
+   * because the university's systems may need a moment to show a change. Gives undefined if nothing could be read.
    */
   const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
     let guardada: AulaDada | undefined;
@@ -82,8 +82,9 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       contar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      // If the service has accepted the request, the screen loads what is saved. If it has refused the request,
-      // today's class is loaded again in the background, because the next class may have begun.
+      // If the attendance service has accepted the request, the screen loads what is saved. If it has refused the
+      // request, another class may have begun since the screen was opened. So the screen then loads the current class
+      // in the background.
       (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
     }

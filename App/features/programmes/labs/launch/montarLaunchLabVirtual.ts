@@ -7,7 +7,10 @@ import {montarAssinatura} from './montarAssinatura';
 
 type Estudante = Partial<Pick<UserDetail, 'cdUsuario' | 'nmUsuario' | 'dsEmail'>>;
 
-/** A signed form. Posting it to `url` opens an experiment. The provider accepts each form only once. */
+/**
+ * A form that the app has signed. Posting it to `url` opens an experiment in a virtual lab. The company that runs the
+ * lab accepts each form only once.
+ */
 export interface LaunchLabVirtual {
   url: string;
   params: Record<string, string>;
@@ -21,7 +24,7 @@ const nonce = (agora: number) => `${agora}${Math.floor(Math.random() * 1_000_000
 
 /**
  * Creates the signed form that opens an experiment for the student. Gives null if the university has no account with
- * the provider for this kind of course.
+ * the company that runs the virtual labs for this kind of course.
  */
 export function montarLaunchLabVirtual({
   experimento,
