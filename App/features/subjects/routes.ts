@@ -7,7 +7,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       /**
-       * If only `cdShortName` is given, the page opens without data, and its button "Recarregar" loads the subject.
+       * If only `cdShortName` is given, the page opens without data. The student then loads the subject with the
+       * button "Recarregar".
        */
       DisciplinaScreen: {disciplina?: Partial<Disciplina>; cdShortName?: string};
       ArquivosCursoScreen: undefined;

@@ -5,8 +5,8 @@ import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMen
 
 /**
  * Gives a function that shows a message. If another screen covers this one, the message appears when the student
- * comes back. The promise resolves when the message is visible, so that a button can stay blocked until then.
- * Otherwise the student might press it a second time.
+ * comes back. Otherwise it appears after a short delay. The promise resolves after this delay, so that a button can
+ * stay blocked until then and isn't pressed a second time.
  */
 export function useAviso() {
   const avisar = useWhenOnTop(useSharedMensagemModalProvider().notify);

@@ -21,8 +21,8 @@ interface Props {
 }
 
 export const CartaoSimulado = ({simulado, onIniciar, onGabarito}: Props) => (
-  // Screen readers skip the card itself, because they couldn't reach the buttons inside a pressable card. The button
-  // of `BotaoRealizar` does the same as a tap on the card.
+  // Hides the pressable card itself from screen readers. Otherwise they would read the card as a single button, and
+  // the buttons inside it couldn't be reached. The last button in the card does the same as a tap on the card.
   <Pressable accessible={false} tabIndex={-1} onPress={onIniciar}>
     <SharedContainerListagemComponent
       borderColor={corDoStatus(simulado.dsStatus)}

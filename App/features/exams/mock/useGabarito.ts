@@ -11,8 +11,8 @@ import {paginaDoGabarito} from './paginaDoGabarito';
 const ESPERA = 1000;
 
 /**
- * Opens the answer key of a mock exam in a sheet, one second after the tap. If the student taps another mock exam
- * within that second, only the second answer key opens.
+ * Opens the answer key of a mock exam in a sheet, one second after the tap. Within that second a sheet with another
+ * answer key can close. If the student taps another mock exam meanwhile, only the second answer key opens.
  */
 export function useGabarito() {
   const {userDetail} = useGlobalContextService();

@@ -30,7 +30,7 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
       abaAtiva === 0 && Boolean(flPodeResponder || flPodeIniciar),
     /**
      * Whether the student may see the answer key of a mock exam. Only the list of closed mock exams tells this, so
-     * the attempt is looked up in that list.
+     * the exam is looked up in that list.
      */
     temGabarito: ({idQuestionarioAluno}: AgendamentoSimuladoEnade) =>
       Boolean(

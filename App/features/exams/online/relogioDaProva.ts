@@ -19,8 +19,9 @@ export interface Leitura {
    */
   flCorria: boolean;
   /**
-   * Whether the first record of the running exam took so long to arrive that the countdown may show too little time.
-   * The record is then read again at once.
+   * Whether the first record that shows the exam as running took more than two seconds to arrive. The countdown
+   * begins at the request, but the server may have calculated the time left later. The countdown may then show too
+   * little time, so the record is read again at once.
    */
   flLenta: boolean;
 }
@@ -28,8 +29,8 @@ export interface Leitura {
 const SEGUNDO = 1000;
 const MINUTO = 60 * SEGUNDO;
 /**
- * How long the app waits before it ends an exam whose first record says that no time is left. The server may have
- * written that record at the very moment when the exam started, so the record may be wrong.
+ * How long the app waits before it ends an exam whose first record says that no time is left. When an exam has only
+ * just started, the server may not have set its time yet. The next record then shows the right time.
  */
 const PRAZO_PARA_ESGOTAR = 3 * SEGUNDO;
 export const ESPERA_PARA_RELER = 5 * SEGUNDO;
@@ -59,9 +60,10 @@ export const restantes = (contagem: Contagem, agora: number): number =>
   Math.max(contagem.segundos - Math.max(Math.floor((agora - contagem.desde) / SEGUNDO), 0), 0);
 
 /**
- * Calculates the countdown from a schedule record that has just arrived. For some statuses the record contains no
- * time to count down: the countdown of the earlier record `antes` then goes on. Gives undefined if the status needs a
- * time that the record doesn't contain.
+ * Calculates the countdown from a schedule record that has just arrived.
+ *
+ * 1. If the exam's status needs no countdown, the countdown of the earlier record `antes` goes on.
+ * 2. If the status needs a countdown, but the record doesn't contain the time for it, the result is undefined.
  */
 export function lerAgendamento(
   info: InfoAgendamentoAvaliacao,
@@ -76,9 +78,10 @@ export function lerAgendamento(
   if (!campo) return {...leitura, contagem: antes?.contagem ?? {segundos: 0, desde: agora}};
   const segundos = segundosDe(info[campo]);
   if (Number.isNaN(segundos)) return undefined;
-  // The countdown starts from the moment when the server calculated the time left, which lies between the request and
-  // its answer. If the app already knows when the exam ends, that moment is the end minus the time left. Otherwise
-  // the moment of the request is used, so that the student never sees more time than there is.
+  // The countdown starts at the moment when the server calculated the time left. This was some time between the
+  // request and its answer. If the end of the exam is known from an earlier record, subtracting the time left from
+  // the end gives that moment. Otherwise the moment of the request is used, so that the student never sees more time
+  // than there is.
   const conhecida = flCorria && isEmAndamento(info) ? fimDe(antes.contagem) - segundos * SEGUNDO : pedidaEm;
   const desde = conhecida > pedidaEm && conhecida <= agora ? conhecida : pedidaEm;
   return {...leitura, contagem: {segundos, desde}};
@@ -95,9 +98,8 @@ export const isSimulado = ({nmDisciplina}: Partial<InfoAgendamentoAvaliacao> = {
     .includes('VAVERAV-ID');
 
 /**
- * The moment when the time of the attempt is over, by the phone's clock. Undefined while the time isn't running. If
- * the server has finished the attempt while the student was taking it, the moment is given too, because the app then
- * has to lead the student out of the exam.
+ * The moment when the time of the exam is over, by the phone's clock. Undefined if the time hasn't begun to run, or
+ * if the exam was already finished when the student opened it.
  */
 export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | undefined {
   const fim = fimDe(contagem);
@@ -105,8 +107,9 @@ export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | 
   const flAberta = TEMPOS[info.dsStatusAvaliacao ?? ''] === 'nrTempoFinalizar';
   const flCorreu = segundosDe(info.nrTempoDecorrido) !== 0 || (isEmAndamento(info) && contagem.segundos > 0);
   if (!flAberta || !flCorreu) return undefined;
-  // If the end has already passed, the moment of the latest record is given instead. Each new record thus gives a new
-  // moment, and the timer that ends the exam fires again.
+  // If the end lies before the latest record, the moment of that record is given instead. Each new record then gives
+  // a later moment. The timer that uses this moment therefore fires again after each record, until a record says that
+  // no time is left. For the first record of a running exam, `PRAZO_PARA_ESGOTAR` is added.
   return Math.max(fim, flCorria ? lidaEm : lidaEm + PRAZO_PARA_ESGOTAR);
 }
 
@@ -115,8 +118,8 @@ export const isEsgotada = ({info, contagem}: Leitura): boolean =>
   isFinalizada(info) || contagem.segundos === 0;
 
 /**
- * Whether the exam was already finished when the student opened it, or was finished before its time was over. The
- * student can't go on with such an exam.
+ * Whether the exam was already finished when the student opened it, or was finished while there was still time left.
+ * An exam that ended because its time was over isn't included; `esgotaEm` is used for that.
  */
 export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolean =>
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);

@@ -15,8 +15,8 @@ import {
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 
 /**
- * What the server says about the attempt: either the student may take the exam and has `tolerancia` to start it, or
- * `dsRecusa` tells why they may not.
+ * What the server says about the exam: either the student may take it, and `tolerancia` is the countdown of the time
+ * in which they must start, or `dsRecusa` tells why they may not.
  */
 type Carregada = {tolerancia: Contagem; dsRecusa?: undefined} | {tolerancia?: undefined; dsRecusa: string};
 

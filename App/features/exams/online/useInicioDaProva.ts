@@ -41,8 +41,9 @@ export function useInicioDaProva(
     if (leitura && isSimulado(leitura.info))
       await atualizarHorasSimuladoEnade({idQuestionarioAluno: leitura.info.idQuestionarioAluno});
     const dsRecusa = motivoDaRecusa(await iniciarAvaliacao({idQuestionarioAluno}));
-    // If the request failed, looks up whether the exam is running all the same. The server's answer may get lost. The
-    // phone may then repeat the request by itself, and the server refuses the second start.
+    // Even if the server has refused the start, the exam may be running. This happens if the phone has sent the
+    // request twice because the answer to the first one got lost: the server then refuses the second one. So the app
+    // looks up whether the exam is running.
     const info = dsRecusa ? await conferir() : undefined;
     if (!isAtual()) return;
     if (dsRecusa && !(info && isEmAndamento(info))) return recusar('Ocorreu um erro', dsRecusa);

@@ -41,8 +41,8 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   };
 
   /**
-   * Reads the record. Gives undefined if that fails. If several readings overlap, only the newest one changes the
-   * screen.
+   * Reads the exam's schedule record, which contains its status and the time left. Gives undefined if that fails. If
+   * several readings overlap, only the newest one changes the screen.
    */
   const ler = async (id = idQuestionarioAluno): Promise<Leitura | undefined> => {
     const isUltima = tomar();
@@ -70,7 +70,7 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
 
   return {
     leitura,
-    /** Whether the latest attempt to read the record has failed. */
+    /** Whether the app couldn't read the exam's schedule record the last time. */
     flSemResposta,
     /** Whether the countdown has reached zero or hasn't begun. */
     flZerada: !contagem || contagem.segundos <= 0 || contagem === zerada,
@@ -86,8 +86,9 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
      */
     conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler()))?.info,
     /**
-     * Call this after an accepted start. Shows the questions at once, and reads the record again after `espera`
-     * milliseconds, because the server needs a moment to show the exam as running.
+     * Call this when the server has accepted the start of the exam. Shows the questions at once, and reads the exam's
+     * schedule record again after `espera` milliseconds, because the server needs a moment to show the exam as
+     * running.
      */
     iniciar: (espera: number) => {
       mostrarProva();

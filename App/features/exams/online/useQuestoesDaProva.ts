@@ -34,9 +34,9 @@ export function useQuestoesDaProva(
   idQuestionarioAluno: Codigo,
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
-  // The options that the student has marked (`escolhidas`), and those that the server has saved since the screen
-  // opened (`salvas`). They take precedence over the loaded questions, which may have been requested before the
-  // latest answer was saved.
+  // `escolhidas` contains the options that the student has marked, and `salvas` those that the server has saved since
+  // the screen opened. The loaded questions contain answers too, but these may be older. So the app uses them only
+  // for questions that are missing here.
   const [escolhidas, setEscolhidas] = useState<Escolhas>({});
   const [salvas, setSalvas] = useState<Escolhas>({});
   const [idPedida, setIdPedida] = useState<Codigo>();
@@ -93,7 +93,11 @@ export function useQuestoesDaProva(
     alternativaSelecionada: carga.flFetching
       ? undefined
       : questao?.alternativas.find(um => isSameId(um.idQuestionarioAlunoItemAlternativa, idEscolhida)),
-    /** Marks an option of the current question. The app remembers it while the student looks at other questions. */
+    /**
+     * Marks an option of the current question. The app remembers it while the student looks at other questions. The
+     * answer that the server has saved before is kept in `salvas`, so that `porEnviar` can tell whether the student
+     * has changed it.
+     */
     escolher: ({idQuestionarioAlunoItemAlternativa: id}: AlternativaQuestaoAluno) => {
       setEscolhidas(antes => ({...antes, [idAtual]: id}));
       if (guardada !== undefined) setSalvas(antes => ({...antes, [idAtual]: guardada}));

@@ -11,10 +11,7 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
 interface Acoes {
-  /**
-   * Called after an answer was sent, whether or not the server has saved it. Isn't called if the answer was saved and
-   * the student has gone on to another question meanwhile.
-   */
+  /** Called when an answer couldn't be saved, and when it was saved and the student is still at the same question. */
   onRespondida: () => void;
   /**
    * Called after the last answer, when the student confirms with "OK" the message that every question is answered.

@@ -5,7 +5,7 @@ import {isSameId} from '../../../core/texts/isSameId';
 import {Colors} from '../../../theme/Colors';
 import {getInfoPrazo} from './getInfoPrazo';
 
-/** A questionnaire together with the student's status in it, as the lists of activities show it. */
+/** A questionnaire together with the student's status in it. On the screens a questionnaire is called an activity. */
 export interface AtividadeAvaliativa extends Questionario {
   status?: StatusQuestionario['status'];
   feedback?: boolean | null;

@@ -9,7 +9,10 @@ export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
 /** An answer that the student has chosen, typed or picked as a file, but not sent yet. */
 export type Alteracao = {idAlternativa: Codigo} | {resposta: string} | {arquivo: ArquivoDaResposta};
 
-/** The props of the components for the four kinds of answers: an option, a text, a link or a file. */
+/**
+ * The props of the components in which the student answers a question by choosing an option, typing a text or a link,
+ * or picking a file.
+ */
 export interface RespostaProps {
   questao: Questao;
   /** Whether the student can't answer, because the questionnaire is closed or its status isn't loaded. */

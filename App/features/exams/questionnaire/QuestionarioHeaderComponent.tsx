@@ -50,8 +50,8 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
 }
 
 /**
- * Asks the server whether the grade is published only after the student's internship papers are accepted. This
- * happens each time the questionnaire is loaded. False until the server has answered.
+ * Asks the server, each time the questionnaire is loaded, whether the grade is published only after the student's
+ * internship papers are accepted. False until the server has answered.
  */
 function useNotaCondicionada(questionario: Questionario): boolean {
   const api = useMainApi();

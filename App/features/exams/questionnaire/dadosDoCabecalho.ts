@@ -15,7 +15,7 @@ interface Dado {
 
 function dataFinalDe({dataFinal, especialDataFinal, especialPorcentagem}: Questionario): Dado {
   // After the normal final date, some questionnaires accept late answers until `especialDataFinal`, for a part of the
-  // grade. If there is no such date and the percentage is missing or 0, only the normal final date is shown.
+  // grade (`especialPorcentagem`). If a questionnaire has neither of the two, only the normal final date is shown.
   if (!especialDataFinal && !especialPorcentagem) return {rotulo: 'Data final', valor: dataHora(dataFinal)};
   const flValor = especialPorcentagem !== null && especialPorcentagem !== undefined;
   return {

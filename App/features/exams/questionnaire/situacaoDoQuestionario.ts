@@ -19,7 +19,7 @@ export type OfertaDeTentativa = 'nenhuma' | 'esgotada' | 'disponivel';
 
 /**
  * Tells whether the student may answer a finished questionnaire again. `usadas` is the number of new attempts already
- * used, or undefined if that isn't known.
+ * used, or undefined if that isn't known. If `qtdMultiTentativas` is 0, there is no limit.
  */
 export function ofertaDeTentativa(questionario: Questionario, usadas: number | undefined): OfertaDeTentativa {
   const {isMultiTentativas, finalizado, mostrarNota, liberaNota, situacao} = questionario;

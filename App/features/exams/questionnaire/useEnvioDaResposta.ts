@@ -28,8 +28,9 @@ export function useEnvioDaResposta({idQuestionario, questao, recarga, avisar, on
       ...resposta,
     });
     if (enviada?.outcome === 'failed') {
-      // The questions are read again later, because the server may have saved the answer in spite of the error.
-      // Reading them now would take the student's text off the screen.
+      // The server may have saved the answer in spite of the error, so the questions must be loaded again. While the
+      // student is at this question, that has to wait, because it would take their text off the screen. If they have
+      // left the screen, it is done at once.
       recarga.adiar();
       if (tellIfAway('ATENÇÃO', `Questão ${questao.ordem}: ${enviada.error}`)) void recarga.recarregar();
       else avisar(enviada.error);

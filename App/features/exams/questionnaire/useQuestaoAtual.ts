@@ -10,8 +10,8 @@ type Posicao = Pick<Questao, 'idQuestao' | 'ordem'>;
 export function useQuestaoAtual(primeira: Posicao, questoes: readonly Questao[]) {
   const [atual, setAtual] = useState(primeira);
   /**
-   * The number of the question that the arrows have reached. If the list has no question with this number, the screen
-   * doesn't change, but the next tap on an arrow starts from this number.
+   * The number of the question that the arrows have reached. The numbers in the list may have gaps. If no question
+   * has this number, the screen doesn't change, but the next tap on an arrow starts from this number.
    */
   const numero = useRef(Number(atual.ordem));
 

@@ -38,8 +38,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
 
   useRetomar(idQuestionario, isRegistroDe, carregar);
 
-  // The menu with the receipt appears when a finished questionnaire has loaded. It stays in the app bar even if the
-  // student starts a new attempt.
+  // Adds the menu with the receipt to the app bar when a finished questionnaire has loaded.
   const {questionario, questoes, flListando, dsFalhaLista} = carregado;
   const flComprovante = Boolean(questionario?.finalizado) && !flListando && !dsFalhaLista;
   useEffect(() => {

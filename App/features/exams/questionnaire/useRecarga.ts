@@ -4,8 +4,8 @@ import {type ChaveQuestoes, isAindaAberto, relerQuestoes} from './carregarQuesto
 
 /**
  * Loads the questions again after an answer has changed. If that fails, or if the caller puts it off with `adiar`,
- * the questions are loaded later: at the latest when the student leaves the question, because the page below shows
- * the same questions.
+ * the questions are loaded at the latest when the student leaves the question. The list of questions, to which the
+ * student then returns, would otherwise show the old answer.
  */
 export function useRecarga(chave: ChaveQuestoes, avisar: (mensagem: string) => void) {
   const flDevida = useRef(false);

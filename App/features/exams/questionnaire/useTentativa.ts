@@ -9,7 +9,7 @@ import {requestFinalizarQuestionario} from '../../../store/requests';
 import {acceptedAnswers} from '../../../store/slices/acceptedAnswers';
 import {type carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 
-/** The message that tells the student the result. */
+/** The message that tells the student whether the questionnaire was finished or a new attempt has begun. */
 export type Aviso = [titulo: string, mensagem: string];
 
 interface Options {
@@ -52,8 +52,9 @@ export function useTentativa({idQuestionario, questoes, carregar, onFinalizado}:
       key: `nova tentativa ${idQuestionario}`,
       send: () => api.postNovaTentativa(chave),
       isAccepted: ({ok, data}) => ok && data !== undefined,
-      // No error counts as a refusal. If the server's answer gets lost, the phone may repeat the request by itself,
-      // and the server then says that an attempt is already running. `findRecords` finds out whether one is.
+      // An error is never treated as a refusal. If the server's answer gets lost, the phone may repeat the request by
+      // itself, and the server then answers with an error because an attempt is already running. `findRecords` finds
+      // out whether one is.
       isRefused: () => false,
       recordsBefore: [],
       findRecords: async () => {

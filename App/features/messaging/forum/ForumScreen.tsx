@@ -24,7 +24,8 @@ import {ForumScreenTopoPrazos} from './views/ForumScreenTopoPrazos';
 /** Shows one topic of a forum, with the students' replies. */
 export default function ForumScreen({route, authState}: ScreenProps<'ForumScreen'> & AuthState) {
   const {colors} = useTemaService();
-  // The screen keeps the topic with which it was opened, even if the route's parameters change.
+  // Reads the topic only once, when the screen opens. Everything on the screen, such as a text that the student is
+  // typing, belongs to this topic.
   const [{forum, topico, cdShortname}] = useState<Partial<typeof route.params>>(route.params ?? {});
   return (
     <ScreenFrame fundo={colors.surface} style={styles.tela}>

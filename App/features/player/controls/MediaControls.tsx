@@ -18,7 +18,10 @@ export interface MediaControlsProps {
   /** The colour of the button in the middle, and of the played part of the slider. */
   mainColor: string;
   isFullScreen: boolean;
-  /** Called with the state that the video must change to. Several calls in a row may ask for the same state. */
+  /**
+   * Called with the state that the video must change to, which can be playing as well as paused. Several calls in a
+   * row may ask for the same state.
+   */
   onPaused: (state: PlayerState) => void;
   onSeek: (seconds: number) => void;
   onFullScreen?: () => void;

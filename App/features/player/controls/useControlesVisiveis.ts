@@ -51,8 +51,8 @@ export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
   };
 
   /**
-   * Keeps the controls visible, for example after the student has paused the video. If a fade is running, it stops at
-   * its current opacity.
+   * Keeps the controls on the screen after the student has paused the video. If the controls are just fading in or
+   * out, the fade stops, and they stay partly transparent.
    */
   const manter = () => {
     const flAparecendo = fase.current === 'aparecendo';

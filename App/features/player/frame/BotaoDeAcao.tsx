@@ -11,8 +11,8 @@ interface Props {
   icone: string;
   label: string;
   /**
-   * Whether the student has set the mark for which this button stands, such as the like. Undefined for buttons
-   * without a mark.
+   * Whether the button is shown as switched on, such as "curti" if the student likes the class. Undefined for buttons
+   * that can't be switched on.
    */
   flMarcado?: boolean;
   onPress: () => void;

@@ -41,7 +41,10 @@ export function medidasDoPlayer({width, height}: Area, isTablet: boolean) {
   const borda = largura / 4 + folga;
   const direita = largura / (isTablet ? 2.9 : 3.7) + folga;
   const escala = escalaMinimizado(isTablet);
-  /** How far the student must drag the mini-player to the right until it touches the right edge of the screen. */
+  /**
+   * How far the finger must drag the mini-player to the right until it touches the right edge of the screen. The
+   * mini-player doesn't move exactly as far as the finger, so the distance is multiplied by `direita / borda`.
+   */
   const naBorda = (((1 - escala) * largura) / 2 + folga) * (direita / borda);
   const fim = {x: isTablet ? 200 : 85, y: height - altura + (isTablet ? 30 : -30), escala: 0.5};
   return {
@@ -80,8 +83,8 @@ export function medidasDoPlayer({width, height}: Area, isTablet: boolean) {
 export type Medidas = ReturnType<typeof medidasDoPlayer>;
 
 /**
- * Interpolates linearly between the pairs. A value before the first or after the last pair gives the result of that
- * pair.
+ * Looks up `valor` in a table of number pairs and gives the second number of the matching pair. Between two pairs the
+ * result is interpolated linearly. Before the first or after the last pair it is the second number of that pair.
  */
 function entre(pares: number[][], valor: number): number {
   'worklet';

@@ -26,9 +26,15 @@ interface DadosDaLista {
   cdTela: string;
   cdShortName: string;
   disciplina: Partial<Disciplina>;
-  /** The component that lists classes under the player. Extra classes have no such list. */
+  /**
+   * The component that lists classes under the player. Undefined for classes from the list of extra classes
+   * (`AulasExtrasComponent`), which isn't shown there.
+   */
   renderListagem?: ComponentType<ListagemDoPlayerProps>;
-  /** The further props that `renderListagem` needs to show the same classes as the original list. */
+  /**
+   * Further props for `renderListagem`. They make it show the same classes as the list in which the student has
+   * picked this class.
+   */
   listagemProps?: object;
 }
 

@@ -33,8 +33,8 @@ export function useGerenciadorLinkAulaService() {
   }
 
   /**
-   * Loads the addresses of a class. Gives undefined if that fails, and a record without addresses if a recorded class
-   * has none.
+   * Loads the addresses of an on-demand class, which is or was transmitted live. Gives undefined if that fails. If
+   * the class is over and has no recording, gives a record without addresses.
    */
   async function definirTemplateAulasSobDemanda(
     cdStatus: number | null | undefined,

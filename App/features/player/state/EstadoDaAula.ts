@@ -7,7 +7,10 @@ export type PlayerState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 /** Everything about the class that is being played. */
 export interface EstadoDaAula extends DadosLinkAula {
   data?: DadosAulaPlayer;
-  /** True if the student likes the class, false if they don't. */
+  /**
+   * True if the student has liked the class, false if they have disliked it. Null or undefined if they have done
+   * neither.
+   */
   curtiu?: boolean | null;
   /** Whether the addresses of the class are being loaded. */
   flBuscandoLink: boolean;

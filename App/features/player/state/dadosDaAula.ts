@@ -5,7 +5,7 @@ import {StatusTransmissaoAula} from '../public/StatusTransmissaoAula';
 
 type Dados = DadosAulaPlayer | undefined;
 
-/** The id under which the server knows the class in links, marks and watched positions. */
+/** The id of the class in requests for its links, for the student's like and for the last position watched. */
 export const idPrincipal = ({cdTipo, aula}: DadosAulaPlayer): Codigo | undefined =>
   (cdTipo === 'CONCEITUAL' ? aula.id : aula.aula) ?? undefined;
 

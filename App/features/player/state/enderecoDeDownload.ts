@@ -6,8 +6,8 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 const FINAL = '.mp4';
 
 /**
- * The address of the web page that shows a recorded class (`aula conceitual`) in the browser. Undefined for live
- * classes, and if the class has no MP4 video.
+ * The address that opens a recorded class (`aula conceitual`) in the browser. It leads to the university's download
+ * page for classes. Undefined for live classes, and if the class has no MP4 video.
  */
 export function enderecoDeDownload(data: DadosAulaPlayer): string | undefined {
   if (data.cdTipo !== 'CONCEITUAL') return undefined;

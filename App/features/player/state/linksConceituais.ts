@@ -8,8 +8,8 @@ import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
 
 interface Opcoes {
   /**
-   * Whether the student is a postgraduate or vocational student. Only for them the gap `[ID_NM_ARQUIVO]` in the
-   * template is filled with the path of the video file.
+   * Whether the student is a postgraduate or vocational student. For them the path of the video file replaces
+   * `[ID_NM_ARQUIVO]` in the template. For all others this text stays as it is.
    */
   flPastas: boolean;
   flHttps: boolean;

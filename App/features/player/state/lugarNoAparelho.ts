@@ -40,8 +40,9 @@ export function lugaresNoAparelho(cdUsuario: string | undefined) {
 }
 
 /**
- * Decides where the class goes on. This is the position stored on the phone, unless the student has since watched
- * further on another device.
+ * Decides where the class goes on: at the position stored on the phone, or at the server's position if the student
+ * has watched further on another device. In that case the server's position differs from `dsTempoInicio`, the
+ * server's position at the time when the student began to watch on this phone.
  */
 export function lugarMaisNovo(noServidor = INICIO, anotado: LogTempoAula | null = null): string {
   if (!anotado) return noServidor;

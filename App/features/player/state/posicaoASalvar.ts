@@ -36,8 +36,8 @@ export function posicaoASalvar({
 }
 
 /**
- * The position for a class that the student watches outside the app. How far they get can't be known, so this is the
- * start.
+ * The position to save for a class that the student watches outside the app, on YouTube. The app can't find out how
+ * far they get, so it saves the start of the class.
  */
 export function posicaoNoInicio(data: DadosAulaPlayer): Posicao | undefined {
   const idAula = idPrincipal(data);

@@ -16,7 +16,7 @@ interface Props extends OfertaAgendamento {
   onCancelar?: () => void;
   isPodeEditarCancelar?: boolean;
   flReadOnly?: boolean;
-  /** Hides the dividing line and the number of places, as in the booking form. */
+  /** Hides the dividing line and the number of students who can still book the class. The booking form uses this. */
   flOcultarSeparador?: boolean;
 }
 

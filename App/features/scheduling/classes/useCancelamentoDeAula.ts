@@ -31,8 +31,9 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
   const isOnTop = useOnTop();
   const sheet = useRef<BottomSheetRef>(null);
   /**
-   * The booking that the open question is about. Each question gets a new object, so that a delayed "Não" can't close
-   * a newer question.
+   * The booking that the student is being asked about. The sheet with the question closes a second after "Não". If
+   * the student has been asked about another booking meanwhile, this object is a different one, and the sheet stays
+   * open.
    */
   const pedido = useRef<OfertaAgendamento>(undefined);
   const [item, setItem] = useState<OfertaAgendamento>();

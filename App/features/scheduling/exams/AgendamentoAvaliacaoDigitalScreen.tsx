@@ -9,8 +9,8 @@ export default function AgendamentoAvaliacaoDigitalScreen(
   props: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>,
 ) {
   const estado = useAgendamentoAvaliacaoDigitalScreenState(props);
-  // While the active exams load, the screen shows only placeholders. The list is then created anew: on the tab of the
-  // active exams and without open sheets.
+  // While the active exams load, the screen shows only placeholders in place of the list. The list therefore mounts
+  // anew after each load, so that it shows the active exams again and all its sheets are closed.
   if (!estado.flFetchingAtivos) return <ListaDeAgendamentos estado={estado} />;
   const carga = {data: undefined, flFetching: true, hasFailed: false, fetch: async () => estado.fetch()};
   return (

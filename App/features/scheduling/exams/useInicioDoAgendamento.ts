@@ -23,8 +23,9 @@ export function useInicioDoAgendamento(
   });
   useLayoutEffect(() => {
     limparEscolha();
-    // Also clears the choice when the student leaves the list. `beforeRemove` is used for this, because when the list
-    // unmounts, the next list may already use the choice.
+    // Also clears the choice when the student leaves the list. This is done in `beforeRemove` and not when the list
+    // unmounts. If the student opens the list again quickly, the old list unmounts only after the new one has opened,
+    // and would clear a choice made there.
     return navigation.addListener('beforeRemove', () => limparEscolha());
   }, [navigation]);
 

@@ -11,8 +11,8 @@ export function useRecargaDaListagem(
   params: RouteParams<'AgendamentoAvaliacaoDigitalScreen'>,
   {fetch, refresh, recarregar}: Reloadable & {recarregar: () => void},
 ) {
-  // Starts the load before the first render is visible. Otherwise the exams of an earlier visit would appear for a
-  // moment.
+  // Starts the load in a layout effect, which runs before the screen is drawn. The screen thus shows placeholders
+  // from the start, and not the exams of an earlier visit for a moment.
   useLayoutEffect(() => void fetch(), [fetch]);
   useReloadAfterSave({fetch: recarregar, refresh});
 

@@ -27,8 +27,8 @@ export function dadosLabelQuantidadeDias({dhInicial, dhFinal}: EventoCalendario)
 const minusculo = (texto: string | null | undefined) => texto?.toLowerCase() ?? '';
 
 /**
- * Describes an event by its sub-kind and its kind of alert. The kind of alert is left out if it only repeats the
- * event's kind.
+ * Describes an event by its sub-kind and by a short hint from the server, such as "Último dia". The hint is left out
+ * if it only repeats the event's kind.
  */
 export function descricaoDoEvento(evento: EventoCalendario): string {
   const alerta = minusculo(evento.dsPlanoDeEstudoTipoAlerta);

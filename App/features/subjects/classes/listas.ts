@@ -20,8 +20,8 @@ export interface ListaDeAulas {
     cdShortname: string,
   ) => Promise<LoadAnswer<LinhaAula[]>>;
   /**
-   * Whether the list must also load the link templates of the learning environment, because the player builds the
-   * addresses of these classes from them.
+   * Whether the list also loads address templates from the server. The player builds the addresses of these classes
+   * from such templates.
    */
   flTemplates: boolean;
   avisoInicio: Aviso;

@@ -25,7 +25,7 @@ export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
   useEffect(() => acessoAccordion(), []);
 
   const {qtPerto, onLinhaLayout, onScroll} = useLinhasPerto(useWindowDimensions().height);
-  // Leaves out the section's title, which the student has just read on the tile.
+  // Shows the section without its title. The student has just read the title on the tile that opened this section.
   const blocos = [{...item, dsTitulo: undefined}, ...(item.data ?? [])];
   return (
     <ScrollView

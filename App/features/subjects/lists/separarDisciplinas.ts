@@ -19,8 +19,8 @@ export function separarDisciplinas(disciplinas: Disciplina[] | undefined) {
   return {
     disciplinasMatriculadas: curriculares.filter(disciplina => temMatricula(disciplina, 'matriculado')),
     disciplinasCursadas: curriculares.filter(disciplina => temMatricula(disciplina, 'histórico')),
-    // Leaves out short names that begin with "TP_" in capitals, but not those with "tp_". A subject with "tp_" is
-    // therefore in this list and in `cursosProficiencia`.
+    // Short names with "TP_" or "tp_" belong to proficiency tracks, which `cursosProficiencia` contains. This list
+    // leaves out only those with capitals, so a subject with "tp_" is in both lists.
     outrosAmbientes: ativas.filter(
       ({flCurricular, cdShortname, nmDisciplina}) =>
         flCurricular === false &&

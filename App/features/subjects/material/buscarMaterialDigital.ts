@@ -26,8 +26,8 @@ async function buscarNoParceiro(cdShortname: string): Promise<ItemMaterialEstudo
 }
 
 /**
- * Loads the digital books of a subject: those of the sister institution if it has any for this student, or else the
- * university's own.
+ * Loads the digital books of a subject. For some students they come from Kestraboni, a sister institution of the
+ * university. If it has none for this student, the university's own books are loaded.
  */
 export async function buscarMaterialDigital(cdShortname: string): Promise<LoadAnswer<ItemMaterialEstudo[]>> {
   const doParceiro = await buscarNoParceiro(cdShortname).catch(() => []);

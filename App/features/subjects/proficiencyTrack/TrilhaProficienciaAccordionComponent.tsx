@@ -8,7 +8,7 @@ import {Fonts} from '../../../theme/Fonts';
 
 interface Props {
   dsTitulo?: string | null;
-  /** Whether the title is shown in a darker colour. */
+  /** Shows the title in a darker colour, as a sign that the student can use this section. */
   flEnabled?: boolean;
   flBloqueada?: boolean;
   flExpanded?: boolean;

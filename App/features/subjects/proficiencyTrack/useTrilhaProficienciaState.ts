@@ -44,8 +44,8 @@ export function useTrilhaProficienciaState() {
   const {escolher} = useEscolha();
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
-  // The questions whose answers are being sent. Kept here, because the sheet creates its questions anew whenever it
-  // opens.
+  // The questions whose answers are being sent. This is remembered here and not in the sheet with the questions,
+  // because the sheet forgets its state when it closes.
   const respondendo = useBusyItems<Codigo>();
 
   const detalhesRef = useRef<BottomSheetRef>(null);

@@ -25,7 +25,8 @@ export default function AcompanhamentoDisciplinaScreen({disciplina, route, rbShe
   return (
     <View style={styles.conteudo}>
       <LoadedContent
-        // Hides the old data during a load. The tabs are then created anew, with the first one selected.
+        // Removes the tabs during a load, so that they don't show old data. After the load the first tab is selected
+        // again.
         load={carga.flFetching ? {...carga, data: undefined} : carga}
         placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
         defaultFailureText="Não foi possível carregar as informações.">

@@ -9,7 +9,8 @@ import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTy
 export type DisciplinaAberta = Partial<DisciplinaDetalhada>;
 
 /**
- * Holds the subject whose page is open, as the only element of a list. Outside a subject's page the list is empty.
+ * Contains the subject whose page is open. The value is a list with this one subject. Outside a subject's page the
+ * list is empty.
  */
 export const DisciplinaContext = createContext<readonly DisciplinaAberta[]>([]);
 

@@ -28,7 +28,10 @@ const criarServico = once(() => {
     buscarAulasPalestras: (disciplina: string) => api.getAulasEPalestras({disciplina}),
     buscarAulaDeOndeParou: api.buscarLogAulaOndeParou,
     gravarLogAulaOndeParou: api.gravarLogAulaOndeParou,
-    /** Saves whether the student likes a class. Resolves with true if that has failed. */
+    /**
+     * Saves whether the student likes a class. Resolves with true if the request has failed, and with false if it has
+     * succeeded.
+     */
     gravarCurtirNaoCurtir: async (...observacao: Parameters<Api['gravarAulaObservacaoUsuario']>) =>
       !(await api.gravarAulaObservacaoUsuario(...observacao)).ok,
     buscarProfessorTitular: api.getDocente,

@@ -11,8 +11,8 @@ import {useVoucherInstitucional} from './useVoucherInstitucional';
 type Params = NonNullable<ScreenProps<'DisciplinaScreen'>['route']['params']>;
 
 /**
- * The subject that the page was opened with. If the page got only a short name, the button "Recarregar" loads the
- * subject.
+ * Gives the subject whose page is open. If the page was opened with only a short name, it has no data until the
+ * student taps "Recarregar".
  */
 export function useDisciplinaScreenState({disciplina: aberta, cdShortName}: Params) {
   const {buscarDisciplinaPorShortName} = useDisciplinaService();

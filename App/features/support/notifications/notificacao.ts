@@ -32,8 +32,8 @@ export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
 }
 
 /**
- * The text of the event's alert. It is undefined if the alert only repeats the type of the event, which the row shows
- * anyway.
+ * A short hint about the event from the server, such as "Último dia". Undefined if the hint only repeats the type of
+ * the event, which the row shows anyway.
  */
 export const alertaDoEvento = ({
   dsPlanoDeEstudoTipoAlerta: alerta,

@@ -31,9 +31,9 @@ export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetConte
   const {getServicos} = useAvaApi();
   const servicos = useLoad(async () => {
     const resposta = await getServicos();
-    // An answer that isn't a list doesn't count as a failed load, because the screen would then show nothing but an
-    // error message. Instead the screen keeps its filters, and below them the student can load the list again. If a
-    // reload in the background gets such an answer, the list on the screen stays.
+    // If the answer isn't a list, the student sees an empty list, with the filters and a button that loads it again.
+    // A failed load would show nothing but an error message. `isMakeshift` makes sure that a reload in the background
+    // doesn't replace the rows on the screen with this empty list.
     return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true, isMakeshift: true} : resposta;
   });
   useReloadAfterSave(servicos);

@@ -17,8 +17,8 @@ const enderecoDoProtocolo = (idProtocolo: number) =>
     .text;
 
 /**
- * Deletes a downloaded protocol from the app's file cache, so that the next download gets the current version. The
- * university changes the protocol until the request is closed.
+ * Deletes a downloaded protocol (the university's document about a student's request) from the app's file cache, so
+ * that the next download gets the current version. The university changes the document until the request is closed.
  */
 async function esquecerArquivo(dsUrl: string) {
   const arquivo = await fileCache.buscarArquivoEspecificoNoCache(dsUrl);
@@ -26,8 +26,8 @@ async function esquecerArquivo(dsUrl: string) {
 }
 
 /**
- * Downloads the protocols of the student's requests, each only once. `baixados` has the ids of the protocols that
- * were downloaded or are being downloaded.
+ * Downloads protocols, the university's documents about the student's requests, each only once. `baixados` has the
+ * ids of the protocols that were downloaded or are being downloaded.
  */
 export function useProtocolos(toastRef: ToastRef) {
   const {downloadSimples} = useDownloadState();

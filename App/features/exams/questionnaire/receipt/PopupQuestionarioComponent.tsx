@@ -22,7 +22,10 @@ const ESPERA = 1000;
 
 const Ocupado = () => <SharedActivityIndicatorComponent style={styles.ocupado} />;
 
-/** The menu in the app bar of a finished questionnaire. It creates the receipt as a PDF file. */
+/**
+ * The menu in the app bar of a finished questionnaire. It creates a PDF file with which the student can prove what
+ * they have answered.
+ */
 export function PopupQuestionarioComponent({questionario, questoes}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();

@@ -123,7 +123,10 @@ function conteudo(questionario: Questionario, questoes: readonly Questao[], usua
   return finalizacao(questionario, usuario) + emOrdem(questoes).map(bloco).join('');
 }
 
-/** The receipt of a finished questionnaire, as a page to be printed. */
+/**
+ * The page from which the receipt of a questionnaire is printed. The receipt lists the questions with the student's
+ * answers. If the questionnaire hasn't begun, it has no questions.
+ */
 export const comprovanteHtml = (
   questionario: Questionario,
   questoes: readonly Questao[],

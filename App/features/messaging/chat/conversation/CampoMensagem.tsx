@@ -21,8 +21,8 @@ interface Props extends Pick<FieldTextOptions, 'draft'> {
   onEnviar: (mensagem: NovaMensagem) => void;
 }
 
-// The width of the text field at normal text size. If the student uses a larger text size, the button moves below the
-// field.
+// The width of the text field at normal text size. If the student uses a larger text size, the send button moves
+// below the field.
 const LARGURA_DO_TEXTO = 120;
 
 /**

@@ -17,8 +17,8 @@ export const anexoDe = ({
     : undefined;
 
 /**
- * True for a sound that the app can play. A file with any other extension, or with one in capital letters, can only
- * be downloaded.
+ * True for a sound that can be played in the conversation. Any other file can only be downloaded, even a sound whose
+ * name ends with "MP3" in capital letters.
  */
 export const isAudio = ({nmOriginalArquivo}: AnexoDaMensagem): boolean =>
   ['mp3', 'wmv'].includes(nmOriginalArquivo.split('.').pop() ?? '');

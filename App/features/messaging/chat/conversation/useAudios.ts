@@ -11,7 +11,8 @@ export type Audios = ReadonlyMap<number, string | undefined>;
 
 /**
  * Loads the addresses of all sound files in the conversation. The addresses expire after a while, so they are loaded
- * again with each answer of the server. If that fails for one file, its old address stays.
+ * again each time the messages have been loaded (`nrResposta` then rises). If that fails for one file, its old
+ * address stays.
  */
 export function useAudios(mensagens: readonly MensagemConversa[], nrResposta: number): Audios {
   const [audios, setAudios] = useState<Audios>(() => new Map());

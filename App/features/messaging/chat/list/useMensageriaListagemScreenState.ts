@@ -17,9 +17,9 @@ export function useMensageriaListagemScreenState() {
   const [dsFiltro, setDsFiltro] = useState('');
   const [flSomenteNaoLidas, setFlSomenteNaoLidas] = useState(false);
   const mestreDetalheRef = useRef<SharedMestreDetalheHandle>(null);
-  // Each scroll movement loads at most one page of conversations. If the student reaches the end of the list again
-  // during the same movement, this is remembered here, and the next page loads at the next movement. The list itself
-  // wouldn't report that end a second time.
+  // Each swipe loads at most one page of conversations, so that one long swipe doesn't load page after page. If the
+  // student reaches the end of the list again during the same swipe, this is remembered here, and the next page loads
+  // at the next swipe. The list itself wouldn't report that end a second time.
   const movimento = useRef({flPaginaPedida: false, flPaginaAguarda: false});
   /** The number of the page that was requested last. It may still be loading. */
   const ultimaPagina = useRef(0);
@@ -31,8 +31,8 @@ export function useMensageriaListagemScreenState() {
   );
 
   /**
-   * Loads the first page of conversations. Further pages load when the student scrolls. Only the second page may load
-   * without that, because the end of a short list is visible from the start.
+   * Loads the first page of conversations and forgets which pages earlier swipes have asked for. If the first page
+   * doesn't fill the screen, the second page can then load without a swipe.
    */
   const carregarDoInicio = (pedido: {aba: MensageriaAba; flSomenteNaoLidas: boolean}) => {
     movimento.current = {flPaginaPedida: false, flPaginaAguarda: false};
@@ -46,8 +46,9 @@ export function useMensageriaListagemScreenState() {
   // moves to another tab.
   useReloadAfterSave({
     fetch: recarregarLista,
-    // Loads all pages shown so far once more, without a spinner. If another load was still running, this one takes
-    // its place, and the spinner of that load stays until the rows arrive.
+    // Loads the conversations again without a spinner. The request for the last page also brings the rows of all
+    // earlier pages. If another load is still running, this one replaces it, and the spinner stays until the rows
+    // arrive.
     refresh: () => carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current, isUnseen: !flFetching}),
   });
 

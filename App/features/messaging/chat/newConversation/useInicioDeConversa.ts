@@ -5,9 +5,9 @@ import {findArrived} from '../../../../core/http/findArrived';
 import {recordsOf} from '../../../../core/http/recordsOf';
 
 /**
- * The parameters for loading the list in which the app looks for the new conversation. They ask for 200
- * conversations, because a new message moves an old conversation to the top. In a short list such a conversation
- * could appear for the first time, and the app would take it for the new one.
+ * The parameters for loading the list in which the app looks for a conversation that the student has just started.
+ * The app takes a conversation for the new one if it wasn't in the list before. A new message can move an old
+ * conversation up into a short list, so the list has 200 conversations.
  */
 const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 

@@ -76,8 +76,8 @@ export const abrirTopico = (
   /** The code of the signed-in student. */
   cdUsuario,
   /**
-   * The draft of what the student is typing: a comment on the reply `idRespostaPai`, or without that id the answer to
-   * the topic.
+   * The stored draft of a text that the student is typing. With `idRespostaPai` this is a comment on the reply with
+   * that id, otherwise an answer to the topic.
    */
   rascunhoDoPost: (idRespostaPai?: number | null) =>
     draftOf<{dsTexto: string}>(

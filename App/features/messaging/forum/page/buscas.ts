@@ -86,8 +86,8 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       if (!estado.get().temParticipacoes) void buscarParticipacoes();
     },
     /**
-     * Loads the replies and the student's own posts again. `reload` loads the student's own posts only if they are
-     * missing.
+     * Loads the replies and the student's own posts again. `reload` does the same, but loads the student's own posts
+     * only if they are missing.
      */
     recarregar(): void {
       recomecar(estado.get().marcadas);

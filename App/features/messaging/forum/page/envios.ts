@@ -118,8 +118,9 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   }
 
   /**
-   * Sends a text with the function `envio`. If the student has typed nothing but emoji, shows the message `dsFalta`
-   * instead. Does nothing if the same operation is still running.
+   * Removes the emoji from a text (`removeCaracteresASCII` does this, in spite of its name) and sends the text with
+   * the function `envio`. If nothing is left of the text, shows the message `dsFalta` instead. Does nothing if the
+   * same operation is still running.
    */
   async function enviar(
     operacao: string,
@@ -158,8 +159,8 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
      * draft is still stored, and the student would send it a second time.
      */
     async soltarEnviados(): Promise<void> {
-      // If the composer has started with a text, there is no such draft. The app had kept this text in its memory, so
-      // it wasn't closed, and the student has already seen whether the text was sent.
+      // If the composer already contains a text, this text comes from the app's memory. The phone then hasn't closed
+      // the app since the student wrote the text, so there are no drafts to remove.
       if (estado.get().composicao) return;
       for (const {dsTexto, idRespostaPai} of estado.get().participacoes) {
         const rascunho = rascunhoDoPost(idRespostaPai);
@@ -194,7 +195,10 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (!escrita.id && isEscrita(escrita)) interrompida = escrita;
       iniciarCompositor({id, dsTexto: dsTexto ?? ''});
     },
-    /** Empties the composer. `flRegistrar` tells whether to report this as a usage event. */
+    /**
+     * Called when the student has emptied the composer. Deletes the stored draft of a new answer, or ends the edit of
+     * an earlier one. `flRegistrar` tells whether to report this as a usage event.
+     */
     limparResposta(flRegistrar: boolean): void {
       respostasNaoEnviadas.delete(topico.id);
       if (!estado.get().composicao?.id) rascunhoDoPost().forget();

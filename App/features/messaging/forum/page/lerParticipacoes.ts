@@ -5,8 +5,8 @@ import {lerPosts, type Post} from '../posts/listasDePosts';
 
 /**
  * Loads the student's own posts in a topic from the server, to find out whether something that was sent has taken
- * effect. Undefined if that fails. The store has a request for the same posts, but it isn't used here: a second call
- * would make the app ignore the answer to the first, for which the screen may be waiting.
+ * effect. Undefined if that fails. The app's store can load the same posts, but it only uses the answer to its latest
+ * request. If it were called here, the screen might wait in vain for an earlier answer.
  */
 export const lerParticipacoes = ({id}: Topico): Promise<Post[] | undefined> =>
   ifLoaded(MainApi.create().getForumMinhasParticipacoes({idTopico: id}), lerPosts);

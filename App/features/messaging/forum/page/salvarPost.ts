@@ -95,8 +95,8 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
   }
 
   /**
-   * Publishes the texts for the same topic or reply one after the other. They all have the same `key`, so `sendOnce`
-   * would take two simultaneous texts for the same post and send only the first.
+   * Publishes the texts for the same topic or reply one after the other. They all have the same `key`. If two of them
+   * were sent at the same time, `sendOnce` would treat them as one text and send only the first.
    */
   const publicarNaVez = (texto: TextoDoPost): Promise<Salvo> =>
     operations.inTurn(`publicar ${chaveDe(texto)}`, () => publicar(texto));

@@ -1,6 +1,6 @@
 /**
- * The name under which a file of the forum is saved in the phone's Downloads folder. It contains the time, so that
- * each download gets a new name.
+ * The name under which a file of the forum is saved in the phone's Downloads folder. It ends with a number that is
+ * calculated from the current time, so that each download gets a new name. The number has no other meaning.
  */
 export function nomeDoDownload(
   {nmOriginalArquivo = '', cdExtensao}: {nmOriginalArquivo?: string; cdExtensao: string},

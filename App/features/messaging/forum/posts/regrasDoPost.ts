@@ -13,8 +13,8 @@ export const isEditavel = ({dhInsert}: Pick<RespostaTopico, 'dhInsert'>): boolea
   dateUtil().diffMin(Date.now(), dhInsert) <= MINUTOS_PARA_EDITAR;
 
 /**
- * Tells whether the topic accepts answers now. A topic without a start date always does, even if its grading periods
- * are over.
+ * Tells whether the topic accepts answers now: from its start date until the last of its deadlines
+ * (`prazoTopicoList`). A topic without a start date always accepts answers, whatever its deadlines are.
  */
 export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInicial' | 'prazoTopicoList'>) {
   if (dtInicial === null || dtInicial === undefined) return true;

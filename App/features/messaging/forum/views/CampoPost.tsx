@@ -11,7 +11,10 @@ interface Props extends FieldTextOptions {
   editable?: boolean;
   /** Whether the field gets the focus when it appears. This also scrolls the field into view. */
   flFocar?: boolean;
-  /** Removes characters that aren't allowed while the student types, by default all emoji. */
+  /**
+   * Removes characters that aren't allowed while the student types. The default function removes emoji, in spite of
+   * its name.
+   */
   limpar?: (dsTexto: string) => string;
 }
 

@@ -20,7 +20,10 @@ import {BotaoIcone} from './BotaoIcone';
 import {BotaoMarcar} from './BotaoMarcar';
 import {CabecalhoPost} from './CabecalhoPost';
 
-/** One of the student's own posts, a reply or a comment. */
+/**
+ * A reply or a comment in the list of the student's own posts. The student can only change or delete it if the server
+ * names them as its author.
+ */
 export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasParticipacoes({
   post,
 }: {

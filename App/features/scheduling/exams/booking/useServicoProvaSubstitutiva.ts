@@ -62,9 +62,12 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
     cancelamentosDe(agendamento, historico).length + (flAgendado ? 1 : 0);
 
   /**
-   * Counts how often the exam has been booked, including cancelled bookings, which are requested here if they haven't
-   * loaded. If the count has grown since the paid service was ordered, a booking has used up the service, and the
-   * student must pay for a new one. So a count that was too low at first would cost the student a second fee.
+   * Counts how often the student has booked the exam, including cancelled bookings. The number is stored when the
+   * student pays for a booking. If it is higher later on, that booking has been made, and the next one must be paid
+   * for again.
+   *
+   * If the cancelled bookings haven't loaded, they are requested here. Otherwise the stored number would be too low,
+   * and the student would have to pay twice for one booking.
    */
   async function contarReservas(): Promise<number> {
     const lido = flSemHistorico ? await atMost(ESPERA, api.getHistoricoAgendamento()) : undefined;

@@ -5,7 +5,7 @@ export interface DiaAvaliacao {
   dtAvaliacao: string;
   /** The number of free places in all slots of the day. Slots that the student can't book count too. */
   vagasTotais: number;
-  /** Whether the student's booking is on this day and can still be cancelled. */
+  /** True for the day on which the student has booked the exam, if the booking can still be cancelled. */
   collapseClass: boolean;
   item: HorarioAvaliacao[];
 }

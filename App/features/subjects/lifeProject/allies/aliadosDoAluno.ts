@@ -24,8 +24,8 @@ session.onRaise(() => aliadosDoAluno.change(INICIO));
 const feitos = toldAsDone<readonly AliadoPlanoDeEstudo[]>();
 
 /**
- * Adds the changes that the server has just accepted to a list of allies from the server, because that list may still
- * lack them.
+ * Takes a list of allies that was loaded from the server, and adds the allies that the student has just saved. The
+ * loaded list may still lack them.
  */
 export const comOsFeitos = (salvos: readonly AliadoPlanoDeEstudo[]) => feitos.over(salvos);
 

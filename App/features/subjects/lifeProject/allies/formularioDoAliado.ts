@@ -4,8 +4,8 @@ const CAMPOS = ['NM_ALIADO', 'TP_GRAU_PARENTESCO', 'NR_TELEFONE', 'NM_EMAIL'] as
 export type CampoDoAliado = (typeof CAMPOS)[number];
 
 /**
- * The ally (a person who supports the student) in the form. `marca` is only set if the student is changing an ally of
- * the list.
+ * The ally (a person who supports the student) in the form. `marca` identifies the ally's card in the list. A new
+ * ally has no card yet, so `marca` is missing.
  */
 export interface Formulario {
   marca?: number;
