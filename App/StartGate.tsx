@@ -3,8 +3,8 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {useGlobalContextService} from './core/session/GlobalContextProvider';
 
 /**
- * The longest wait for the stored session and appearance, in milliseconds. After it the app is drawn in any case, so
- * that a student whose phone doesn't answer gets to the splash screen, which has a button for leaving it.
+ * How long, in milliseconds, the app waits at most until it has read the stored session and appearance. After that it
+ * draws its first screen in any case. Otherwise the window would stay empty if the phone's storage doesn't answer.
  */
 const LONGEST = 1000;
 

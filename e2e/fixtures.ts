@@ -92,9 +92,9 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
 });
 
 /**
- * Runs in the page. Lets a mouse button that is already pressed finish its click on the element where it began, as on
- * a phone. Otherwise the click would be lost if the app starts to block touches (with the element "touch-pane")
- * before the button is released.
+ * Runs in the page. The app blocks touches by laying the element "touch-pane" over the screen. If that happens while
+ * a mouse button is pressed, the browser loses the click, because the button is released above another element. So
+ * this style makes the mouse ignore "touch-pane" as long as the button is pressed.
  */
 const endPresses = () =>
   addEventListener('DOMContentLoaded', () => {

@@ -21,8 +21,8 @@ export const commands = ({world, backEnds}: Running) => ({
    */
   fault: (target: string, fault: Fault) => world.faults.add(known(target, backEnds), fault),
   /**
-   * Lets all requests continue that a fault with `hold` has stopped. Faults that haven't applied yet won't stop a
-   * request any more.
+   * Lets all requests continue that wait because of a fault with `hold: true`. Faults of this kind that no request
+   * has met yet lose their `hold`, so they make no request wait any more.
    */
   release: () => world.faults.release(),
   clearFaults: () => world.faults.clear(),
@@ -53,8 +53,8 @@ export const commands = ({world, backEnds}: Running) => ({
     else world.set(state, alunoOf(world, cdUsuario), value);
   },
   /**
-   * Changes single entries of a state that is an object, and keeps its other entries. For example, `change('',
-   * 'servicos', {BANNER: false})` switches off one of the app's functions.
+   * Changes some entries of a state that is an object, and keeps its other entries. For example, `change('',
+   * 'servicos', {BANNER: false})` changes only the entry `BANNER` of the state "servicos".
    */
   change: (cdUsuario: string, name: string, entries: object) => {
     Object.assign(read(world, cdUsuario, name) as object, entries);
@@ -80,8 +80,9 @@ export const commands = ({world, backEnds}: Running) => ({
 export type Commands = ReturnType<typeof commands>;
 
 /**
- * The commands that change data. For two seconds after a change the back ends may repeat outdated answers. After
- * these commands they don't, so that a test sees its change at once.
+ * The commands that change data. The server simulates that the university's systems learn of a change only after two
+ * seconds, and answer with the earlier data until then. After these commands it doesn't, so that a test sees its
+ * change at once.
  */
 const CHANGES = new Set(['set', 'change', 'add', 'setClock']);
 
@@ -99,8 +100,8 @@ export async function runControl(server: Running, name: string, bytes: Buffer): 
 }
 
 /**
- * Throws if no endpoint has this name or path. With a misspelt target a fault would never apply, and a test that
- * expects no request there could never fail.
+ * Throws if no endpoint has this name or path. Otherwise nobody would notice a misspelt target: a fault would never
+ * apply, and a test that checks that no request was sent would always pass.
  */
 function known(target: string, backEnds: Running['backEnds']): string {
   const [path, verb] = target.split(' ').reverse();

@@ -27,10 +27,10 @@ interface Incoming {
 /**
  * The longest path with query, in characters, that this server accepts. The longest one that the app sends on purpose
  * contains a file name of 255 bytes, and each byte can take three characters when encoded. A longer address is a
- * mistake in the app, and a real gateway might refuse it.
+ * mistake in the app, and the university's servers might refuse it.
  *
- * Some addresses of web pages contain a session token. The university's tokens may be longer than those of this
- * server, so such an address can still be too long there although this server accepts it.
+ * Some addresses of web pages contain a session token. This server's tokens may be shorter than the university's. So
+ * this check can't prove that the university's servers accept those addresses.
  */
 const LONGEST_ADDRESS = 900;
 

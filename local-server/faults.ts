@@ -52,8 +52,8 @@ export function faultsOf() {
      * Gives all faults that apply to this request, merged into one, or an empty object if there are none:
      *
      * 1. Every fault without a limit (`times: null`) applies.
-     * 2. Of the faults with a limit only the oldest applies, and this call uses it once. If it sets the same field as
-     *    another fault, its value counts.
+     * 2. Of the faults with a limit only the oldest applies, and this call uses it once. Its fields replace the same
+     *    fields of the faults without a limit.
      */
     take(verb: string, path: string, endpoint?: string): Fault {
       const hit = waiting.filter(({target}) => hits(target, verb, path, endpoint));

@@ -7,8 +7,8 @@ interface Given {
 }
 
 /**
- * Whether a back end may repeat this answer although it is outdated. It may repeat data and the answer "not found",
- * but not files and refusals.
+ * Whether a back end sends this answer in an outdated form as long as it doesn't know of a change. That holds for
+ * data and for the answer "not found", but not for files and refusals.
  */
 const isNews = ({status, body}: Answer) =>
   (status === 200 || status === 404) && !Buffer.isBuffer(body) && !isStream(body);

@@ -5,7 +5,7 @@ export interface Curso {
   nmCurso: string;
 }
 
-/** An account with which a person signs in. Students have one account for each enrolment. */
+/** An account with which a person signs in. One person can have several. */
 export interface Conta {
   cdUsuario: string;
   /** The name of the student's profile, such as "aluno - presencial". Many functions of the app depend on it. */

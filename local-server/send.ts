@@ -3,8 +3,8 @@ import {Readable} from 'node:stream';
 import type {Answer} from './call.ts';
 
 /**
- * Allows the pages of all other origins to send requests to this server. This is safe because only this machine can
- * reach it.
+ * Allows the pages of all other origins to send requests to this server, because in development the app's page comes
+ * from another port. That does no harm, since all data of this server are made up.
  */
 export function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Origin', headers.origin ?? '*');

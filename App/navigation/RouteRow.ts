@@ -5,8 +5,8 @@ import type {RouteName, ScreenProps} from '../core/navigation/routeTypes';
 import type {AuthState} from './SharedWrapperReduxComponent';
 
 /**
- * The kind of app bar above a screen. "avatar" shows the student's photo if there is no screen to go back to. "exit"
- * has only one button, which signs the student out.
+ * The kind of app bar above a screen. "avatar" shows the student's photo if there is no screen to go back to.
+ * "avatarCello" does the same on a blue bar. "exit" has only one button, which signs the student out.
  */
 export type AppBarKind = 'none' | 'standard' | 'noButtons' | 'exit' | 'avatar' | 'avatarCello';
 

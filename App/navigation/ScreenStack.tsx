@@ -40,9 +40,9 @@ interface Props {
 }
 
 /**
- * A stack of screens. The app has one main stack. A screen can contain a stack of its own for the steps of a process,
- * such as an application. Data that those steps share belongs in a provider around the inner stack; it is discarded
- * together with that stack.
+ * A stack of screens. The app has one main stack. A screen can contain a stack of its own if it leads through several
+ * steps, for instance to apply for a course. Data that those steps share belongs in a provider around the inner
+ * stack; it is discarded together with that stack.
  */
 export function ScreenStack({routes, initialRouteName}: Props) {
   const isStill = useReducedMotion();

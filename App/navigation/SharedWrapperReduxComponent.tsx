@@ -3,7 +3,7 @@ import {type FunctionComponent, useMemo} from 'react';
 import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import type {UserDetail} from '../core/session/types';
 
-/** The props through which the older screens get the signed-in user. */
+/** The props through which a screen gets the signed-in user. */
 export interface AuthState {
   authState: {userDetail: UserDetail | null};
 }

@@ -8,7 +8,10 @@ import '../core/platform/back/backButton';
 import {parseStored} from '../core/session/parseStored';
 import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
 
-/** Reads which screen the page's address asks for: see `screenAddress`. Gives undefined in a release. */
+/**
+ * Reads which screen the page's address asks for: see `screenAddress`. Gives undefined in a release, because only
+ * developers and tests open screens by their address.
+ */
 function readRequestedScreen() {
   const params = parseStored<object>(new URLSearchParams(location.search).get('params'));
   if (!params || !EnvironmentConfig.hasGallery) return undefined;
@@ -22,7 +25,8 @@ let requested = readRequestedScreen();
 
 /**
  * Shows the screen's name in the browser's address. The app uses only one entry of the browser's history, whatever
- * the number of open screens.
+ * the number of open screens. If the page was opened with the address of another screen, this function also opens
+ * that screen, as soon as the screen below it is visible.
  */
 export function showAddress(name: string): void {
   if (history.state) history.replaceState(true, '', `/${name}`);

@@ -6,8 +6,7 @@ import {reset} from '../core/navigation/navigate';
 import {captureSession} from '../core/session/captureSession';
 import {session} from '../core/session/session';
 
-// How long a sign-out waits until its usage event is sent, in milliseconds. That is enough to renew an expired token
-// first. If the usage log is slower, the sign-out continues without waiting.
+// How long, in milliseconds, a sign-out waits at most until its usage event has been sent.
 const EVENT_TIMEOUT_MS = 500;
 
 /**

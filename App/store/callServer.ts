@@ -12,8 +12,10 @@ interface ServerCall<Input> {
   failure: string;
   failureFor: 'slice' | 'caller' | 'both';
   /**
-   * Whether the caller is told of a failure before the state of the slice shows it. If `call` throws an error, the
-   * caller gets that error in place of `failure`.
+   * Has two effects:
+   *
+   * 1. After a failure the caller is told first, and only then does the state of the slice show the failure.
+   * 2. If `call` throws an error, the caller gets that error in place of `failure`.
    */
   callerFirst?: boolean;
 }

@@ -21,8 +21,8 @@ export interface Serving extends Caller {
    */
   isCurrent: () => boolean;
   /**
-   * Stores the result in the state of the slice. The values must have the same order as the fields of `result` in
-   * `Operation`.
+   * Stores the result in the state of the slice. `Operation.result` below lists the fields that take the values: the
+   * first value is stored in the first field, the second in the second field, and so on.
    */
   succeed: (...values: unknown[]) => void;
   /** Stores the failure in the slice's state. */

@@ -51,8 +51,10 @@ function textOf(reason: unknown): string {
 }
 
 /**
- * Sends requests one after the other: each one waits until the one before it has ended. Use this for requests that
- * must all reach the server, such as saves, because the store otherwise drops the result of all but the latest.
+ * Sends requests one after the other: each one waits until the one before it has ended. If several requests of one
+ * kind run at the same time, the store tells only the result of the latest. So use this for saves and other requests
+ * of which every result matters.
+ *
  * Requests that are still waiting when the session changes are never sent. Otherwise they would be sent in the next
  * student's name.
  */

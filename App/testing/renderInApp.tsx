@@ -11,7 +11,7 @@ import {useGlobalContextService} from '../core/session/GlobalContextProvider';
 import {signIn, type SignedIn} from './signIn';
 
 interface Options {
-  /** The R.A. of the signed-in student, or `null` to render the element with nobody signed in. */
+  /** The registration number of the signed-in student, or `null` to render the element with nobody signed in. */
   login?: string | null;
   /** The route parameters that the element gets. */
   params?: object;

@@ -16,7 +16,7 @@ const others = Object.fromEntries(
 );
 
 interface Options {
-  /** The R.A. of the signed-in student. */
+  /** The registration number of the signed-in student. */
   login?: string;
   /** The screen from which this one was opened, and to which "back" leads. */
   below?: RouteName;

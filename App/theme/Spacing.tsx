@@ -14,10 +14,7 @@ const mr = (n: number) => ({marginRight: w(n)});
 const mt = (n: number) => ({marginTop: h(n)});
 const mb = (n: number) => ({marginBottom: h(n)});
 
-/**
- * Margins and paddings in percent of the window's width. `mr05`, those whose name ends in `h`, and all vertical ones
- * are in percent of its height.
- */
+/** Margins and paddings in percent of the window's width (`w`) or height (`h`). */
 export const Spacing = {
   mr2: mr(2),
   mr5: mr(5),

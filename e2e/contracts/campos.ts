@@ -23,7 +23,7 @@ export async function escolher(page: Page, rotulo: string, opcao: string) {
   await selecao(page, rotulo).click();
   const menu = page.getByRole('menuitem', {name: opcao, exact: true});
   await menu.click();
-  // While the sheet closes, it still receives clicks. The next step must wait until it is gone.
+  // While the menu closes, it still receives clicks. The next step must wait until it is gone.
   await expect(menu).toHaveCount(0);
 }
 

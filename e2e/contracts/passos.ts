@@ -14,7 +14,8 @@ export const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?
 
 /**
  * Opens the list of documents as it opens during the login, when the student must sign the contract before using the
- * app.
+ * app. The rule that demands the signature is set only when the list is open. Otherwise the app would open the screen
+ * of this rule already at its start.
  */
 export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: string) {
   const regra: Regra = regrasProntas.assinaturaContrato;

@@ -51,8 +51,8 @@ export async function rever(page: Page) {
 }
 
 /**
- * Waits until the list from which the class was chosen has closed. Until then it covers the player and would receive
- * the first click.
+ * Moves the mouse onto the player. Playwright does that only when nothing covers the player any more. After a class
+ * was chosen from the list of classes, the closing list still covers it and would receive the first click.
  */
 export const playerLivre = (page: Page) =>
   page.getByTestId('controles-do-video').hover({position: {x: 20, y: 60}});

@@ -5,8 +5,8 @@ import {cobrancaAberta} from '../main/finance/charges.ts';
 import {state} from '../state.ts';
 
 /**
- * An agreement about overdue charges. The student pays it by charges of its own, whose numbers are in `boletos`.
- * These charges are in the state `cobrancas`, like all others.
+ * An agreement about overdue charges. It replaces them with new charges that the student can pay. `boletos` contains
+ * the numbers of the new charges; the charges themselves are in the list `cobrancas`, like all others.
  */
 interface Acordo {
   id: number;

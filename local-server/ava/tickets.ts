@@ -40,7 +40,9 @@ const lista = ({aluno}: Call, encontrados: Chamado[]) => ({
   listaSolicitacao: encontrados.map(naLista),
 });
 
-/** Whether this R.A. is the signed-in student's own. Requests that name another student are refused. */
+/**
+ * Whether this registration number is the signed-in student's own. Requests that name another student are refused.
+ */
 const isDoAluno = ({aluno}: Call, cdAluno: string) => cdAluno === aluno.conta.cdUsuario;
 
 const chamadoDe = ({of}: Call, idSolicitacao: unknown) =>

@@ -15,8 +15,9 @@ const porInscricao = <Registro extends object>(name: string) =>
   sharedState<PorInscricao<Registro>>(name, () => ({}));
 
 /**
- * The records of each step of an enrolment. Other back ends change these records when the applicant uploads a file,
- * pays or passes the exam. The app sees the change at its next request.
+ * What the university has recorded about each step of an enrolment, such as the entrance exam or the first payment.
+ * Other parts of this server change these records when the applicant uploads a file, pays or passes the exam. The app
+ * sees the change at its next request.
  */
 export const vestibulares = porInscricao<VestibularDoCandidato>('vestibulares');
 export const aproveitamentos = porInscricao<AproveitamentoDoCandidato>('aproveitamentos');

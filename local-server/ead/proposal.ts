@@ -9,9 +9,10 @@ const EM_PARCELAS = 1;
 const emCentavos = (valor: unknown) => Math.round(Number(valor ?? 0) * 100 + 1e-6);
 
 /**
- * Finds the amounts or conditions in `mapa` that apply to a proposal. They depend on the debt-collection campaign and
- * on the way to pay, which is a letter such as "B". If the proposal names no way to pay, the campaign's general
- * record applies.
+ * Finds the amounts or conditions in `mapa` that apply to a proposal. `mapa` groups them by debt-collection campaign,
+ * then by kind of offer (the app uses only kind "2"), then by way to pay, which is a letter such as "B" for a bank
+ * slip. "BA" in a proposal means a bank slip, too. If the proposal names no way to pay, the values are directly in
+ * the record of the kind of offer.
  */
 function daAcao(mapa: DadosRenegociacao['contemplacoes'], proposta: PropostaRenegociacao) {
   const {tipo_pagamento: letra, acao_inadimplentes} = proposta;

@@ -9,8 +9,8 @@ import {arquivos} from '../main/files/attachments.ts';
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';
 /**
- * Files whose path contains "apostila" were stored without a type. They are sent with a general type that doesn't
- * tell what they are.
+ * Files whose path contains "apostila" are sent with a general type that doesn't tell what they are. The university's
+ * file storage does the same with some files.
  */
 const SEM_TIPO = /apostila/;
 const NENHUM_TIPO = 'binary/octet-stream';

@@ -13,8 +13,8 @@ const MENSALIDADE_EM_CENTAVOS = 35_091;
 const MINIMO = 2;
 
 /**
- * The ways to pay future monthly fees in advance. `desconto` is the discount in per cent for each fee: who pays three
- * fees at once gets three times this discount on all of them.
+ * The ways to pay future monthly fees in advance. `desconto` is the discount in per cent if the student pays one fee.
+ * It is multiplied by the number of fees: with three fees at once, each of them gets three times this discount.
  */
 const FORMAS = {
   B: {nome: 'Boleto', desconto: 1, parcelas: 1},

@@ -99,8 +99,9 @@ export default {
 } satisfies Answers<'MainApi'>;
 
 /**
- * Puts this server's address in front of the path of the survey's picture. This must be the address that the request
- * used, because a phone reaches this server under another address than this computer.
+ * If the rule asks the student to answer a survey with a picture (`urlBanner`), puts this server's address in front
+ * of the picture's path. This must be the address that the request used, because a phone reaches this server under
+ * another address than this computer.
  */
 function withBanner(one: Regra, origin: string): Regra {
   const {urlBanner} = one.parametroRegraHash ?? {};

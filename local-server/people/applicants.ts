@@ -3,8 +3,8 @@ import {disciplina} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
 /**
- * An applicant whose application has become an enrolment. On her first day as a student she signs in with the R.A.
- * (student number) below.
+ * A person who applied for a course and has just become a student. She can follow her application with her CPF, and
+ * sign in as a student with the registration number in `cdUsuario`.
  */
 export default [
   {

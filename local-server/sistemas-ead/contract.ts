@@ -4,7 +4,10 @@ import {contratoAssinatura} from '../ava/contract.ts';
 import {html, page} from '../page.ts';
 import {settings} from '../settings.ts';
 
-/** Decodes the R.A., which the app sends in Base64 and with its digits replaced by other characters. */
+/**
+ * Decodes the student's registration number, which the app sends in Base64 and with its digits replaced by other
+ * characters.
+ */
 const ra = (enviado: string) =>
   [...Buffer.from(enviado, 'base64').toString()]
     .map(letra => '0123456789-'[settings.tabelaRaContrato.indexOf(letra)] ?? letra)

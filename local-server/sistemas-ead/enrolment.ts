@@ -14,8 +14,8 @@ const HTML = {'Content-Type': 'text/html; charset=utf-8'};
 export const envios = sharedState<[string, string][][]>('envios', () => []);
 
 /**
- * Takes a document that an applicant uploads. The field `Token` tells which kind of document it is, and the record of
- * that kind changes to "in analysis".
+ * Takes a document that an applicant uploads. The field `Token` tells which kind of document it is. The record of
+ * that kind then says that the university is examining the document.
  */
 function receber({shared, fields, form}: Call) {
   const {Token, candidato} = form();

@@ -5,8 +5,8 @@ import {html} from '../page.ts';
 
 export default {
   /**
-   * Gives the protocol of a student's request to the university. The address has only the number of the request and
-   * doesn't tell whose it is, so the requests of all students are searched.
+   * Gives the `protocolo`, a document that tells how far the university is with a student's request. The address has
+   * only the number of the request and doesn't tell whose it is, so the requests of all students are searched.
    */
   'GET /protocolo/acompanhamento.php': ({world, query}) => {
     const idProtocolo = Number(query.get('idProtocolo'));

@@ -19,8 +19,8 @@ const LENTA = 5000;
 /** Generates the files of a class, by their extension. */
 const made: Record<string, [type: string, make: (path: string) => Buffer]> = {
   vtt: ['text/vtt', () => Buffer.from(legenda)],
-  // The video is in the WebM format even under the name "mp4", because every browser plays this format. The short
-  // video lasts six seconds, the usual one two minutes.
+  // The video is in the WebM format even under the name "mp4", because some builds of the browser that runs the tests
+  // can't play real MP4 files. The short video lasts six seconds, the usual one two minutes.
   mp4: ['video/webm', path => video(path.includes('curta-') ? 'aula.webm' : 'aula-longa.webm')],
   mp3: ['audio/mpeg', path => mp3(path)],
 };

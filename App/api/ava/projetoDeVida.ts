@@ -21,8 +21,8 @@ export interface AliadoPlanoDeEstudo {
 }
 
 /**
- * Endpoints for the student's life project: photos of the student, and the people who support the student
- * ("aliados").
+ * Endpoints for the subject `Projeto de Vida`, in which students plan their life and career: photos of the student,
+ * and the people who support the student ("aliados"). The server calls this plan `plano-de-estudo`.
  */
 export const projetoDeVidaEndpoints = (api: ApiClient) => ({
   /** The server sends either a list of photos or a record with the photos under "1" and "2". */

@@ -26,12 +26,18 @@ export const servicosEndpoints = (api: ApiClient) => ({
   avaliarServico: (avaliacao: AvaliacaoServico) => api.post(path`/servicos/satisfacao_servicos`, avaliacao),
 
   getContratoNew: () => api.get(path`/administrativo/contrato-new`).then(asRecord<ContratoNew>),
-  /** Signs the contract. It is signed only if the server answers with a text that ends in ".pdf". */
+  /**
+   * Signs a contract of the older contract system. The next method does the same for the newer system. With both the
+   * contract is signed only if the server answers with a text that ends in ".pdf".
+   */
   postContratoBry: (assinatura: AssinaturaContrato) =>
     api.post(path`/servicos/post-contrato-bry`, assinatura).then(asText),
   postContratoBryNew: (assinatura: AssinaturaContrato) =>
     api.post(path`/servicos/post-contrato-bry-new`, assinatura).then(asText),
-  /** Asks whether the contract is signed. The server answers with the status as a plain text. */
+  /**
+   * Asks whether the contract is signed. The answer is a text that begins with "Assinado" if it is, or says "O
+   * arquivo ainda não foi assinado".
+   */
   consultaContratoAssinado: () =>
     api
       .post(path`/servicos/contrato_assinado`, {

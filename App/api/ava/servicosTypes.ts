@@ -34,7 +34,10 @@ export interface ContratoNew {
   ID_CONTRATO?: Codigo | null;
 }
 
-/** The contract that some students have to accept before they can use the app. */
+/**
+ * A contract that the student only has to accept, without signing it. The server demands this from some students
+ * before they can use the app (access rule "ACEITE_CONTRATO").
+ */
 export interface Contrato {
   ID_CONTRATO: Codigo;
   ANO?: Codigo | null;
@@ -66,8 +69,8 @@ export interface AssinaturaContrato {
 }
 
 /**
- * An agreement about overdue debts whose bank slip the student hasn't paid yet. Some answers write `cod_inscrito` and
- * `nosso_numero`, others `codInscrito` and `numBoleto` for the same values.
+ * An agreement about overdue debts. The server lists it until the student has paid it. Some answers write
+ * `cod_inscrito` and `nosso_numero`, others `codInscrito` and `numBoleto` for the same values.
  */
 export interface AcordoGerado {
   id: Codigo;
@@ -94,7 +97,7 @@ export interface LinhaDigitavel {
   Mensagem?: Texto;
 }
 
-/** The certificate of an activity outside the subjects that counts towards the degree. */
+/** The certificate of an extracurricular activity, whose hours count towards the degree. */
 export interface CertificadoAtivCompl {
   idCertificado: Codigo;
   descricao?: Texto;

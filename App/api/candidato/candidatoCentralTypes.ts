@@ -13,8 +13,9 @@ export interface VestibularDoCandidato {
 }
 
 /**
- * The applicant's request to have earlier studies credited. `situacao` is "ABERTO" (open), "DEFERIDO" (granted) or
- * "INDEFERIDO" (refused). `criptCode` is needed to open the report of the analysis.
+ * The applicant's request to have earlier studies credited. `situacao` is "ABERTO" (the university is still examining
+ * the request), "DEFERIDO" (granted) or "INDEFERIDO" (refused). `criptCode` is needed to open the report with the
+ * university's decision.
  */
 export interface AproveitamentoDoCandidato {
   situacao?: Texto;

@@ -5,10 +5,7 @@ import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
 import type {Codigo} from '../types';
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from './acordoOnlineTypes';
 
-/**
- * Creates a client for agreements about a student's debts. With `flApp` the requests name the app as their origin,
- * otherwise the web page.
- */
+/** Creates a client for agreements about a student's debts. */
 function create(flApp = false) {
   const origem = flApp ? 'NorvelApp' : 'Norvel';
   const api = BaseApi(EnvironmentConfig.baseURLEad, origem);

@@ -27,8 +27,8 @@ export interface DebitoNegociavel {
 
 /**
  * Amounts or conditions of a renegotiation. The outer key is the id of the debt-collection campaign. The inner key is
- * the kind of offer, and the app uses only kind "2". An offer can contain a record for each way to pay, under a
- * letter such as "P" for Pix.
+ * the server's number for the kind of offer; the app can only negotiate offers of kind "2". An offer can contain a
+ * record for each way to pay, under a letter such as "P" for Pix.
  */
 type PorAcao = Record<string, Record<string, object | null> | null>;
 

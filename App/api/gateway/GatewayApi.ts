@@ -9,8 +9,9 @@ import {pushEndpoints} from './push';
 type ClientFactory = (baseURL: string, prefixoAuth: string) => GatewayClient;
 
 /**
- * Creates a client of the microservice gateway, with one method for each endpoint. The internship screens pass their
- * own `factory`, whose client signs in to the attendance back end.
+ * Creates a client of the microservice gateway, with one method for each endpoint. The internship screens pass
+ * another `factory`, because they send their requests to the attendance back end, which accepts only tokens of its
+ * own.
  */
 function create(factory: ClientFactory = GatewayBaseApi, baseURL: string = EnvironmentConfig.baseURLMS) {
   const api = factory(baseURL, 'Bearer');

@@ -11,8 +11,8 @@ import {requestToken} from './requestToken';
 export type GatewayClient = Omit<ApiClient, 'getFile'>;
 
 /**
- * Creates a client of the microservice gateway. It sends the stored gateway token with each request and gets a new
- * token if the server answers 401.
+ * Creates a client of the microservice gateway. It sends the stored gateway token with each request, except for
+ * attendance requests, which carry another token. If the server answers 401, the client gets a new gateway token.
  */
 export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = ''): GatewayClient {
   return renewingClient(

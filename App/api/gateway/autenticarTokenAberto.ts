@@ -7,7 +7,7 @@ const api = once(() => GatewayTokenApi.create());
 
 /**
  * Gets and stores a gateway token for the app itself, so that people who aren't signed in can use the gateway. Gives
- * undefined if the server refuses the token or if somebody has signed in meanwhile.
+ * undefined if the server sends no token or if somebody has signed in meanwhile.
  */
 export async function autenticarTokenAberto(): Promise<string | undefined> {
   const isCurrent = captureSession();

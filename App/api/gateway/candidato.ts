@@ -17,8 +17,8 @@ import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
 /**
- * The id that an analytics service would give to a visitor. The server asks for one when a person starts an
- * application, and the app sends the same fixed value for everybody.
+ * The server asks for a visitor's id from an analytics service when a person starts an application. The app has no
+ * such id and sends this fixed value for everybody.
  */
 export const GOOGLE_ID = 'BC8.9.0701303643.0117560515';
 

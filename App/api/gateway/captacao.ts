@@ -36,14 +36,11 @@ const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
  */
 type Filtro = string;
 
-/**
- * Accepts a list in either of two forms: directly, or in a page with the field `content`. The server sends the list
- * of states in both forms.
- */
+/** Accepts a list that the server sends sometimes directly and sometimes in a page with the field `content`. */
 const asPaginaOuLista = <Item extends object>(resposta: ApiResponse): ApiResponse<Pagina<Item> | Item[]> =>
   Array.isArray(resposta.data) ? asList<Item>(resposta) : asRecord<Pagina<Item>>(resposta);
 
-/** The type of a first argument that some methods accept but don't use. */
+/** The type of a first argument that some of the methods below ignore. Callers pass `null` or `undefined`. */
 type SemUso = null | undefined;
 
 /** Endpoints for the catalogue of courses and for the places where a course is offered. */

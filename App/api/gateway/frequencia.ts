@@ -33,7 +33,8 @@ const comToken = (token: Token): CallConfig => ({
 
 /**
  * Endpoints for the attendance of classes and internships. The methods for classes send the token that the caller
- * passes. The methods for internships ignore the caller's token, because their client `api` adds its own.
+ * passes. The methods for internships don't: the internship screens create these endpoints with an `api` that adds
+ * the token to every request.
  */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>

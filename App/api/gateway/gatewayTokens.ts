@@ -4,9 +4,8 @@ import type {TokenMicroServico} from './requestToken';
 const waiting = new Set<() => void>();
 
 /**
- * Stores the access token and the refresh token of the microservice gateway in one step. If they were stored one
- * after the other, another student could sign in in between, and the two stored tokens would belong to different
- * students.
+ * Stores the access token and, if the server has sent one, the refresh token of the microservice gateway. Both are
+ * stored in one step, so that no other student can sign in between two steps and mix the tokens of two students.
  */
 export async function storeGatewayTokens(token: string, {refresh_token}: TokenMicroServico): Promise<void> {
   const pairs: [string, string][] = [['msToken', token]];

@@ -25,8 +25,8 @@ const renovar = () =>
   );
 
 /**
- * Sends a request to the sister institution with the stored token and with a code from this token, which the server
- * expects in the header `lormi-espe`. If the server answers 401, gets a new token and sends the request once more.
+ * Sends a request to the sister institution. Its headers contain the stored token and, as `lormi-espe`, a code that
+ * the app has read from this token. If the server answers 401, gets a new token and sends the request once more.
  */
 export async function comTokenKestraboni<R extends {status?: number}>(
   enviar: (cabecalhos: Cabecalhos) => Promise<R>,

@@ -1,6 +1,9 @@
 import type {Codigo, Texto} from '../types';
 
-/** The bank's reason for a refusal. Some endpoints send it as a text, others as a record. */
+/**
+ * The reason why NuPay, a payment service, has refused a payment or its authorisation. Some endpoints send it as a
+ * text, others as a record.
+ */
 export type MensagemNuPay = Texto | {code?: Texto; message?: Texto};
 
 export interface PixKestraboni {
@@ -42,8 +45,8 @@ export interface RespostaSolicitacaoNuPay {
 
 export interface StatusNuPay {
   /**
-   * "authorized", "requested_authorization" or "error". The status of a payment can also be "pending", "paid" or
-   * "cancelled".
+   * For an authorisation: "authorized", "requested_authorization" or "error". For a payment it can be one of these,
+   * too, or "pending", "paid" or "cancelled".
    */
   status?: Texto;
   message?: MensagemNuPay;
@@ -122,8 +125,8 @@ export interface BancoPixAutomatico {
 
 export interface CadastroPixAutomatico {
   /**
-   * Missing for a new account. Set if the server has already listed this account, but without its bank's number
-   * (`ispb`).
+   * The id of an account that the server has already listed, but without its bank's number (`ispb`). The app then
+   * registers the account again, under the same id. Missing for a new account.
    */
   id?: Codigo | null;
   headOffice?: Codigo | null;
@@ -155,7 +158,7 @@ export interface OfertaPagamento {
   /** "P" Pix, "C" credit card, "D" debit card, "B" bank slip, "N" NuPay. */
   paymentType?: Texto;
   paymentTypeDescription?: Texto;
-  /** The app uses only the first element. */
+  /** The price is in the first element. The app ignores all others. */
   parcels?: PrecoAntecipado[] | null;
   maxInstallments?: number | null;
 }

@@ -13,8 +13,8 @@ const UM_SEMESTRE = 180 * 24 * 60 * 60 * 1000;
 
 /**
  * Remembers for half a year whether the sister institution manages the student's charges. The app uses this when it
- * can't ask the institution. The value under "lormi_novo_norvel" isn't reliable enough for that: each login empties
- * it, and an error sets it to "false".
+ * can't ask the institution. The phone's storage also has this answer under the key "lormi_novo_norvel", but that
+ * value isn't reliable enough here: each login empties it, and an error sets it to "false".
  */
 const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMESTRE);
 
@@ -22,8 +22,8 @@ const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMES
  * Asks whether the sister institution manages the student's charges, and stores "true" or "false" under
  * "lormi_novo_norvel". If no answer arrives, or if there is no token, the stored value stays as it was.
  *
- * Gives true if the server answered with an error. The "false" that is stored in this case may be wrong, so the app
- * has to ask again before it uses the value.
+ * In spite of its name, the function doesn't return this answer. It returns whether the server answered with an
+ * error. The stored "false" may then be wrong, and the app has to ask again before it uses the value.
  */
 export async function verificarSeUsaraRotasLormi(
   lormiEspe: string | undefined,
@@ -96,8 +96,11 @@ export function buscarRotasLormi(): Promise<void> {
 
 /**
  * Waits until it is known whether the sister institution manages the student's charges. Call this before reading the
- * answer, which is stored under "lormi_novo_norvel". After each login the home screen asks the institution in the
- * background. If it hasn't asked yet, or got an error, this function asks.
+ * answer, which is stored under "lormi_novo_norvel".
+ *
+ * After each login the home screen asks the institution in the background. If this request is still running, the
+ * function waits for its answer. If there was no such request, or if it got an error, the function asks the
+ * institution itself.
  */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);

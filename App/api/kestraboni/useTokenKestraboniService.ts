@@ -4,7 +4,7 @@ import {gerarTokenKestraboni, gerarTokenKestraboniComDadosCadastrais} from './to
 const service = {gerarTokenKestraboni, gerarTokenKestraboniComDadosCadastrais, verificarSeUsaraRotasLormi};
 
 /**
- * Gives the functions that get the student's token at the sister institution. The token opens that institution's part
- * of the finance and of the study material.
+ * Gives the functions that get the student's token at the sister institution. With this token the app can read and
+ * pay the charges that this institution manages.
  */
 export const useTokenKestraboniService = () => service;

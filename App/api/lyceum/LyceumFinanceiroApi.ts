@@ -40,7 +40,8 @@ function asDados<T extends object>(answer: ApiResponse): ApiResponse<T[]> {
 }
 
 /**
- * Creates a client for the finance part of the academic-management system, which holds the university's own charges.
+ * Creates a client for the finance part of the academic-management system. It holds all charges except those that the
+ * sister institution manages.
  */
 function create() {
   const api = BaseApi(baseURLLyceum, '', '', true);

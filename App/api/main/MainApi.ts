@@ -28,8 +28,8 @@ import {programasEndpoints} from './lyceum/programas';
 import {trilhaProficienciaEndpoints} from './trilhaProficiencia';
 
 /**
- * Creates a client of the main gateway, with one method for each endpoint. Each method resolves with an
- * `ApiResponse`.
+ * Creates a client of the university's main gateway, through which the app reaches most services. The client has one
+ * method for each endpoint. Each method resolves with an `ApiResponse`.
  */
 function create(baseURL: string = EnvironmentConfig.baseURL) {
   const api = BaseApi(baseURL);

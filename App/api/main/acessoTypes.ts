@@ -37,7 +37,10 @@ export interface RegraAcesso {
 }
 
 export interface EscolhaCartavia {
-  /** The year times 100 plus the code of the semester, for instance 202651. */
+  /**
+   * The year times 100 plus the number of the course module. The four modules of a year have the numbers 51 to 54, so
+   * 202651 is the first module of 2026.
+   */
   anoSemestre?: number;
   flImpressao?: boolean;
 }

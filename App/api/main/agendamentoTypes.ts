@@ -62,7 +62,7 @@ export interface AgendamentoCancelado extends ChaveAgendamento {
 export interface AgendamentoSimuladoEnade extends OportunidadeAvaliacao {
   nrAno?: Codigo | null;
   nrSemestre?: Codigo | null;
-  /** Whether the app may show the exam's answer key. */
+  /** Whether the student may open the copy of the exam that shows the right answers. */
   flCopiaProva?: boolean | null;
 }
 

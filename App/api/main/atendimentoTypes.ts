@@ -22,7 +22,7 @@ export interface Conversa {
   nmDestinatario?: Texto;
   nmCategoria?: Texto;
   dtTexto?: DataHora | null;
-  /** The number of unread messages. */
+  /** The number of unread messages (`não lidas`). */
   nLida?: number | null;
   solicitaFinalizar?: boolean | null;
 }

@@ -26,8 +26,8 @@ interface Tentativa {
 }
 
 /**
- * Endpoints for the timed online exam and for the psychometric profile. `idQuestionarioAluno` identifies the
- * student's attempt at an exam.
+ * Endpoints for the timed online exam, and for the psychometric profile, which shows how well the student does in
+ * different competences. `idQuestionarioAluno` identifies the student's attempt at an exam.
  */
 export const avaliacaoEndpoints = (api: ApiClient) => ({
   getInfoAgendamento: (idQuestionarioAluno: Codigo) =>

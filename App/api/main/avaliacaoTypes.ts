@@ -71,7 +71,7 @@ export interface MediaLatencia {
   nmCompetencia: string;
   dsCompetencia?: Texto;
   dsTextoCompetencia?: Texto;
-  /** The student's score in this competence, in per cent. */
+  /** The student's score in this competence, in per cent. The server's word for this score is "latência". */
   nrMediaLatencia?: number | null;
 }
 

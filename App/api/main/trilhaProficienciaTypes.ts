@@ -18,7 +18,6 @@ export interface TrilhaQuestao extends Referencia {
   trilhaAlternativaList?: TrilhaAlternativa[] | null;
 }
 
-/** A text with its video or game. */
 export interface TrilhaTextoVideo {
   nmTitulo?: Texto;
   /** The text is HTML. */

@@ -42,7 +42,7 @@ const operations = {
   isBeforeToday: (value: Instant) => instantOf(value) < Date.now(),
   /** Whole minutes from `b` to `a`. */
   diffMin: (a: Instant, b: Instant) => whole((instantOf(a) - instantOf(b)) / MINUTE),
-  /** Whole days from `b` to `a`, counted on the clock of São Paulo. */
+  /** The number of full 24 hours from `b` to `a`, by the clock in São Paulo. From 23:00 to 01:00 it is 0. */
   diffDays: (a: Instant, b: Instant) => whole((wallClock(a).valueOf() - wallClock(b).valueOf()) / DAY),
   /** How far the date is from now, in words and without a direction: "3 dias". */
   parse: (value: Instant) => distance(value, true),

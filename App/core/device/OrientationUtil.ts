@@ -1,6 +1,6 @@
 /**
- * Does nothing. It is meant for iPhones, where it would keep the screen upright. Android phones and tablets, for
- * which this app is built, may be turned freely.
+ * The app calls `lockPortraitIfIos` at its start. It would keep the screen of an iPhone upright. This app is built
+ * for Android only, where the student may turn the screen, so the method does nothing.
  */
 export class OrientationUtil {
   private static instance?: OrientationUtil;

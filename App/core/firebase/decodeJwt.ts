@@ -1,6 +1,8 @@
 import {jwtDecode} from 'jwt-decode';
 
-/** The fields of a session token that the app reads. */
+/**
+ * The fields of a session token that the app reads. `dat.trs` is set if the student may have to change the password.
+ */
 export interface JwtClaims {
   sub?: string;
   exp?: number;

@@ -16,5 +16,8 @@ const service = {
   decodeJwt,
 };
 
-/** Reports events, visited screens and facts for crash reports. All features report through this hook. */
+/**
+ * Through this hook all features report events, visited screens and facts for crash reports. It also gives
+ * `decodeJwt`.
+ */
 export const useFirebaseService = () => service;

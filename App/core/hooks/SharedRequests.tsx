@@ -26,10 +26,11 @@ export function useForgetShared(): () => void {
 }
 
 /**
- * Wraps `request` so that several components inside the same `SharedRequests` send it only once.
+ * Wraps `request` so that several components inside the same `SharedRequests` share one answer.
  *
- * 1. If another component has already sent the request, the first call of this component gets the same answer.
- * 2. Every later call of this component sends the request again.
+ * 1. The first call of a component gets the answer that another component has already requested. If no other
+ *    component has, it sends the request.
+ * 2. Every later call of the same component sends the request again, because the component wants newer data.
  * 3. The function `request` itself is the key to the shared answer, so it must be defined outside the components.
  * 4. Answers from an earlier session are never reused. Outside `SharedRequests` every call sends the request.
  */

@@ -17,13 +17,14 @@ type Put<R> = (record: R) => R;
  * systems learn of a change only after minutes. Without this, the next reload would show the exam as not booked, and
  * the student would book it again.
  *
- * 1. After the success call `tell` with the id of the changed thing, such as the exam, and a function that applies
- *    the change to the data.
+ * 1. When the change has succeeded, call `tell` with the id of the changed thing, such as the exam, and a function
+ *    that applies the change to the data.
  * 2. Pass every answer of the server through `over`, which applies all remembered changes.
  * 3. A change is forgotten as soon as the server's data contains it, after five minutes, or when the session changes.
  *
- * Create one for each kind of data, outside the components:
+ * Call `toldAsDone` once for each kind of data, outside the components:
  *
+ *     const agendados = toldAsDone<Exame[]>();
  *     agendados.tell(idExame, exames => …);
  *     useLoad(async () => { …; return {ok: true, data: agendados.over(data)}; });
  */

@@ -37,8 +37,8 @@ export function useHoldScreen(shouldHold: boolean): ReturnType<typeof useTellIfA
     };
   }, [shouldHold]);
   useEffect(() => (shouldHold ? hold(isShut) : undefined), [shouldHold, isShut, hold]);
-  // Registered with `isAbove`, so that this handler is called before those of sheets that are already open. Otherwise
-  // going back would close such a sheet.
+  // With `true`, the back button calls this handler before those of sheets that are already open. Otherwise the back
+  // button would close such a sheet.
   useEffect(() => (isShut ? backButton.onBack(isOnTop, true) : undefined), [isShut, isOnTop]);
   useEffect(() => (isShut && isFocused ? holdScreen() : undefined), [isShut, isFocused]);
 

@@ -24,7 +24,7 @@ const NONE: readonly never[] = [];
  * - `fetch` loads the first page again.
  * - `fetchMore` adds the next page. If that page fails, or a later load replaces its answer, the next call requests
  *   the same page again, so no page is skipped.
- * - `refresh` loads all pages that were requested so far again, in the background.
+ * - `refresh` reloads, in the background, all pages that were requested so far.
  */
 export function useLoadPages<T>(
   fetchPage: (page: number) => Promise<LoadAnswer<Page<T>>>,
@@ -44,7 +44,8 @@ export function useLoadPages<T>(
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    // If no page is loaded yet, or `key` has changed, only the first page is loaded.
+    // `loaded` is empty at the start, and again after the option `key` has changed. In both cases only the first page
+    // is loaded.
     if (!loaded.current) reach.current = 0;
     const last = wanted.current === 'shown' ? reach.current : 0;
     let read = wanted.current === 'next' ? loaded.current : undefined;

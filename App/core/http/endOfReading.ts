@@ -8,9 +8,9 @@ session.onRaise(() => {
 });
 
 /**
- * Aborts running GET requests when the session changes. Nobody needs their answers any more, and they would delay the
- * next sign-in, because a phone opens only a few connections to one server. Requests that save something aren't
- * aborted.
+ * Gives the signal that aborts a GET request when the session changes. Nobody needs the answer any more, and waiting
+ * for it would delay the next sign-in, because a phone opens only a few connections to one server. Requests that save
+ * something get no signal and aren't aborted.
  */
 export const endOfReading = (method: HttpMethod): AbortSignal | undefined =>
   method === 'GET' ? reading.signal : undefined;

@@ -98,8 +98,9 @@ const askToReload = () =>
   );
 
 /**
- * The submissions that are being sent at the moment. They aren't part of `operations`, because a caller may run
- * `sendOnce` inside an operation with the same name. Both would then wait for each other for ever.
+ * The submissions that are being sent at the moment. They aren't kept in `operations`, the app's common list of
+ * running operations, because an operation of that list may itself call `sendOnce` under the same name. The operation
+ * would then wait for the submission, and the submission for the operation.
  */
 const submissions = createOperations();
 
@@ -144,9 +145,9 @@ async function submit<T, ServerRecord>(
       const record = await findNew();
       if (record !== undefined) return conclude(record, answer);
     }
-    // Without `idsBefore`, the ids of the records from before sending, no later search could tell a new record from
-    // an old one, and the student could never send this again. So the app forgets the uncertain submission. The
-    // dialog has warned the student, who can decide whether to send once more.
+    // `idsBefore` contains the ids of the records that the server had before sending. If they are unknown, no later
+    // search could tell a new record from an old one, and the student could never send this again. So the app forgets
+    // the uncertain submission. The dialog has warned the student, who can decide whether to send once more.
     return idsBefore ? {end: 'incerto'} : forget({end: 'incerto'});
   }
   /**
@@ -166,8 +167,8 @@ async function submit<T, ServerRecord>(
     const record = await findEarlier(findNew, Math.min(remainingMs, SERVER_WORK_MS));
     if (record === undefined) return askUntilKnown();
     if (record !== null) return conclude(record);
-    // The server has no similar record now. So there was none before the earlier attempt either, even if the app
-    // couldn't find that out at the time.
+    // If `idsBefore` is still unknown here, `findNew` has found no similar record at all on the server. So there are
+    // no earlier ids.
     idsBefore ??= [];
   }
   if (lacksIdsBefore(submission, idsBefore)) return {end: 'falhou', lacksRecordsBefore: true};

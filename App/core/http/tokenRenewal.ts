@@ -95,8 +95,8 @@ export async function renewToken(
 }
 
 /**
- * Clears the session after a server has answered that it doesn't know the student's login name or password. It also
- * requests a renewal of the token, whose answer isn't used.
+ * Clears the session after a server has answered that it doesn't know the student's login name or password. The
+ * server also gets a request to renew the token, as after every other 401, but the answer to that request isn't used.
  */
 export const endRefusedLogin = (
   sessionNumber: number,
@@ -131,7 +131,7 @@ function recriarToken(username: string, password: string): Promise<TokenAnswer> 
   return requestToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
 }
 
-/** Requests a token from the main gateway with a login name and password. A refusal doesn't clear the session. */
+/** Requests a token with a login name and password. A refusal doesn't clear the session. */
 export const requestToken = (
   username: string,
   password: string,

@@ -15,7 +15,8 @@ const TOKEN_SERVICE = '/auth-api-controller/auth/token';
 
 /**
  * A small server with a token service, for tests. All other paths answer 200 to a token that the service has issued,
- * and 401 to any other. Renewed tokens are called "N1", "N2" and so on, new ones "C1", "C2" and so on.
+ * and 401 to any other. The tokens that "/create" issues are called "C1", "C2" and so on, those that "/renew" issues
+ * "N1", "N2" and so on.
  */
 export async function startTokenServer() {
   const received: ReceivedRequest[] = [];

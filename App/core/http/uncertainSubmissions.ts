@@ -12,7 +12,10 @@ interface UncertainSubmission {
   isRespondido?: boolean;
 }
 
-/** For how long an uncertain submission is remembered. After that, the same text counts as a new submission. */
+/**
+ * For how long an uncertain submission is remembered. If the student sends the same thing later than that, it counts
+ * as a new submission.
+ */
 const MAX_AGE_MS = 24 * 60 * 60 * 1000;
 const ofStudent = keptForStudent<UncertainSubmission>('enviosIncertos', MAX_AGE_MS);
 

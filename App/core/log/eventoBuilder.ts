@@ -15,7 +15,7 @@ export interface LogAcessoEvento {
   cdConteudo: string | number | null;
   cdTela: string | null;
   cdItemTela: string | null;
-  /** 0 if the student's action failed, otherwise 1. An event that only records an error message also has 1. */
+  /** 0 if the event tells that something couldn't be saved, otherwise 1. Events of the type "ERRO" have 1, too. */
   vlStatus: number | null;
   dsRetorno?: string;
 }

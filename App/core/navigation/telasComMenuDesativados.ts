@@ -1,8 +1,8 @@
 import type {RouteName} from './routeTypes';
 
 /**
- * The entries of the list below. No screen is called `SplashStack` or `AutenticacaoScreen` any more, so these two
- * entries have no effect.
+ * The names that the list below may contain. `SplashStack` and `AutenticacaoScreen` are added here because they
+ * aren't in `RouteName`: no screen has these names any more.
  */
 type ListedRoute = RouteName | `${string}*` | 'SplashStack' | 'AutenticacaoScreen';
 

@@ -10,7 +10,8 @@ interface PortCall {
 }
 
 /**
- * How the simulated phone in the browser answers. A value that is absent stands for the answer of an ordinary phone.
+ * If the app runs in a web browser, this object simulates the phone. These values tell how the simulated phone
+ * answers. A value that is absent stands for the answer of an ordinary phone.
  */
 interface PortValues {
   /** The id under which the push service knows the phone. Null: the phone has none yet. */
@@ -36,7 +37,10 @@ interface PortValues {
   storeReview?: boolean;
   /** False: no app on the phone can open files. */
   viewer?: boolean;
-  /** False: the app was built without the mobile operator's library for sponsored data. */
+  /**
+   * False: the app was built without the library for sponsored data, which is mobile data that the university pays
+   * for.
+   */
   sponsoredData?: boolean;
   /** False: another app is in the foreground. */
   foreground?: boolean;

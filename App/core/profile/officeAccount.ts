@@ -3,7 +3,10 @@ import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 
 const {dominioEmailAluno, prefixoSenhaInicialOffice} = EnvironmentConfig;
 
-/** The student's e-mail address in the office suite. Undefined if the student has no registration number. */
+/**
+ * The e-mail address of the student's account for the office programs that the university provides. Undefined if the
+ * student has no registration number.
+ */
 export const montarEmailOffice = (user: UserDetail | null | undefined): string | undefined =>
   user?.cdUsuario ? `ra${user.cdUsuario}@${dominioEmailAluno}` : undefined;
 

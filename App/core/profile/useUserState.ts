@@ -15,8 +15,8 @@ const INITIAL_STATE = {
   isColaborador: false,
   isBlackList: false,
   /**
-   * Whether the server has answered without telling the kind of student. The name is misleading: it doesn't mean that
-   * a request is running.
+   * True if the server has answered, but its answer doesn't tell the kind of student (`tipoAluno` is empty). In spite
+   * of its name, the field doesn't tell whether a request is running.
    */
   isFetchinngTipoAluno: false,
   cdUsuario: undefined as string | undefined,

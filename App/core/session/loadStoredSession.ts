@@ -22,8 +22,9 @@ export async function loadStoredSession() {
     username: username || null,
     password: password || null,
     idSessao: studentSessionId,
-    // Whether the app signs in by itself. A login is stored in two steps, and the app may have been ended between
-    // them. So this is true only if both steps have stored the same login name.
+    // Whether the app signs in by itself. `openLogin` is the login name of the latest login. If it differs from
+    // `username`, the app was ended before it had stored that login's credentials, and must not sign in with the
+    // earlier ones. If the phone has stored no `openLogin` yet, the app signs in if a session is stored.
     isLoginOpen: openLogin ? openLogin === username : studentSessionId !== null,
     ultimoUsuario: ultimoUsuario || null,
     userDetail: parseStored<UserDetail>(userDetail),

@@ -57,8 +57,8 @@ export const session = {
   isCurrent: (number: number) => number === sessionNumber,
 
   /**
-   * Begins a new session by raising the session number. Called when a login starts or is abandoned, and at a
-   * sign-out.
+   * Ends the current session by raising the session number. Code that still waits for an answer can then tell that
+   * the answer belongs to an earlier session. Called when a login starts or is abandoned, and at a sign-out.
    */
   raise(): number {
     mayRecreateToken = false;
@@ -96,7 +96,7 @@ export const session = {
 
   /**
    * Makes the app show the login screen at its next start. Called when the login was refused or abandoned, and at a
-   * sign-out.
+   * sign-out. If the login was refused or abandoned, the login name and password from before it are stored again.
    */
   closeLogin(): Promise<void> {
     void credentials.restore();

@@ -1,11 +1,12 @@
 /**
- * Describes one setting: the format that its value must have in a release, and the value used with the local server.
+ * Describes one setting: the format that its value must have in a release, and the value used in development, when
+ * the app talks to the server in `local-server/`.
  */
 export interface Field<Value extends string | undefined = string> {
   readonly form: RegExp;
   /**
-   * The value used with the local server. "{university}" and "{outside}" are replaced with the local server's two
-   * addresses.
+   * The value used in development. The local server plays both the university and all other companies, and has an
+   * address for each of the two roles. These addresses replace "{university}" and "{outside}".
    */
   readonly local: string;
   readonly notInDevelopment?: Value extends undefined ? true : boolean;

@@ -13,7 +13,10 @@ const foldWith = (table: Record<string, string>) => {
 const foldPortuguese = foldWith(PORTUGUESE);
 const foldFileName = foldWith(FILE_NAMES);
 
-/** Replaces accented Portuguese letters with plain lower-case letters. */
+/**
+ * Replaces each accented Portuguese letter with the plain lower-case letter, even if it is a capital: "Água" becomes
+ * "agua". Letters without an accent stay as they are.
+ */
 export const removerAcentos = (text: string): string => foldPortuguese(text);
 
 /**
@@ -23,7 +26,8 @@ export const removerAcentos = (text: string): string => foldPortuguese(text);
 export const searchKey = (text: string): string => removerAcentos(text.trim()).toLowerCase();
 
 /**
- * Makes a text safe as a file name or search key. Of several dots only the last one stays, for the file's extension.
+ * Makes a text safe as a file name: removes the accents, and replaces all characters except letters, digits and dots
+ * with "_". Of several dots only the last one stays, for the file's extension.
  */
 export const removerCaracteresEspeciaisEAcentos = (text: string): string =>
   foldFileName(text)

@@ -6,7 +6,10 @@ const PICTOGRAPHS =
   '\\u2B05-\\u2B07\\u2B1B\\u2B1C\\u2B50\\u2B55\\u3030\\u303D\\u3297\\u3299]';
 const EMOJI = new RegExp([KEYCAP, BEYOND_BASIC_PLANE, PICTOGRAPHS].join('|'), 'gu');
 
-/** Removes emoji and pictographs. Forum answers and messages are sent without them. */
+/**
+ * Removes emoji and pictographs. In spite of the function's name, ASCII characters stay. Forum answers and messages
+ * are sent without emoji.
+ */
 export const removeCaracteresASCII = (text: string): string => text.replace(EMOJI, '');
 
 /**
@@ -17,8 +20,8 @@ export const isEmptyText = (text: string | null | undefined): boolean =>
   !/[^\s\uFE0F\u200D]/.test(text ?? '');
 
 /**
- * Removes each of the three angry faces once. Fields call this after every change, so a face that was just typed
- * never stays.
+ * Removes three kinds of angry faces, but only the first face of each kind. That is enough for text fields, which
+ * call this function after every change.
  */
 export const removerApenasAlgunsEmotions = (text: string): string =>
   text.replace('\u{1F621}', '').replace('\u{1F620}', '').replace('\u{1F92C}', '');

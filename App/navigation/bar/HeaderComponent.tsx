@@ -30,8 +30,8 @@ export interface HeaderComponentProps {
   /** Shows a close icon that signs the student out. */
   flExibirBotaoSairApp?: boolean;
   /**
-   * Whether the settings screen asks the server if the student has several accounts. Matters only if the student
-   * opens that screen from this app bar.
+   * Passed on to the settings screen if the student opens it from this app bar. If true, the settings screen asks the
+   * server whether the student has several accounts.
    */
   flConsultarUsuariosParaBotaoSair?: boolean;
 }

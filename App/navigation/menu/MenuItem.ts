@@ -21,13 +21,18 @@ export interface MenuItem {
   /** The permission that lets a student see this entry. */
   permissao?: Permissao;
   params?: object;
-  /** The parameters with which the menu opens the screen. */
+  /** The route parameters that the side menu passes to the screen. The home screen's shortcuts pass none. */
   paramsMenu?: {origem: string};
   flNaoExibir?: boolean;
-  /** Shows the entry only among the home screen's shortcuts, even to students without the permission. */
+  /**
+   * Shows the entry among the home screen's shortcuts, but not in the side menu. Such a shortcut needs no permission.
+   */
   flOcultarMenuLateral?: boolean;
   flOcultarHome?: boolean;
-  /** From 1 to 5: the position among the shortcuts that the home screen shows at first. */
+  /**
+   * The position among the home screen's shortcuts, from 1 to 5. It counts until the student changes their order.
+   * Shortcuts without a position come after the others.
+   */
   flPosicaoHomeDefault?: number;
   /** Whether the server is still being asked if the student may use this entry. */
   flFetching?: boolean;

@@ -1,6 +1,5 @@
 import type {ApiResponse} from '../../core/http/types';
 
-/** Why a login has failed. */
 export interface LoginRejection {
   /** A code or a technical detail, for the log. */
   mensagem: string;

@@ -5,8 +5,8 @@ import {hsl, hueOf, inside, type Painter} from '../../pictures.ts';
 import {state} from '../../state.ts';
 
 /**
- * Draws one side of the student card, turned by 270 degrees. The app expects the pictures turned like this and turns
- * them back.
+ * Draws one side of the student card, turned by 270 degrees, as the app requests it. For `paint`, `x` runs from the
+ * card's lower edge to its upper edge, and `y` from its left edge to its right edge.
  */
 const picture = (paint: Painter) => jpeg(640, 1016, (x, y) => paint(1 - x, 1 - y)).toString('base64');
 

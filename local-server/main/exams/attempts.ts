@@ -35,8 +35,8 @@ export interface Tentativa {
 export type StatusAvaliacao = 'NAO_DISPONIVEL' | 'LIBERADO' | 'NAO_LIBERADO' | 'EM_ANDAMENTO' | 'FINALIZADO';
 
 /**
- * Makes an attempt that the student can start from `abreEm` on, within the given number of minutes. If no number is
- * given, it is the time by which a student may be late for this exam.
+ * Makes an attempt that the student can start from `abreEm` on, within `minutos` minutes. By default these are the
+ * minutes by which a student may be late for this exam (`tolerancia`).
  */
 export function agendar(
   idQuestionarioAluno: number,

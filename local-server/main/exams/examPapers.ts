@@ -1,7 +1,6 @@
 import type {FormulaAvaliacao, MaterialAutorizado} from '../../../App/api/main/avaliacaoTypes.ts';
 import {answer, type Answers} from '../../call.ts';
 
-/** An exam with its questions and rules. */
 export interface Prova {
   idQuestionario: number;
   nmDisciplina: string;

@@ -15,7 +15,10 @@ export interface QuestionarioDoAluno extends Questionario {
   novasTentativas: number;
 }
 
-/** The subjects called "life project", each with the code of the week in which its final assessment is. */
+/**
+ * The subjects in which students plan their life and career (`Projeto de Vida`). Beside each stands the code under
+ * which the app looks for the subject's final assessment.
+ */
 const PROJETOS_DE_VIDA = [
   ['PVIDA_51_2026', 'KRM12'],
   ['IDOPO_52_2026', 'KRM8'],
@@ -24,8 +27,9 @@ const PROJETOS_DE_VIDA = [
 ];
 
 /**
- * The student's questionnaires. "Cálculo I" has one for each possible status, each life project has a poster to
- * upload and an assessment, and the introduction to distance learning has two activities. Other subjects have none.
+ * The student's questionnaires. "Cálculo I" has one for each possible status, each subject of `PROJETOS_DE_VIDA` has
+ * a poster to upload and an assessment, and the introduction to distance learning has two activities. Other subjects
+ * have none.
  */
 export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({world}) => {
   const now = world.now();

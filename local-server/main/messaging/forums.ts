@@ -14,8 +14,8 @@ const tutora = {cdUsuario: 'helena.prates', nmUsuario: 'HELENA DE SOUZA PRATES'}
 
 /**
  * The forums by subject. "Cálculo I" has a forum with graded topics, one in which students can't reply, one without
- * topics, and a "Sala do Café" for talk outside the subject. The subject "life project" has only a "Sala do Café",
- * and "Banco de dados" has one ordinary forum. Other subjects have none.
+ * topics, and a "Sala do Café" for talk outside the subject. "Projeto de Vida" has only a "Sala do Café", and "Banco
+ * de dados" has one ordinary forum. Other subjects have none.
  */
 export const forunsDaDisciplina = state<ForumDaDisciplina[]>('forunsDaDisciplina', ({world}) => {
   const now = world.now();

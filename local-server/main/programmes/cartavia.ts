@@ -9,8 +9,9 @@ import {dayText} from '../../dayText.ts';
 import {sharedState, state} from '../../state.ts';
 
 /**
- * Gives year and number of the course module that is running `quarters` quarters of a year after the moment `now`. A
- * year has four modules, numbered from 51 to 54.
+ * Gives the year and number of a course module. Each module lasts a quarter of a year, and the four modules of a year
+ * have the numbers 51 to 54. With `quarters` 0 it is the module running at the moment `now`, with 1 the next one, and
+ * so on.
  */
 export function moduloEm(now: number, quarters = 0) {
   const [year, month] = dayText(now).split('-').map(Number);

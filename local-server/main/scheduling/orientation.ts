@@ -7,7 +7,10 @@ import {answer, type Answers} from '../../call.ts';
 import {sharedState, state} from '../../state.ts';
 import {dayText} from '../../dayText.ts';
 
-/** The kinds of introductory classes that the student can choose from. The last one has no classes. */
+/**
+ * The kinds of introductory classes that the student can choose from. The first kind has an empty name, and the last
+ * one has no classes.
+ */
 export const tiposAmbientacao = sharedState('tiposAmbientacao', () => [
   '',
   'AMBIENTAÇÃO GERAL',

@@ -33,8 +33,8 @@ const TIPOS = {
 };
 
 /**
- * Makes the code of a class from its number and the subject's short name, so that no two subjects have the same
- * codes.
+ * Makes the code of a class from its number and the subject's short name, because classes of two subjects can have
+ * the same number.
  */
 function codigo(cdShortname: string, numero: number) {
   return [...cdShortname].reduce((soma, letra) => soma + letra.charCodeAt(0), 0) * 1000 + numero;

@@ -106,7 +106,10 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
   disciplina(aluno, 'TP_MATEMATICA', 'MATEMÁTICA BÁSICA', {flCurricular: false, cdDisciplina: 'TPMAT'}),
 ]);
 
-/** Subjects outside the curriculum. The names of these subjects decide which banners the home page shows. */
+/**
+ * Subjects outside the curriculum, such as an inaugural class. For some of them the home page shows a banner; the app
+ * recognises these subjects by their names.
+ */
 export const disciplinasNaoCurriculares = state<Disciplina[]>('disciplinasNaoCurriculares', () => []);
 
 /**
@@ -120,7 +123,10 @@ export const disciplinasPendentes = state<
   {disciplina: 'CALC1', nome: 'CÁLCULO I', serie_ideal: '1', matricula: '2026'},
 ]);
 
-/** Subjects with substitute or online exams, and subjects of qualification courses. Few students have any. */
+/**
+ * Two further lists of subjects, which are empty for most students: `disciplinasSub` has those with substitute or
+ * online exams, `disciplinasQualificacao` those of qualification courses.
+ */
 export const disciplinasSub = state<{disciplina: Disciplina; tpProva: string}[]>('disciplinasSub', () => []);
 export const disciplinasQualificacao = state<{disciplina: Disciplina; tpProva: string}[]>(
   'disciplinasQualificacao',

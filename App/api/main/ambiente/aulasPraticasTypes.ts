@@ -31,7 +31,7 @@ export interface OfertaAgendamento {
   cdCurso?: Texto;
   cdDisciplina?: Texto;
   ofertaAgendamentoItem?: OfertaAgendamentoItem | null;
-  /** The id of the student's booking. */
+  /** The server sends the id of the student's booking in this field and in the next one. */
   id?: Codigo | null;
   idOfertaAgendamentoItemAluno?: Codigo | null;
 }

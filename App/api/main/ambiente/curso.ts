@@ -27,7 +27,10 @@ export const cursoEndpoints = (api: ApiClient) => ({
 
   getMinhaBiblioteca: () =>
     api.get(path`${ambiente}/acesso-biblioteca-zbra/busca-acesso`).then(asRecord<AcessoBiblioteca>),
-  /** Tells whether the student may use the libraries. If so, the answer's first element is "1". */
+  /**
+   * Asks whether the student takes a subject at present. Only such students may use the libraries. If so, the
+   * answer's first element is "1".
+   */
   getBibliotecaValidarUsuarioAtivo: () =>
     api.get(path`${ambiente}/aluno/disciplina/active`).then(asValues<string>),
   getLaboratoriosAtlas: () => api.get(path`${ambiente}/atlas`).then(asList<AtlasLaboratorio>),
@@ -42,7 +45,10 @@ export const cursoEndpoints = (api: ApiClient) => ({
     api.get(path`${ambiente}/cartavia-periodo/periodo-vigente`).then(asRecord<PeriodoCartavia>),
   getProximoPeriodo: () =>
     api.get(path`${ambiente}/cartavia-periodo/proximo-periodo`).then(asRecord<PeriodoCartavia>),
-  /** `anoSemestre` is the year followed by the code of the semester, for instance "202651". */
+  /**
+   * `anoSemestre` is the year followed by the number of the course module. The four modules of a year have the
+   * numbers 51 to 54, so "202651" is the first module of 2026.
+   */
   getCartaviaAcompanhamento: (anoSemestre: string) =>
     api
       .get(path`${ambiente}/impressao-material/historico-solicitacoes?anoSemestre=${anoSemestre}`)

@@ -16,8 +16,8 @@ import type {
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
 /**
- * Endpoints for the student's subjects, with their teachers and files. They also give the choices in the form with
- * which the student writes to a mediator (a tutor who answers questions).
+ * Endpoints for the student's subjects, with their teachers and files, and for the form with which the student writes
+ * to a mediator (a tutor who answers questions).
  */
 export const disciplinasEndpoints = (api: ApiClient) => ({
   listarDisciplinas: () => api.get(path`${ambiente}/aluno/disciplina`).then(asList<Disciplina>),

@@ -48,8 +48,8 @@ export interface DisciplinaDetalhada extends Disciplina {
 }
 
 /**
- * A subject in the list of substitute exams or of qualification courses. The subject's fields are either directly in
- * this record or in `disciplina`.
+ * An entry of two lists of subjects: those with substitute or online exams, and those of a qualification course
+ * (`Curso de Qualificação`). The subject's fields are either directly in this record or in `disciplina`.
  */
 export interface ItemDisciplina extends Partial<Disciplina> {
   idDisciplina?: Codigo | null;

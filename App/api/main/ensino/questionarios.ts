@@ -49,7 +49,7 @@ export const questionariosEndpoints = (api: ApiClient) => ({
       .then(asList<Questao>),
   responderQuestao: (resposta: NovaRespostaQuestao) =>
     api.post(path`${ensino}/questao/resposta`, resposta).then(unlessRefused),
-  /** Removes the file from a student's answer. */
+  /** Removes the file that the student has sent as the answer to a question. */
   deletarRespostaQuestaoAnexo: ({idResposta}: {idResposta: Codigo}) =>
     api.delete(path`${ensino}/questao/resposta/${idResposta}`),
   /** Records that the student opened a question. */

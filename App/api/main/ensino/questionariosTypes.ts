@@ -31,10 +31,7 @@ export interface Questionario {
   qtdMultiTentativas?: number | null;
 }
 
-/**
- * The student's status in one questionnaire. The app merges these fields into the record of the questionnaire, where
- * they replace fields of the same name, except for `tipo`.
- */
+/** The student's status in one questionnaire. The app copies these fields into the record of the questionnaire. */
 export interface StatusQuestionario {
   idQuestionario: Codigo;
   status?: Texto;

@@ -84,8 +84,8 @@ export interface DadosGeraisECadastrais {
   nomeAluno?: Texto;
   nomeCurso?: Texto;
   /**
-   * The code of the university's unit to which the student belongs. Payments by saved card, NuPay and automatic Pix
-   * name it as the student's head office.
+   * The code of the university's unit to which the student belongs. For payments by saved card, NuPay and automatic
+   * Pix the app sends it in the field `headquarter`, `head_office` or `headOffice`.
    */
   faculdade?: Codigo | null;
   nomeFaculdade?: Texto;

@@ -32,7 +32,10 @@ export const conclusaoEndpoints = (api: ApiClient) => ({
 
   getCertificadosParciais: () =>
     api.get(path`${lyceum}/certificado-parcial/certificado`).then(asList<CertificadoParcial>),
-  /** If the student has no partial certificate, this method and the next one give an empty list. */
+  /**
+   * If the student has no partial certificate, which confirms one completed part of the course, this method and the
+   * next one give an empty list.
+   */
   getDadosCertificadoParcial: () =>
     api
       .get(path`${lyceum}/certificado-parcial/existe`, undefined, WAITED_FOR)

@@ -112,7 +112,7 @@ export interface FrequenciaEad {
   CD_SHORTNAME?: Texto;
 }
 
-/** One occasion on which the student opened a class. */
+/** One row of the attendance summary. It tells when the student opened a class. */
 export interface ResumoFrequenciaEad {
   DESCRICAO?: Texto;
   ORDEM?: Codigo | null;

@@ -67,7 +67,10 @@ export const planoEnsinoEndpoints = (api: ApiClient) => ({
   /** Gets the links to a live class. They are in the first element of the answer. */
   getTransmissao: (idAula: Codigo) =>
     api.get(path`${lyceum}/disciplina/links/ao-vivo/${idAula}`).then(asList<LinksTransmissao>),
-  /** Gets the links to an on-demand class. The player always passes 2 as `tipo`. */
+  /**
+   * Gets the links to the recording of an on-demand class. `tipo` is the server's number for the kind of links; the
+   * player needs kind 2.
+   */
   getTemplateLinksAulasSobDemanda: (tipo: number, idAula: Codigo) =>
     api.get(path`${lyceum}/disciplina/links/sob-demanda/${tipo}/${idAula}`).then(asList<TemplateLink>),
 });

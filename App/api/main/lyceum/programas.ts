@@ -38,8 +38,8 @@ export const programasEndpoints = (api: ApiClient) => ({
     api.post(path`${lyceum}/afiliado-qm/create-user`, {}).then(asRecord<CadastroAfiliado>),
 
   /**
-   * Gives 1 if the student is registered on the portal for the university's partners. The app then shows a notice
-   * when the student signs a contract.
+   * Gives 1 if the student is registered on the portal for the university's partners. The screen with the student's
+   * contract then tells that practical classes take place at another study centre.
    */
   buscarUsuarioExistePortalParceiro: () =>
     api.get(path`${lyceum}/aluno/regra-portal-parceiro`).then(asNumber),

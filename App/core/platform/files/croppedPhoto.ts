@@ -27,7 +27,7 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true
 const chosen = ({assets}: ImagePickerResult) => (assets?.length ? cut(assets[0].uri, assets[0]) : undefined);
 
 /**
- * Cuts the photo to 300 × 400 points. On a phone the student has already cropped it to this proportion, but not to
+ * Cuts the photo to 300 × 400 pixels. On a phone the student has already cropped it to this proportion, but not to
  * this size. A browser has no cropper, so the middle of the photo is used there.
  */
 async function cut(source: string | ImageRef, {width, height}: Size): Promise<CroppedPhoto> {
@@ -46,7 +46,7 @@ async function cut(source: string | ImageRef, {width, height}: Size): Promise<Cr
 }
 
 /**
- * Gets a photo of 300 × 400 points from the camera or the gallery. On a phone the student chooses which part of the
+ * Gets a photo of 300 × 400 pixels from the camera or the gallery. On a phone the student chooses which part of the
  * photo to keep. Resolves with undefined if the student cancels.
  */
 export const croppedPhoto = {

@@ -15,9 +15,10 @@ export interface Download {
 
 const LOOK_EVERY = 500;
 /**
- * Decides what the student is told when a download has failed without any data. If that happened within this time, in
- * milliseconds, the message speaks of an error; later it says that the server didn't answer. Android reports most
- * errors within 15 seconds, and gives up waiting for a server after 20 seconds.
+ * The limit, in milliseconds, between two messages about a download that has failed before any data arrived. If it
+ * failed earlier than this, the student reads that an error has occurred. If it failed later, the student reads that
+ * the server didn't answer. Android reports most errors within 15 seconds, and gives up waiting for a server after 20
+ * seconds.
  */
 const LATE_FAULT = 15_000;
 

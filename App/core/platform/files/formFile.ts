@@ -19,7 +19,10 @@ forms.getParts = function () {
   });
 };
 
-/** Encodes the name as browsers do: only quotation marks and line breaks, which would end the name too early. */
+/**
+ * Turns an encoded file name back into a readable one. Only quotation marks and line breaks stay encoded, as in
+ * browsers, because they would end the name too early.
+ */
 const readable = (name: string) =>
   decodeURIComponent(name).replace(/["\r\n]/g, character => encodeURIComponent(character));
 

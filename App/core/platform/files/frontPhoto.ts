@@ -12,8 +12,8 @@ export interface FrontPhoto {
 const FRAME = {maxWidth: 300, maxHeight: 400};
 
 /**
- * Reads the whole photo, scaled down to at most 300 × 400 points. Some cameras take photos so large that the full
- * size wouldn't fit into a phone's memory.
+ * Reads the photo at a reduced size of at most 300 × 400 pixels. Some cameras take photos so large that the full size
+ * wouldn't fit into a phone's memory.
  */
 async function shrink(uri: string): Promise<FrontPhoto> {
   const small = await ImageManipulator.manipulate(uri, FRAME).renderAsync();
@@ -22,7 +22,7 @@ async function shrink(uri: string): Promise<FrontPhoto> {
 }
 
 /**
- * Lets students take a photo of themselves with the front camera, at most 300 × 400 points. In the browser a file
+ * Lets students take a photo of themselves with the front camera, at most 300 × 400 pixels. In the browser a file
  * chooser opens instead.
  */
 export const frontPhoto = {

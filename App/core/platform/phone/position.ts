@@ -9,8 +9,8 @@ export interface Position {
 }
 
 /**
- * In milliseconds: how long the app waits for the phone's position, and how old a position that the phone already
- * knows may be.
+ * How long the app waits for the phone's position, in milliseconds. If the phone has already found its position
+ * within this time before the request, the app uses that one.
  */
 const WAIT = 10_000;
 

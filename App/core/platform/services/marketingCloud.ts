@@ -6,8 +6,8 @@ interface MarketingCloud {
   setContactKey(key: string): Promise<void>;
 }
 
-// The native module with the vendor's library. The library isn't part of this repository, so `cloud` is null in all
-// builds except the university's own.
+// The native module with the library of the university's marketing service. The library isn't part of this
+// repository, so `cloud` is null in all builds except the university's own.
 const cloud = requireOptionalNativeModule<MarketingCloud>('MarketingCloud');
 
 export const marketingCloud = {

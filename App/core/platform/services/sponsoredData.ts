@@ -8,14 +8,14 @@ interface DataMi {
   registerSdStateChangeListner(): unknown;
 }
 
-// The mobile operator's library isn't part of this repository. Only the university's own builds contain it.
+// The native module with a mobile network operator's library for sponsored data. The library isn't part of this
+// repository. Only the university's own builds contain it.
 const dataMi = (): DataMi | undefined => NativeModules.DataMiModule ?? undefined;
 
 /** Mobile data that the university pays for, so that studying costs the student nothing. */
 export const sponsoredData = {
   /**
-   * False in builds without the operator's library. Students then pay for their mobile data, so no text may promise
-   * free data.
+   * False in builds without the library. Students then pay for their mobile data, so no text may promise free data.
    */
   isAvailable: (): boolean => dataMi() !== undefined,
   start: (): Promise<unknown> => answerOr<unknown>(undefined, () => dataMi()?.startSponsoredData()),

@@ -22,8 +22,8 @@ export const vault = {
   /** Stores the given fields and leaves the others unchanged. */
   set: ({username, password}: VaultCredentials): Promise<void> =>
     inOrder(async () => {
-      // The password is written first. If the second write fails, the new password is stored with the old login name.
-      // In the other order, a failure could leave the new student's login name with the previous student's password.
+      // The login name is written last. If the app finds the name of the latest login here at its next start, it
+      // signs in by itself, and the password that belongs to this name must then be stored already.
       if (password !== undefined) await SecureStore.setItemAsync('password', password);
       if (username !== undefined) await SecureStore.setItemAsync('username', username);
     }),

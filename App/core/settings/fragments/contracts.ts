@@ -5,12 +5,14 @@ const localToken = `Bearer LOCAL..LOCAL.${'LOCAL'.repeat(147)}.LO`;
 
 export const contracts = {
   /**
-   * The older contract page expects the student's registration number in a substitute alphabet. These eleven
-   * characters stand for the digits 0 to 9 and the dash. They must all be different, and none may be a digit or a
-   * dash.
+   * The contract page expects the student's registration number in a substitute alphabet. These eleven characters
+   * stand for the digits 0 to 9 and the dash. They must all be different, and none may be a digit or a dash.
    */
   tabelaRaContrato: text('kQ!bZ:xW;dR', /^(?:([!-,./:-~])(?!.*\1)){11}$/),
-  /** The address at which the university's workflow platform receives the app's requests. */
+  /**
+   * The address at which the workflow platform receives the app's requests. The university uses this platform, but
+   * another company runs it.
+   */
   webhookSydleOneURL: outside(
     '/sydle-one/api/1/webhook-norvel/example.drovenalia.integracoes.webhook/webhookNorvel',
   ),

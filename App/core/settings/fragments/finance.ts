@@ -13,7 +13,7 @@ export const finance = {
     text('Basic bm9ydmVsOnNvLW5vLWxvY2FsLTE=', /^Basic [A-Za-z0-9+/]{26}[A-Za-z0-9+/=]{2}$/),
   ),
   baseApiFinanceiroKestraboni: outside('/kestraboni/financeiro'),
-  /** The older payment form for cards. The app opens it as a web page. */
+  /** The web page with the payment form for cards. */
   centralPagamentosURL: university('/central-pagamentos/pagamento'),
   /**
    * The Central Bank's page about automatic Pix payments. In a release the address ends in

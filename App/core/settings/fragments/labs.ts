@@ -16,7 +16,7 @@ export const labs = {
   segredoLabVirtualTecnico: secret('LocalTec0LocalTec1LocalTec2Local'),
   /** The host name of the app's web version. */
   hostNorvelWeb: text('web.norvel.example', /^[\w.-]+$/),
-  /** The site of the digital books. Two of the web labs are there, too. */
+  /** The site of the digital books. Two of the virtual labs are pages of this site, too. */
   livroDigitalURL: university('/livro-digital'),
   /** The page that lists the labs for pharmacy and biomedicine. */
   menuLabFarmaciaURL: outside('/mdd-farmacia'),

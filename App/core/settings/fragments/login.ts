@@ -1,7 +1,7 @@
 import {outside, text, university} from '../field.ts';
 
 export const login = {
-  /** The university's customer management system, which receives messages from the contact link. */
+  /** The university's customer management system (CRM). */
   salesforceBaseUrl: outside('/crm'),
   salesforceClientId: text(`${'LOCAL'.repeat(16)}_0_.0`, /^[\w.]{85}$/),
   salesforceClientSecret: text('10CA1'.repeat(13).slice(0, 64), /^[0-9A-F]{64}$/),

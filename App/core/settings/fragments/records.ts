@@ -1,8 +1,8 @@
 import {university} from '../field.ts';
 
 /**
- * The older system that serves certificates, and its copy for homologation, where the university tries out changes.
- * Test builds get certificates of competences from the copy, but ordinary certificates from the first address.
+ * The system that serves certificates, and the copy of it in which the university tries out changes. The app uses the
+ * copy only in test builds, and only for certificates of professional competences.
  */
 export const records = {
   baseCertificadosURL: university('/sistemas-ead'),

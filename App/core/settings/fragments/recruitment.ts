@@ -1,8 +1,8 @@
 import {outside, text, university} from '../field.ts';
 
 /**
- * Creates the setting for a token with which the older systems accept files from applicants. Each kind of file has
- * its own token.
+ * Creates the setting for a token with which the app uploads files of applicants. Each kind of file has its own
+ * token.
  */
 const uploadToken = (local: string) => text(local, /^[0-9a-f]{32}$/);
 
@@ -12,7 +12,10 @@ export const recruitment = {
   /** The service for the entrance exam. */
   baseIntegrationURL: university('/integracao'),
   tokenIntegration: text('bG9jYWw.bG9jYWw.bG9jYWw', /^[\w-]+\.[\w-]+\.[\w-]+$/),
-  /** The enrolment site, with the web version of the application and the pictures of the campaigns. */
+  /**
+   * The enrolment site, on which people can apply for a course in a web browser. It also has the pictures of the
+   * campaigns.
+   */
   baseURLInscricoes: university('/inscricoes'),
   /** The university's privacy policy for applicants. */
   urlPoliticaPrivacidadeCaptacao: university('/site/politica-de-privacidade'),

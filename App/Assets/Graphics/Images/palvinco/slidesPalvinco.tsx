@@ -4,8 +4,8 @@ import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
 import type {Imagem, ImagemProps} from '../../Imagem';
 
 /**
- * Surrounds the drawing of a slide and adds its background. It fills the slide; if the proportions differ, the edges
- * are cut off.
+ * Draws the picture of a slide (`children`) on a background with two circles. Picture and background fill the slide.
+ * If the slide has other proportions, their edges are cut off.
  */
 const Fundo = ({children, style}: ImagemProps & {children: ReactNode}) => (
   <Svg

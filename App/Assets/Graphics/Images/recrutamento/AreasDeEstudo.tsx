@@ -10,7 +10,8 @@ interface Props extends ImagemProps {
 }
 
 /**
- * Surrounds a drawing and adds its background. It fills its card; if the proportions differ, the edges are cut off.
+ * Draws a picture (`children`) on a coloured background. If `width` and `height` have other proportions than the
+ * picture, its edges are cut off.
  */
 function Area({cores: [alto, baixo], children, width = 113, height = 101, style}: Props) {
   const id = `area${alto.slice(1)}`;
