@@ -127,7 +127,6 @@ export interface DadosGeraisECadastrais {
   cpf?: Texto;
 }
 
-/** The student's study centre. */
 export interface PoloAluno {
   endereco?: Texto;
   numero?: Codigo | null;

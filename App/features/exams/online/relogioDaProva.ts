@@ -107,9 +107,9 @@ export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | 
   const flAberta = TEMPOS[info.dsStatusAvaliacao ?? ''] === 'nrTempoFinalizar';
   const flCorreu = segundosDe(info.nrTempoDecorrido) !== 0 || (isEmAndamento(info) && contagem.segundos > 0);
   if (!flAberta || !flCorreu) return undefined;
-  // If the end lies before the latest record, the moment of that record is given instead. Each new record then gives
-  // a later moment. The timer that uses this moment therefore fires again after each record, until a record says that
-  // no time is left. For the first record of a running exam, `PRAZO_PARA_ESGOTAR` is added.
+  // The exam ends at the given moment. If that moment already lies in the past, the time of the latest record is
+  // given instead, so that the app checks again after each new record whether time is really over. The first record
+  // gets three more seconds, because the server may not have set the exam's time yet.
   return Math.max(fim, flCorria ? lidaEm : lidaEm + PRAZO_PARA_ESGOTAR);
 }
 

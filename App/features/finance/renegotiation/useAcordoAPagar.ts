@@ -25,9 +25,9 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
    * Finds the agreement's charge among the open charges. The list of open charges is updated with a delay, so it may
    * lack the charge of a new agreement and still contain that of an older one.
    *
-   * 1. If a number of the agreement or of its charge is known, the charge is searched by this number. For a new
-   *    agreement no other charge is accepted.
-   * 2. Otherwise the charge of the first agreement that awaits payment is taken.
+   * 1. If a number of the agreement or of its charge is known, the charge is searched by this number.
+   * 2. If the charge isn't found, the first charge of an agreement that awaits payment is taken instead. This doesn't
+   *    happen for a new agreement, because the student would pay for an older one by mistake.
    */
   async function localizar({resposta, atendimento, flNovo}: AcordoFeito) {
     const flNumerada = isNumerada(resposta);

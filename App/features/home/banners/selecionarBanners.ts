@@ -37,8 +37,8 @@ export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo
       flPalvinco &&
       permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO'),
     isExibirPalvincoNovo: temTipoAluno && flPalvincoNovo && permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO'),
-    // The next three flags show no banner, but `quantidadeBanners` counts them. The width of the banners is
-    // calculated from this number, so without these flags the banners would get another width.
+    // The flags for Cartavia, presence and internship show no banner, but `quantidadeBanners` counts them. The width
+    // of the banners is calculated from this number, so without these flags the banners would get another width.
     isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
     isExibirPresenca: permitido('EXIBIR_PRESENCA'),
     isExibirEstagio: permitido('MENU_LATERAL_ALUNO_ESTAGIO_ORIGATORIO_REMUNERADO'),

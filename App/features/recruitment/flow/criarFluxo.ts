@@ -61,7 +61,8 @@ export function criarFluxo(
   const escolhas = createValue<EscolhasDaInscricao>({});
   /**
    * The course and study centre that the server has stored as the applicant's choice. Undefined after a failed
-   * request, because the server may have received that choice all the same.
+   * request: the server may have stored the new choice or still have the old one, so the choice is sent again next
+   * time.
    */
   let informada: string | undefined;
 

@@ -53,8 +53,8 @@ export function useEnvioDaEtapa(
           dialog.alert('Atenção', mensagem ?? (flNaTela ? undefined : semPalavras));
       };
       if (end === 'falhou') return avisar(Boolean(mensagem), 'Não foi possível enviar os documentos.');
-      // The university can refuse documents in its message although the upload succeeded. If its answer was lost,
-      // `sendOnce` has found out from the university's records that the documents arrived.
+      // Marks the documents as sent unless the university refuses them in its message. Without an answer there is no
+      // message, but `sendOnce` has found the documents in the university's records.
       if (!answer || isRecebido(mensagem)) etapa.onEnviado(tipo);
       avisar(Boolean(answer), 'Documentos enviados com sucesso!');
       announceSave();

@@ -15,8 +15,8 @@ export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
   const [arquivos, setArquivos] = useState(iniciais);
   const [nrEnvios, setEnvios] = useState(0);
   const listados = useRef(arquivos);
-  // Renders the composer again when the upload of its file ends. The upload may have begun before the composer
-  // started anew.
+  // Renders the composer again when the upload of its file ends, even if the composer was closed and opened again
+  // during the upload.
   useIsUploading(arquivos[0]);
 
   const mudar = useCallback((lista: readonly ArquivoDaResposta[]) => {

@@ -24,9 +24,9 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
     useCaptacaoInscricaoContextService();
 
-  // The back button leads to the login. If it led to the earlier steps, the applicant could choose another course
-  // there. The server would then change the course of the application that was just sent, because its token is still
-  // the same.
+  // The back button leads to the login screen. If it led to the earlier steps, the applicant could choose another
+  // course there, and the server would change the course of the application that was just sent instead of creating a
+  // new one.
   useHoldBack(() => {
     reset('LoginScreen');
     return true;
