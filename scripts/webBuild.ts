@@ -12,6 +12,7 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'tsconfig.json',
 ];
 const isSource = (file: string) => !/\.test\.tsx?$/.test(file) && statSync(file).isFile();
 const KEPT = 5;

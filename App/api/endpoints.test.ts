@@ -1,13 +1,13 @@
 import '../../jest.http';
 
-import {endpoints, type Endpoint} from '../../local-server/endpoints';
-import {startTokenServer, type ReceivedRequest} from '../core/http/tokenServer.fake';
-import {keyValue} from '../core/platform/storage/keyValue';
-import {session} from '../core/session/session';
+import {type ReceivedRequest, startTokenServer} from '@/core/http/tokenServer.fake';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {session} from '@/core/session/session';
+import {type Endpoint, endpoints} from '../../local-server/endpoints';
 import {AvaApi} from './ava/AvaApi';
-import {BODY, calls, takesRecord} from './endpoints.cases';
-import {AcordoOnlineApi} from './ead/AcordoOnlineApi';
 import {CandidatoCentralApi} from './candidato/CandidatoCentralApi';
+import {AcordoOnlineApi} from './ead/AcordoOnlineApi';
+import {BODY, calls, takesRecord} from './endpoints.cases';
 import {GatewayApi} from './gateway/GatewayApi';
 import {GatewayTokenApi} from './gateway/GatewayTokenApi';
 import {KestraboniFinanceiroApi} from './kestraboni/KestraboniFinanceiroApi';

@@ -1,4 +1,4 @@
-import type {CallConfig} from '../core/http/types';
+import type {CallConfig} from '@/core/http/types';
 
 /** A code or identifier. Some back ends send it as a number, others send the same one as a text. */
 export type Codigo = string | number;

@@ -1,8 +1,8 @@
 import type {AxiosRequestConfig} from 'axios';
 
-import {authApi} from '../core/auth/AuthApi';
-import {requestToken} from '../core/http/tokenRenewal';
-import type {ApiResponse} from '../core/http/types';
+import {authApi} from '@/core/auth/AuthApi';
+import {requestToken} from '@/core/http/tokenRenewal';
+import type {ApiResponse} from '@/core/http/types';
 import {CandidatoCentralApi} from './candidato/CandidatoCentralApi';
 import {GatewayApi} from './gateway/GatewayApi';
 import {GatewayTokenApi} from './gateway/GatewayTokenApi';

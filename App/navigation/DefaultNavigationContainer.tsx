@@ -1,13 +1,13 @@
 import {DefaultTheme, type InitialState, NavigationContainer} from '@react-navigation/native';
 import {type ReactNode, useEffect, useMemo} from 'react';
 
-import {navigationRef} from '../core/navigation/navigate';
-import {SecondTapPane} from '../core/touch/SecondTapPane';
-import {registerToast} from '../shared/toasts/toast';
-import {ToastHost} from '../shared/toasts/ToastHost';
-import {ToastUtil} from '../shared/toasts/ToastUtil';
-import {Colors} from '../theme/Colors';
-import {useTemaService} from '../theme/useTemaService';
+import {navigationRef} from '@/core/navigation/navigate';
+import {SecondTapPane} from '@/core/touch/SecondTapPane';
+import {registerToast} from '@/shared/toasts/toast';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {followBrowser} from './browserAddress';
 import {useScreenChange} from './useScreenChange';
 

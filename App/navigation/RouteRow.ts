@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 
-import type {Codigo} from '../api/types';
-import type {RouteName, ScreenProps} from '../core/navigation/routeTypes';
+import type {Codigo} from '@/api/types';
+import type {RouteName, ScreenProps} from '@/core/navigation/routeTypes';
 import type {AuthState} from './SharedWrapperReduxComponent';
 
 /**

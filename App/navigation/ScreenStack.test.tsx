@@ -2,16 +2,16 @@ import {act, render, screen, userEvent, waitFor} from '@testing-library/react-na
 import {createRef, useEffect} from 'react';
 import {Text} from 'react-native';
 
-import {AppProviders} from '../AppProviders';
-import {useHoldBack} from '../core/hooks/useHoldBack';
-import {useHoldScreen} from '../core/hooks/useHoldScreen';
-import {announceSave, useReloadAfterSave} from '../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../core/hooks/useWhenOnTop';
-import {goBack} from '../core/navigation/goBack';
-import {navigate, navigationRef} from '../core/navigation/navigate';
-import {norvelPort} from '../core/platform/norvelPort';
-import {examsRoutes} from '../features/exams/routes';
-import {type BottomSheetRef, SharedBottomSheetComponent} from '../shared/sheets/SharedBottomSheetComponent';
+import {AppProviders} from '@/AppProviders';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {goBack} from '@/core/navigation/goBack';
+import {navigate, navigationRef} from '@/core/navigation/navigate';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {examsRoutes} from '@/features/exams/routes';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {DefaultNavigationContainer} from './DefaultNavigationContainer';
 import type {RouteRows} from './RouteRow';
 import {ScreenStack} from './ScreenStack';

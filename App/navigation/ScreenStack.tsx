@@ -2,10 +2,10 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {type FunctionComponent, Suspense} from 'react';
 import {useReducedMotion} from 'react-native-reanimated';
 
-import {useFocused} from '../core/hooks/useFocused';
-import {Appeared} from '../core/touch/Appeared';
-import {HeldPane, HoldArea} from '../core/touch/HoldArea';
-import {ErrorBoundary} from '../shared/screens/ErrorBoundary';
+import {useFocused} from '@/core/hooks/useFocused';
+import {Appeared} from '@/core/touch/Appeared';
+import {HeldPane, HoldArea} from '@/core/touch/HoldArea';
+import {ErrorBoundary} from '@/shared/screens/ErrorBoundary';
 import {navigationOptionsCustomHeader} from './bar/navigationOptionsCustomHeader';
 import type {RouteRow} from './RouteRow';
 import {SharedWrapperReduxComponent} from './SharedWrapperReduxComponent';

@@ -1,7 +1,7 @@
 import {type FunctionComponent, useMemo} from 'react';
 
-import {useGlobalContextService} from '../core/session/GlobalContextProvider';
-import type {UserDetail} from '../core/session/types';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import type {UserDetail} from '@/core/session/types';
 
 /** The props through which a screen gets the signed-in user. */
 export interface AuthState {

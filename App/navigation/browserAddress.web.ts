@@ -1,12 +1,12 @@
-import {goBack} from '../core/navigation/goBack';
-import {navigate, navigationRef} from '../core/navigation/navigate';
-import type {RouteName} from '../core/navigation/routeTypes';
-import {norvelPort} from '../core/platform/norvelPort';
+import {goBack} from '@/core/navigation/goBack';
+import {navigate, navigationRef} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routeTypes';
+import {norvelPort} from '@/core/platform/norvelPort';
 // Imported so that it is loaded before this file. `backButton` sets `norvelPort.back` when it is loaded, and
 // `followBrowser` below must replace that function with another one.
-import '../core/platform/back/backButton';
-import {parseStored} from '../core/session/parseStored';
-import {EnvironmentConfig} from '../core/settings/EnvironmentConfig';
+import '@/core/platform/back/backButton';
+import {parseStored} from '@/core/session/parseStored';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 /**
  * Reads which screen the page's address asks for: see `screenAddress`. Gives undefined in a release, because only

@@ -1,9 +1,9 @@
-import {norvelPort} from '../core/platform/norvelPort';
-import {keyValue} from '../core/platform/storage/keyValue';
-import {loadStoredSession} from '../core/session/loadStoredSession';
-import {session} from '../core/session/session';
-import {localServer} from '../testing/localServer';
-import {signIn} from '../testing/signIn';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {loadStoredSession} from '@/core/session/loadStoredSession';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {signOut} from './signOut';
 
 const server = localServer();

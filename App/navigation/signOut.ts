@@ -1,10 +1,10 @@
 import {useSyncExternalStore} from 'react';
 
-import {atMost} from '../core/hooks/atMost';
-import {postEvent} from '../core/log/postEvent';
-import {reset} from '../core/navigation/navigate';
-import {captureSession} from '../core/session/captureSession';
-import {session} from '../core/session/session';
+import {atMost} from '@/core/hooks/atMost';
+import {postEvent} from '@/core/log/postEvent';
+import {reset} from '@/core/navigation/navigate';
+import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
 
 // How long, in milliseconds, a sign-out waits at most until its usage event has been sent.
 const EVENT_TIMEOUT_MS = 500;

@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 
-import {isMenuAllowed} from '../core/navigation/isMenuAllowed';
-import {setFlExibirMenu} from '../core/navigation/menuVisibility';
-import {navigationRef} from '../core/navigation/navigate';
-import {analytics} from '../core/platform/services/analytics';
+import {isMenuAllowed} from '@/core/navigation/isMenuAllowed';
+import {setFlExibirMenu} from '@/core/navigation/menuVisibility';
+import {navigationRef} from '@/core/navigation/navigate';
+import {analytics} from '@/core/platform/services/analytics';
 import {showAddress} from './browserAddress';
 
 /**

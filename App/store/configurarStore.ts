@@ -1,4 +1,4 @@
-import {session} from '../core/session/session';
+import {session} from '@/core/session/session';
 import type {Action, LegacySlice} from './legacySlice';
 
 const ignore = () => undefined;

@@ -1,5 +1,5 @@
-import type {ApiResponse} from '../core/http/types';
-import {captureSession} from '../core/session/captureSession';
+import type {ApiResponse} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
 import type {LegacySlice, Operation} from './legacySlice';
 import {store} from './store';
 

@@ -1,8 +1,8 @@
-import type {NovaRespostaQuestao} from '../api/main/ensino/questionariosTypes';
-import {MainApi} from '../api/main/MainApi';
-import {session} from '../core/session/session';
-import {localServer} from '../testing/localServer';
-import {signIn} from '../testing/signIn';
+import type {NovaRespostaQuestao} from '@/api/main/ensino/questionariosTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {
   requestArquivosDownload,
   requestComboAno,

@@ -1,5 +1,5 @@
-import {start, type LocalServer} from '../../local-server/start';
-import {session} from '../core/session/session';
+import {session} from '@/core/session/session';
+import {type LocalServer, start} from '../../local-server/start';
 
 declare global {
   /** The port of the test's local server. `jest.http.js` reads it to send the app's requests there. */

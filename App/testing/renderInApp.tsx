@@ -1,14 +1,14 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {render} from '@testing-library/react-native';
-import {useEffect, type ReactElement, type ReactNode} from 'react';
+import {type ReactElement, type ReactNode, useEffect} from 'react';
 import {Text} from 'react-native';
 
-import {AppProviders} from '../AppProviders';
-import {navigationRef} from '../core/navigation/navigate';
-import {DialogHost} from '../core/platform/DialogHost';
-import {useGlobalContextService} from '../core/session/GlobalContextProvider';
-import {signIn, type SignedIn} from './signIn';
+import {AppProviders} from '@/AppProviders';
+import {navigationRef} from '@/core/navigation/navigate';
+import {DialogHost} from '@/core/platform/DialogHost';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {type SignedIn, signIn} from './signIn';
 
 interface Options {
   /** The registration number of the signed-in student, or `null` to render the element with nobody signed in. */

@@ -1,13 +1,13 @@
 import {render} from '@testing-library/react-native';
 
-import {AppProviders} from '../AppProviders';
-import type {RouteName, RouteParams} from '../core/navigation/routeTypes';
-import {DialogHost} from '../core/platform/DialogHost';
-import {WrapperAssistirAulaProvider} from '../features/player/public/WrapperAssistirAulaContext';
-import {DefaultNavigationContainer} from '../navigation/DefaultNavigationContainer';
-import type {RouteRow} from '../navigation/RouteRow';
-import {ScreenStack} from '../navigation/ScreenStack';
-import {routes} from '../routes';
+import {AppProviders} from '@/AppProviders';
+import type {RouteName, RouteParams} from '@/core/navigation/routeTypes';
+import {DialogHost} from '@/core/platform/DialogHost';
+import {WrapperAssistirAulaProvider} from '@/features/player/public/WrapperAssistirAulaContext';
+import {DefaultNavigationContainer} from '@/navigation/DefaultNavigationContainer';
+import type {RouteRow} from '@/navigation/RouteRow';
+import {ScreenStack} from '@/navigation/ScreenStack';
+import {routes} from '@/routes';
 import {Context, OtherScreen} from './renderInApp';
 import {signIn} from './signIn';
 

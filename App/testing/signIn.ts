@@ -1,10 +1,10 @@
-import {GatewayTokenApi} from '../api/gateway/GatewayTokenApi';
-import {MainApi} from '../api/main/MainApi';
-import {authApi} from '../core/auth/AuthApi';
-import {dataOf} from '../core/http/dataOf';
-import {keyValue} from '../core/platform/storage/keyValue';
-import {hasUserPermission} from '../core/profile/currentProfile';
-import {session} from '../core/session/session';
+import {GatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
+import {MainApi} from '@/api/main/MainApi';
+import {authApi} from '@/core/auth/AuthApi';
+import {dataOf} from '@/core/http/dataOf';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {hasUserPermission} from '@/core/profile/currentProfile';
+import {session} from '@/core/session/session';
 
 /** What the app keeps in its context after a sign-in. */
 export type SignedIn = Awaited<ReturnType<typeof signIn>>;

@@ -1,10 +1,10 @@
-import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {type NavigationProp, useNavigation} from '@react-navigation/native';
 import {screen, userEvent} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {useMainApi} from '../api/main/MainApi';
-import {useGlobalContextService} from '../core/session/GlobalContextProvider';
-import {dataOf} from '../core/http/dataOf';
+import {useMainApi} from '@/api/main/MainApi';
+import {dataOf} from '@/core/http/dataOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {localServer} from './localServer';
 import {renderInApp} from './renderInApp';
 

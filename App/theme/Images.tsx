@@ -1,5 +1,5 @@
-import type {Imagem} from '../Assets/Graphics/Imagem';
-import {LogoNorvel} from '../Assets/Graphics/Logo/LogoNorvel';
+import type {Imagem} from '@/Assets/Graphics/Imagem';
+import {LogoNorvel} from '@/Assets/Graphics/Logo/LogoNorvel';
 import {Colors} from './Colors';
 
 /**

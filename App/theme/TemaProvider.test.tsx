@@ -1,8 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {Appearance, type ColorSchemeName} from 'react-native';
 
-import {keyValue} from '../core/platform/storage/keyValue';
-import {GlobalContextProvider} from '../core/session/GlobalContextProvider';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {GlobalContextProvider} from '@/core/session/GlobalContextProvider';
 import {TemaProvider} from './TemaProvider';
 import {useTemaService} from './useTemaService';
 

@@ -11,8 +11,8 @@ import {
 } from 'react';
 import {Appearance, type ColorSchemeName} from 'react-native';
 
-import {AsyncStorageService} from '../core/session/AsyncStorageService';
-import {useGlobalContextService} from '../core/session/GlobalContextProvider';
+import {AsyncStorageService} from '@/core/session/AsyncStorageService';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {AparenciaTipos} from './AparenciaTipos';
 import {resolveAppearance} from './resolveAppearance';
 

@@ -1,6 +1,6 @@
-import {asList, asRecord, asReply} from '../../core/http/bodies';
-import {path} from '../../core/http/path';
-import type {ApiClient, ApiResponse} from '../../core/http/types';
+import {asList, asRecord, asReply} from '@/core/http/bodies';
+import {path} from '@/core/http/path';
+import type {ApiClient, ApiResponse} from '@/core/http/types';
 import type {Codigo} from '../types';
 
 export interface FotoPlanoDeEstudo {

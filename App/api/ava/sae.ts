@@ -1,6 +1,6 @@
-import {asList, asRecord} from '../../core/http/bodies';
-import {path} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
+import {asList, asRecord} from '@/core/http/bodies';
+import {path} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
 import type {ArquivoSae} from '../main/lyceum/documentosTypes';
 import type {Codigo} from '../types';
 import type {

@@ -1,6 +1,6 @@
-import {asList, asRecord, asReply, asText} from '../../core/http/bodies';
-import {path} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
+import {asList, asRecord, asReply, asText} from '@/core/http/bodies';
+import {path} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
 import type {DadosCadastrais} from '../main/lyceum/cadastroTypes';
 import type {Codigo} from '../types';
 import type {

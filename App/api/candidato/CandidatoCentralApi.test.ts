@@ -1,4 +1,4 @@
-import {localServer} from '../../testing/localServer';
+import {localServer} from '@/testing/localServer';
 import {CandidatoCentralApi} from './CandidatoCentralApi';
 
 const server = localServer();

@@ -1,11 +1,11 @@
-import {apiClient} from '../../core/http/apiClient';
-import {asRecord, unexpected} from '../../core/http/bodies';
-import {WAITED_FOR} from '../../core/http/deadline';
-import {path, raw, type Address} from '../../core/http/path';
-import {sendRequest} from '../../core/http/sendRequest';
-import type {ApiResponse} from '../../core/http/types';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {isNotNullOrEmpty} from '../../core/texts/values';
+import {apiClient} from '@/core/http/apiClient';
+import {asRecord, unexpected} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {type Address, path, raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import type {ApiResponse} from '@/core/http/types';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {isNotNullOrEmpty} from '@/core/texts/values';
 import type {Codigo} from '../types';
 import type {
   AproveitamentoDoCandidato,

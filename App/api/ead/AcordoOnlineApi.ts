@@ -1,7 +1,7 @@
-import {BaseApi} from '../../core/http/BaseApi';
-import {asRecord, asReply} from '../../core/http/bodies';
-import {path} from '../../core/http/path';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {BaseApi} from '@/core/http/BaseApi';
+import {asRecord, asReply} from '@/core/http/bodies';
+import {path} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {Codigo} from '../types';
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from './acordoOnlineTypes';
 

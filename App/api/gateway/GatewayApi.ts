@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {once} from '../once';
 import {candidatoEndpoints} from './candidato';
 import {captacaoEndpoints} from './captacao';

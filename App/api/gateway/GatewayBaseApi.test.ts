@@ -1,10 +1,10 @@
 import '../../../jest.http';
 
-import {path, raw} from '../../core/http/path';
-import {startTokenServer, type FakeAnswer} from '../../core/http/tokenServer.fake';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {session} from '../../core/session/session';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {path, raw} from '@/core/http/path';
+import {type FakeAnswer, startTokenServer} from '@/core/http/tokenServer.fake';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {session} from '@/core/session/session';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {GatewayBaseApi, type GatewayClient} from './GatewayBaseApi';
 import {GatewayTokenApi} from './GatewayTokenApi';
 

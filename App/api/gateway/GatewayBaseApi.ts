@@ -1,7 +1,7 @@
-import {RENEWAL_TIMEOUT} from '../../core/http/tokenRenewal';
-import type {ApiClient} from '../../core/http/types';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {captureSession} from '../../core/session/captureSession';
+import {RENEWAL_TIMEOUT} from '@/core/http/tokenRenewal';
+import type {ApiClient} from '@/core/http/types';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {captureSession} from '@/core/session/captureSession';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import {gatewayHeaders} from './gatewayHeaders';
 import {storeGatewayTokens} from './gatewayTokens';

@@ -1,5 +1,5 @@
-import {WAITED_FOR} from '../../core/http/deadline';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {requestToken} from './requestToken';
 
 /** Creates a client that gets access tokens of the microservice gateway. The caller has to store them. */

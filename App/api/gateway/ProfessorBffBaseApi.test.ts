@@ -1,7 +1,7 @@
 import '../../../jest.http';
 
-import {startTokenServer} from '../../core/http/tokenServer.fake';
-import {keyValue} from '../../core/platform/storage/keyValue';
+import {startTokenServer} from '@/core/http/tokenServer.fake';
+import {keyValue} from '@/core/platform/storage/keyValue';
 import {contaProfessor} from './contaProfessor';
 import {GatewayApi} from './GatewayApi';
 import {ProfessorBffBaseApi} from './ProfessorBffBaseApi';

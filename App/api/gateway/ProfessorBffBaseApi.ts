@@ -1,11 +1,11 @@
-import {asRecord} from '../../core/http/bodies';
-import {WAITED_FOR} from '../../core/http/deadline';
-import {path, raw} from '../../core/http/path';
-import {sendRequest} from '../../core/http/sendRequest';
-import {keyValue} from '../../core/platform/storage/keyValue';
+import {asRecord} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {path, raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {keyValue} from '@/core/platform/storage/keyValue';
 import {contaProfessor} from './contaProfessor';
-import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import type {GatewayClient} from './GatewayBaseApi';
 import {renewingClient} from './renewingClient';
 
 const TOKEN = 'msProfessorToken';

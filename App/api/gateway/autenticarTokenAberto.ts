@@ -1,4 +1,4 @@
-import {captureSession} from '../../core/session/captureSession';
+import {captureSession} from '@/core/session/captureSession';
 import {once} from '../once';
 import {GatewayTokenApi} from './GatewayTokenApi';
 import {storeGatewayTokens} from './gatewayTokens';

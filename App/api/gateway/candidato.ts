@@ -1,6 +1,6 @@
-import {asList, asRecord} from '../../core/http/bodies';
-import {WAITED_FOR} from '../../core/http/deadline';
-import {path, raw} from '../../core/http/path';
+import {asList, asRecord} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {path, raw} from '@/core/http/path';
 import type {Codigo} from '../types';
 import type {
   CandidatoCaptacao,
@@ -11,8 +11,8 @@ import type {
   InteresseCandidato,
   Rastreamento,
 } from './candidatoTypes';
-import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import type {GatewayClient} from './GatewayBaseApi';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 

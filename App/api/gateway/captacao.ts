@@ -1,15 +1,15 @@
-import {asList, asRecord} from '../../core/http/bodies';
-import {WAITED_FOR} from '../../core/http/deadline';
-import {path, raw} from '../../core/http/path';
-import type {ApiResponse} from '../../core/http/types';
+import {asList, asRecord} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {path, raw} from '@/core/http/path';
+import type {ApiResponse} from '@/core/http/types';
 import type {Codigo} from '../types';
 import type {
   BonusCurso,
   CampanhaAtiva,
   CidadeCaptacao,
   CidadePolo,
-  Cupom,
   CoordenadorCurso,
+  Cupom,
   CursoCaptacao,
   DepoimentoCurso,
   EnderecoCep,
@@ -25,8 +25,8 @@ import type {
   PrecoCursoPolo,
   UnidadeEnsino,
 } from './captacaoTypes';
-import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import type {GatewayClient} from './GatewayBaseApi';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 

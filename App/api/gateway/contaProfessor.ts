@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 /** The account with which the app itself signs in to the attendance back end. It must not be logged or stored. */
 export const contaProfessor = {

@@ -1,6 +1,6 @@
-import {asList, asRecord, asReply} from '../../core/http/bodies';
-import {path, raw} from '../../core/http/path';
-import type {CallConfig} from '../../core/http/types';
+import {asList, asRecord, asReply} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import type {CallConfig} from '@/core/http/types';
 import type {Codigo} from '../types';
 import type {
   AulaDada,
@@ -12,8 +12,8 @@ import type {
   RegistroFrequenciaAluno,
   RespostaFrequencia,
 } from './frequenciaTypes';
-import type {GatewayClient} from './GatewayBaseApi';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import type {GatewayClient} from './GatewayBaseApi';
 
 const professor = raw(GatewayApiPrefixes.appProfessorApi);
 

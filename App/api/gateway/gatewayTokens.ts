@@ -1,4 +1,4 @@
-import {keyValue} from '../../core/platform/storage/keyValue';
+import {keyValue} from '@/core/platform/storage/keyValue';
 import type {TokenMicroServico} from './requestToken';
 
 const waiting = new Set<() => void>();

@@ -1,6 +1,6 @@
-import {path, raw} from '../../core/http/path';
-import type {GatewayClient} from './GatewayBaseApi';
+import {path, raw} from '@/core/http/path';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
+import type {GatewayClient} from './GatewayBaseApi';
 
 /** The phone's subscription to push notifications. */
 export interface PushPlayer {

@@ -1,7 +1,7 @@
-import {apiClient, type ClientRequest} from '../../core/http/apiClient';
-import {sendRequest} from '../../core/http/sendRequest';
-import type {ApiClient} from '../../core/http/types';
-import {captureSession} from '../../core/session/captureSession';
+import {apiClient, type ClientRequest} from '@/core/http/apiClient';
+import {sendRequest} from '@/core/http/sendRequest';
+import type {ApiClient} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
 
 /**
  * The largest number of new tokens that are tried for one request. If the server answers 401 even with the last one,

@@ -1,10 +1,10 @@
-import {asRecord} from '../../core/http/bodies';
-import {formBody} from '../../core/http/formBody';
-import {raw} from '../../core/http/path';
-import {sendRequest} from '../../core/http/sendRequest';
-import type {CallConfig} from '../../core/http/types';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {Base64Util} from '../../core/texts/Base64Util';
+import {asRecord} from '@/core/http/bodies';
+import {formBody} from '@/core/http/formBody';
+import {raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import type {CallConfig} from '@/core/http/types';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {Base64Util} from '@/core/texts/Base64Util';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import {gatewayHeaders} from './gatewayHeaders';
 

@@ -1,7 +1,7 @@
-import {apiClient} from '../../core/http/apiClient';
-import {sendRequest} from '../../core/http/sendRequest';
-import {traced} from '../../core/http/traced';
-import type {ApiClient} from '../../core/http/types';
+import {apiClient} from '@/core/http/apiClient';
+import {sendRequest} from '@/core/http/sendRequest';
+import {traced} from '@/core/http/traced';
+import type {ApiClient} from '@/core/http/types';
 import {comTokenKestraboni} from './comTokenKestraboni';
 
 /**

@@ -1,6 +1,6 @@
-import {asList, asRecord, asReply} from '../../core/http/bodies';
-import {path, raw} from '../../core/http/path';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {asList, asRecord, asReply} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {once} from '../once';
 import type {Codigo} from '../types';
 import type {

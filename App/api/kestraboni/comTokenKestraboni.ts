@@ -1,9 +1,9 @@
-import {operations} from '../../core/hooks/operations';
-import type {Address} from '../../core/http/path';
-import {sendRequest} from '../../core/http/sendRequest';
-import {TRANSFER_SILENCE} from '../../core/platform/files/transferFailure';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {captureSession} from '../../core/session/captureSession';
+import {operations} from '@/core/hooks/operations';
+import type {Address} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {TRANSFER_SILENCE} from '@/core/platform/files/transferFailure';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {captureSession} from '@/core/session/captureSession';
 import {gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';
 
 type Cabecalhos = Record<'Authorization' | 'lormi-espe', string>;

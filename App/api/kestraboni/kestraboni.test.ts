@@ -1,7 +1,7 @@
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {session} from '../../core/session/session';
-import {localServer} from '../../testing/localServer';
-import {signIn} from '../../testing/signIn';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {KestraboniFinanceiroApi} from './KestraboniFinanceiroApi';
 import {aguardarRotasLormi, buscarRotasLormi, usaRotasLormi, verificarSeUsaraRotasLormi} from './rotasLormi';
 import {formatarNascimento, gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';

@@ -1,10 +1,10 @@
-import {atMost} from '../../core/hooks/atMost';
-import {path, raw} from '../../core/http/path';
-import {sendRequest} from '../../core/http/sendRequest';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {captureSession} from '../../core/session/captureSession';
-import {keptForStudent} from '../../core/session/keptForStudent';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {atMost} from '@/core/hooks/atMost';
+import {path, raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {captureSession} from '@/core/session/captureSession';
+import {keptForStudent} from '@/core/session/keptForStudent';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {gerarTokenKestraboniComDadosCadastrais, TokenRecusado} from './tokenKestraboni';
 
 const ROTAS_LORMI = 'lormi_novo_norvel';

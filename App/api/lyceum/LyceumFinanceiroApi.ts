@@ -1,9 +1,9 @@
-import {BaseApi} from '../../core/http/BaseApi';
-import {asList, asRecord} from '../../core/http/bodies';
-import {path, raw} from '../../core/http/path';
-import {isRecord} from '../../core/http/recordsOf';
-import type {ApiResponse, CallConfig} from '../../core/http/types';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {BaseApi} from '@/core/http/BaseApi';
+import {asList, asRecord} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import {isRecord} from '@/core/http/recordsOf';
+import type {ApiResponse, CallConfig} from '@/core/http/types';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {LinhaDigitavel} from '../ava/servicosTypes';
 import {once} from '../once';
 import type {Codigo} from '../types';

@@ -1,5 +1,5 @@
-import {BaseApi} from '../../core/http/BaseApi';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {BaseApi} from '@/core/http/BaseApi';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {once} from '../once';
 import {acessoEndpoints} from './acesso';
 import {agendamentoEndpoints} from './agendamento';

@@ -1,8 +1,8 @@
-import {asList, asRecord} from '../../core/http/bodies';
-import {WAITED_FOR} from '../../core/http/deadline';
-import {path, raw} from '../../core/http/path';
-import type {ApiClient, CallConfig} from '../../core/http/types';
-import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
+import {asList, asRecord} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient, CallConfig} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo} from '../types';
 import type {EscolhaCartavia, NovaEscolhaCartavia, PerfilUsuario, RegraAcesso} from './acessoTypes';
 

@@ -1,9 +1,8 @@
-import {asList, asRecord, asReply} from '../../core/http/bodies';
-import {path, raw} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
-import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
+import {asList, asRecord, asReply} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo, Recusa} from '../types';
-import {NA_PROVA} from './avaliacao';
 import type {
   AgendamentoAvaliacaoDigital,
   AgendamentoCancelado,
@@ -15,6 +14,7 @@ import type {
   ServicoProvaSubstitutiva,
   SolicitacaoProvaSub,
 } from './agendamentoTypes';
+import {NA_PROVA} from './avaliacao';
 
 const agendamento = raw(ApiPrefixes.agendamentoBaseApi);
 

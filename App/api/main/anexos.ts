@@ -1,7 +1,7 @@
-import {asRecord, asText} from '../../core/http/bodies';
-import {path, raw} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
-import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
+import {asRecord, asText} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo, Upload} from '../types';
 import type {CentralAnexo, RespostaUpload} from './anexosTypes';
 

@@ -1,8 +1,8 @@
-import {asList} from '../../core/http/bodies';
-import {WAITED_FOR} from '../../core/http/deadline';
-import {path, raw} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
-import {ApiPrefixes} from '../../core/settings/ApiPrefixes';
+import {asList} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo} from '../types';
 import type {
   CategoriaCombo,

@@ -1,6 +1,6 @@
-import {asRecord, asText} from '../../core/http/bodies';
-import {path} from '../../core/http/path';
-import type {ApiClient} from '../../core/http/types';
+import {asRecord, asText} from '@/core/http/bodies';
+import {path} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
 
 /** Endpoints for vouchers: codes with which students open the university's surveys about itself and its subjects. */
 export const avaliacaoInstitucionalEndpoints = (api: ApiClient) => ({

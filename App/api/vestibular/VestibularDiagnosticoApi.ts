@@ -1,7 +1,7 @@
-import {BaseApi} from '../../core/http/BaseApi';
-import {asList, asRecord, unlessRefused} from '../../core/http/bodies';
-import {path} from '../../core/http/path';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {BaseApi} from '@/core/http/BaseApi';
+import {asList, asRecord, unlessRefused} from '@/core/http/bodies';
+import {path} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {Codigo} from '../types';
 
 /** A question of the entrance exam. The texts of questions and alternatives are HTML. */

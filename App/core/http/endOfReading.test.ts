@@ -1,6 +1,6 @@
-import {MainApi} from '../../api/main/MainApi';
-import {localServer} from '../../testing/localServer';
-import {signIn} from '../../testing/signIn';
+import {MainApi} from '@/api/main/MainApi';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {session} from '../session/session';
 
 const server = localServer();

@@ -1,7 +1,7 @@
 import {renderHook, waitFor} from '@testing-library/react-native';
 
-import {localServer} from '../../testing/localServer';
-import {signIn} from '../../testing/signIn';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {screenEvents} from './screenEvents';
 
 const server = localServer();

@@ -1,4 +1,4 @@
-import type {RegraAcesso} from '../../api/main/acessoTypes';
+import type {RegraAcesso} from '@/api/main/acessoTypes';
 
 /**
  * Parameters that every screen on the way to the signed contract hands on to the next one. If an access rule

@@ -1,4 +1,4 @@
-import type {MainApiClient} from '../../api/main/MainApi';
+import type {MainApiClient} from '@/api/main/MainApi';
 
 /**
  * Whether the student is under 18. Gives undefined if the server sends no age: an empty age would otherwise count as

@@ -1,5 +1,5 @@
-import type {MainApiClient} from '../../api/main/MainApi';
-import {session} from '../../core/session/session';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {session} from '@/core/session/session';
 import {registroGravado} from './registroGravado';
 
 const api = {} as MainApiClient;

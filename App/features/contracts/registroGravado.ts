@@ -1,10 +1,10 @@
-import type {MainApiClient} from '../../api/main/MainApi';
-import {operations} from '../../core/hooks/operations';
-import type {LoadAnswer} from '../../core/hooks/settle';
-import {toldAsDone} from '../../core/hooks/toldAsDone';
-import {isSame} from '../../core/http/isSame';
-import type {ApiResponse} from '../../core/http/types';
-import {captureSession} from '../../core/session/captureSession';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {operations} from '@/core/hooks/operations';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {isSame} from '@/core/http/isSame';
+import type {ApiResponse} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
 
 /**
  * Reads and saves a record of the student that a form always saves as a whole. Reading waits until a running save has

@@ -1,6 +1,6 @@
-import type {DadosCadastrais} from '../../api/main/lyceum/cadastroTypes';
-import type {DadosResponsavel} from '../../api/main/lyceum/documentosTypes';
-import {saysNone} from '../../core/http/saysNone';
+import type {DadosCadastrais} from '@/api/main/lyceum/cadastroTypes';
+import type {DadosResponsavel} from '@/api/main/lyceum/documentosTypes';
+import {saysNone} from '@/core/http/saysNone';
 import {registroGravado} from './registroGravado';
 
 export const cadastroDoAluno = registroGravado<DadosCadastrais>('dados cadastrais', async api => {

@@ -1,6 +1,6 @@
-import type {DadosConclusao} from '../../api/main/lyceum/conclusaoTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {DadosConclusao} from '@/api/main/lyceum/conclusaoTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 import type {ValidacoesConclusao} from './completion/ValidacoesConclusao';
 
 declare global {

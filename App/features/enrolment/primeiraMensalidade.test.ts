@@ -1,7 +1,7 @@
-import {CandidatoCentralApi} from '../../api/candidato/CandidatoCentralApi';
-import type {ApiResponse} from '../../core/http/types';
-import {dialog} from '../../core/platform/dialog';
-import {session} from '../../core/session/session';
+import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import type {ApiResponse} from '@/core/http/types';
+import {dialog} from '@/core/platform/dialog';
+import {session} from '@/core/session/session';
 import {primeiraMensalidade} from './primeiraMensalidade';
 
 const UM_MINUTO = 60_000;

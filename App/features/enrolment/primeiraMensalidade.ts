@@ -1,10 +1,10 @@
-import {CandidatoCentralApi} from '../../api/candidato/CandidatoCentralApi';
-import type {InscricaoCaptacao} from '../../api/gateway/candidatoTypes';
-import {once} from '../../api/once';
-import {atMost} from '../../core/hooks/atMost';
-import {operations} from '../../core/hooks/operations';
-import {lookTwice} from '../../core/http/lookTwice';
-import {pagamentoNoAparelho, querPagar} from '../finance/public/pagamentoNoAparelho';
+import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {once} from '@/api/once';
+import {atMost} from '@/core/hooks/atMost';
+import {operations} from '@/core/hooks/operations';
+import {lookTwice} from '@/core/http/lookTwice';
+import {pagamentoNoAparelho, querPagar} from '@/features/finance/public/pagamentoNoAparelho';
 import {lerMensalidade} from './timeline/lerSituacao';
 
 const api = once(() => CandidatoCentralApi.create());

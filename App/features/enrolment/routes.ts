@@ -1,6 +1,6 @@
-import type {InscricaoCaptacao} from '../../api/gateway/candidatoTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {

@@ -1,5 +1,5 @@
-import type {InscricaoCaptacao} from '../../api/gateway/candidatoTypes';
-import {useOperation} from '../../core/hooks/operations';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {useOperation} from '@/core/hooks/operations';
 
 /**
  * Allows only one operation of the same kind at a time for an application, such as one upload of its documents. The

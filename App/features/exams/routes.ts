@@ -1,7 +1,7 @@
-import type {Questionario} from '../../api/main/ensino/questionariosTypes';
-import type {Codigo} from '../../api/types';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {Questionario} from '@/api/main/ensino/questionariosTypes';
+import type {Codigo} from '@/api/types';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {

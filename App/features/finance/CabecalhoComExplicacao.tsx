@@ -1,12 +1,9 @@
 import {type FunctionComponent, useRef} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {SharedIconComponent} from '../../shared/buttons/SharedIconComponent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../shared/texts/SharedTituloTelaComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 
 interface Props {
   dsTitulo: string;

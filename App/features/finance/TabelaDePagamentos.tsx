@@ -1,9 +1,9 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Divider} from 'react-native-paper';
 
-import {dateUtil} from '../../core/dates/dateUtil';
-import {formatCurrency} from '../../core/texts/formatCurrency';
-import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import type {PagamentoSimulado} from './sums/parcelamento';
 
 interface Props {

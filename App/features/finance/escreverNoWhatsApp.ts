@@ -1,6 +1,6 @@
-import {LinkingUtil} from '../../core/device/LinkingUtil';
-import {path, raw} from '../../core/http/path';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {LinkingUtil} from '@/core/device/LinkingUtil';
+import {path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const {whatsappURL, whatsappNumero} = EnvironmentConfig;
 

@@ -1,10 +1,10 @@
-import type {AcordoGerado} from '../../api/ava/servicosTypes';
-import type {DadosRenegociacao} from '../../api/ead/acordoOnlineTypes';
-import type {ChecagemAntecipacao} from '../../api/kestraboni/financeiroTypes';
-import type {Cobranca} from '../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../api/types';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {AcordoGerado} from '@/api/ava/servicosTypes';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import type {ChecagemAntecipacao} from '@/api/kestraboni/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 import type {ContaPixAutomatico} from './automaticPix/contaPixAutomatico';
 import type {ParametrosDasCobrancas} from './charges/useFinanceiroPagamentoComponentState';
 import type {CobrancaNuPay, RespostaDoPagamento} from './nupay/nupay';

@@ -2,11 +2,11 @@ import {Suspense, useEffect, useEffectEvent} from 'react';
 import {ScrollView, View} from 'react-native';
 import {Appbar, List} from 'react-native-paper';
 
-import {registerToast} from '../../shared/toasts/toast';
-import {ToastHost} from '../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../shared/toasts/ToastUtil';
-import {AparenciaTipos} from '../../theme/AparenciaTipos';
-import {useTemaService} from '../../theme/useTemaService';
+import {registerToast} from '@/shared/toasts/toast';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {AparenciaTipos} from '@/theme/AparenciaTipos';
+import {useTemaService} from '@/theme/useTemaService';
 import {galleryPages} from './galleryPages';
 import {useGalleryAddress} from './useGalleryAddress';
 

@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 /**
  * The address of an example file. The gallery runs only during development, with the server in `local-server`, which

@@ -1,9 +1,9 @@
-import {AvaApi} from '../../api/ava/AvaApi';
-import {AcordoOnlineApi} from '../../api/ead/AcordoOnlineApi';
-import {MainApi} from '../../api/main/MainApi';
-import type {Topico} from '../../api/main/forumTypes';
-import {dataOf} from '../../core/http/dataOf';
-import type {RouteName, RouteParams} from '../../core/navigation/routeTypes';
+import {AvaApi} from '@/api/ava/AvaApi';
+import {AcordoOnlineApi} from '@/api/ead/AcordoOnlineApi';
+import type {Topico} from '@/api/main/forumTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {dataOf} from '@/core/http/dataOf';
+import type {RouteName, RouteParams} from '@/core/navigation/routeTypes';
 
 const regra = (cdRegra: string, nmRegra: string) => ({regra: {cdRegra, nmRegra}});
 

@@ -1,7 +1,7 @@
 import {createContext, type ReactNode, useContext, useState} from 'react';
 
-import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
-import {useLoad} from '../../core/hooks/useLoad';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {useLoad} from '@/core/hooks/useLoad';
 import {separarEstagios} from './separarEstagios';
 import {useEstagioService} from './useEstagioService';
 

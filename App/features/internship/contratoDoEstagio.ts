@@ -1,4 +1,4 @@
-import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 
 export const isEstagioObrigatorio = ({cdDisciplina}: EstagioAluno) => Boolean(cdDisciplina);
 

@@ -1,4 +1,4 @@
-import type {Codigo} from '../../api/types';
+import type {Codigo} from '@/api/types';
 
 type Grau = Codigo | null | undefined;
 

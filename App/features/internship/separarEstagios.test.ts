@@ -1,4 +1,4 @@
-import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 import {separarEstagios} from './separarEstagios';
 
 test.each<[string, Partial<EstagioAluno>, 'obrigatorios' | 'remunerados' | undefined]>([

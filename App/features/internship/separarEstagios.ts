@@ -1,4 +1,4 @@
-import type {EstagioAluno} from '../../api/main/ambiente/estagioTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 
 /**
  * Mandatory internships belong to a subject, paid ones don't. An internship with only one of the two subject codes is

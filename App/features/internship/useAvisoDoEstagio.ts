@@ -1,10 +1,10 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useState} from 'react';
 
-import {isRecord} from '../../core/http/recordsOf';
-import {dialog} from '../../core/platform/dialog';
-import {captureSession} from '../../core/session/captureSession';
-import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
+import {isRecord} from '@/core/http/recordsOf';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 
 /**
  * The message in the server's answer, for example why the server has refused a request. Empty if the answer has no

@@ -1,11 +1,11 @@
-import {contaProfessor} from '../../api/gateway/contaProfessor';
-import type {EnvioFrequenciaEstagio} from '../../api/gateway/frequenciaTypes';
-import {GatewayApi} from '../../api/gateway/GatewayApi';
-import {ProfessorBffBaseApi} from '../../api/gateway/ProfessorBffBaseApi';
-import {useMainApi} from '../../api/main/MainApi';
-import {once} from '../../api/once';
-import type {ApiResponse} from '../../core/http/types';
-import {captureSession} from '../../core/session/captureSession';
+import {contaProfessor} from '@/api/gateway/contaProfessor';
+import type {EnvioFrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {ProfessorBffBaseApi} from '@/api/gateway/ProfessorBffBaseApi';
+import {useMainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import type {ApiResponse} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
 import {distanciaEmMetros} from './distanciaEmMetros';
 
 type Token = string | undefined;

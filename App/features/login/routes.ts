@@ -1,6 +1,6 @@
-import type {PerfilUsuario} from '../../api/main/acessoTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {PerfilUsuario} from '@/api/main/acessoTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 import type {RegraAtiva} from './chain/regrasAtivas';
 import SplashScreen from './splash/SplashScreen';
 

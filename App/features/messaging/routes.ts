@@ -1,7 +1,7 @@
-import type {Conversa} from '../../api/main/atendimentoTypes';
-import type {Forum, Topico} from '../../api/main/forumTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {Conversa} from '@/api/main/atendimentoTypes';
+import type {Forum, Topico} from '@/api/main/forumTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {FAB} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   flAberto: boolean;

@@ -1,6 +1,6 @@
-import {useHoldBack} from '../../core/hooks/useHoldBack';
-import {SharedMenuComponent} from '../../navigation/menu/SharedMenuComponent';
-import {ErrorBoundary} from '../../shared/screens/ErrorBoundary';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {SharedMenuComponent} from '@/navigation/menu/SharedMenuComponent';
+import {ErrorBoundary} from '@/shared/screens/ErrorBoundary';
 
 interface Props {
   fecharMenu: () => void;

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {moderateScale} from '../../theme/moderateScale';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
   /** Whether the player is shown as a mini-player. The mini-player has its own button for the options. */

@@ -1,8 +1,8 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter} from 'react-native';
 
-import {AppProviders} from '../../AppProviders';
-import {setFlExibirMenu} from '../../core/navigation/menuVisibility';
+import {AppProviders} from '@/AppProviders';
+import {setFlExibirMenu} from '@/core/navigation/menuVisibility';
 import {WrapperAssistirAulaProvider} from './public/WrapperAssistirAulaContext';
 import {WrapperAssistirAulaComponent} from './WrapperAssistirAulaComponent';
 

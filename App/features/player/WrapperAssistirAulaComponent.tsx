@@ -1,13 +1,13 @@
 import {type ReactNode, useState, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useIsScreenHeld} from '../../core/navigation/heldScreen';
-import {useIsMenuShown} from '../../core/navigation/menuVisibility';
-import {keyboard} from '../../core/platform/phone/keyboard';
-import {Appeared} from '../../core/touch/Appeared';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import {ErrorBoundary} from '../../shared/screens/ErrorBoundary';
-import {SharedAnimatedBottomSheet} from '../../shared/sheets/SharedAnimatedBottomSheet';
+import {useIsScreenHeld} from '@/core/navigation/heldScreen';
+import {useIsMenuShown} from '@/core/navigation/menuVisibility';
+import {keyboard} from '@/core/platform/phone/keyboard';
+import {Appeared} from '@/core/touch/Appeared';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import {ErrorBoundary} from '@/shared/screens/ErrorBoundary';
+import {SharedAnimatedBottomSheet} from '@/shared/sheets/SharedAnimatedBottomSheet';
 import {BotaoMenu} from './BotaoMenu';
 import {Camada} from './frame/Camada';
 import {MenuSheet} from './MenuSheet';

@@ -1,7 +1,7 @@
-import type {DisciplinaLatencia} from '../../api/main/avaliacaoTypes';
-import type {ExperimentoLabVirtual} from '../../api/main/ambiente/cursoTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {ExperimentoLabVirtual} from '@/api/main/ambiente/cursoTypes';
+import type {DisciplinaLatencia} from '@/api/main/avaliacaoTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 import type {Totais} from './psychometric/competencias';
 import type {Origem} from './psychometric/notasDa';
 

@@ -1,7 +1,7 @@
-import {LoadingArea} from '../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../shared/lists/LoadingBlock';
-import {repeat} from '../../shared/lists/repeat';
-import {Colors} from '../../theme/Colors';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
+import {Colors} from '@/theme/Colors';
 
 /** Four grey blocks that are shown while cards load. */
 export const BlocosCarregando = () => (

@@ -1,5 +1,5 @@
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 
 declare global {
   namespace ReactNavigation {

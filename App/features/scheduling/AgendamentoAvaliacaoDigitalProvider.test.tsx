@@ -1,8 +1,8 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 
-import {session} from '../../core/session/session';
-import {localServer} from '../../testing/localServer';
-import {signIn} from '../../testing/signIn';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {
   AgendamentoAvaliacaoDigitalProvider,
   useAgendamentoAvaliacaoDigitalContext,

@@ -4,8 +4,8 @@ import type {
   AgendamentoAvaliacaoDigital,
   AgendamentoCancelado,
   PoloAvaliacao,
-} from '../../api/main/agendamentoTypes';
-import {session} from '../../core/session/session';
+} from '@/api/main/agendamentoTypes';
+import {session} from '@/core/session/session';
 import {type DadosDoAgendamento, type MudarDados, VAZIO} from './exams/dadosDoAgendamento';
 import {type CargasDoAgendamento, useCargasDoAgendamento} from './exams/useCargasDoAgendamento';
 

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../shared/buttons/SharedButtonComponent';
-import {SharedTituloTelaComponent} from '../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../theme/Colors';
-import {Metrics} from '../../theme/Metrics';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
 
 interface Props {
   dsTitulo: string;

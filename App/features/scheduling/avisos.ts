@@ -1,8 +1,8 @@
-import type {useHoldScreen} from '../../core/hooks/useHoldScreen';
-import {joinPresent} from '../../core/texts/joinPresent';
-import {toast, type ToastHostRef} from '../../shared/toasts/toast';
-import {ToastUtil} from '../../shared/toasts/ToastUtil';
-import {topHost} from '../../shared/toasts/topHost';
+import type {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {toast, type ToastHostRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {topHost} from '@/shared/toasts/topHost';
 
 /**
  * Messages that tell how a booking, a change or a cancellation ended. A student who has left the screen gets a dialog

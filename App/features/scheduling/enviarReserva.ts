@@ -1,6 +1,6 @@
-import {isDecided} from '../../core/http/isDecided';
-import {type Outcome, sendOnce, type Submission} from '../../core/http/sendOnce';
-import type {ApiResponse} from '../../core/http/types';
+import {isDecided} from '@/core/http/isDecided';
+import {type Outcome, sendOnce, type Submission} from '@/core/http/sendOnce';
+import type {ApiResponse} from '@/core/http/types';
 import {motivoDaRecusa} from './recusa';
 
 const isAceito = (answer: ApiResponse) => motivoDaRecusa(answer) === undefined;

@@ -1,5 +1,5 @@
-import {pause} from '../../core/hooks/pause';
-import {SLIDE_MS} from '../../shared/sheets/useSheetPhase';
+import {pause} from '@/core/hooks/pause';
+import {SLIDE_MS} from '@/shared/sheets/useSheetPhase';
 
 /** Waits a second, so that the student can read the message before the screen changes. */
 export const esperarAviso = () => pause(1000);

@@ -1,5 +1,5 @@
-import {isRecord} from '../../core/http/recordsOf';
-import type {ApiResponse} from '../../core/http/types';
+import {isRecord} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
 
 interface CorpoDaRecusa {
   erro?: unknown;

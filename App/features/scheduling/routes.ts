@@ -1,6 +1,6 @@
-import type {AgendamentoAvaliacaoDigital} from '../../api/main/agendamentoTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 import type {ParametrosDoFormulario} from './classes/useFormularioAgendamentoAulasPraticasState';
 
 declare global {

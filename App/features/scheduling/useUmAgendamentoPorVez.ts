@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-import type {Codigo} from '../../api/types';
-import {useOperation} from '../../core/hooks/operations';
-import {useHoldScreen} from '../../core/hooks/useHoldScreen';
+import type {Codigo} from '@/api/types';
+import {useOperation} from '@/core/hooks/operations';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 
 /**
  * Allows only one booking, change or cancellation of the same thing (`coisa`) at a time. Until it has ended, the

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedRadioComponent} from '../../shared/buttons/SharedRadioComponent';
-import {SharedContainerListagemComponent} from '../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
-import {AparenciaTipos} from '../../theme/AparenciaTipos';
-import {Metrics} from '../../theme/Metrics';
-import {useTemaService} from '../../theme/useTemaService';
+import {SharedRadioComponent} from '@/shared/buttons/SharedRadioComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {AparenciaTipos} from '@/theme/AparenciaTipos';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 
 const opcoes = [
   {id: AparenciaTipos.light, dsTitulo: 'Modo Claro'},

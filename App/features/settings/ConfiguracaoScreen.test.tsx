@@ -1,7 +1,7 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
 
-import {localServer} from '../../testing/localServer';
-import {renderRoute} from '../../testing/renderRoute';
+import {localServer} from '@/testing/localServer';
+import {renderRoute} from '@/testing/renderRoute';
 
 const server = localServer();
 const perguntas = async () => (await server.control.received('getQtdUsuarios')).length;

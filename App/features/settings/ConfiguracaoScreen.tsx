@@ -1,9 +1,9 @@
-import type {ScreenProps} from '../../core/navigation/routeTypes';
-import {SharedContainerListagemComponent} from '../../shared/lists/SharedContainerListagemComponent';
-import {ScreenFrame} from '../../shared/screens/ScreenFrame';
-import {SharedBottomSheetComponent} from '../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../shared/texts/SharedTituloTelaComponent';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {AparenciaComponent} from './AparenciaComponent';
 import {useConfiguracoesScreenState} from './useConfiguracoesScreenState';
 

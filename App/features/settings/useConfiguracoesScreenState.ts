@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 
-import {useLoad} from '../../core/hooks/useLoad';
-import {navigate} from '../../core/navigation/navigate';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {useAuthService} from '../../shared/access/useAuthService';
-import type {BottomSheetRef} from '../../shared/sheets/SharedBottomSheetComponent';
+import {useLoad} from '@/core/hooks/useLoad';
+import {navigate} from '@/core/navigation/navigate';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useAuthService} from '@/shared/access/useAuthService';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 interface ItemConfiguracao {
   dsTitulo: string;

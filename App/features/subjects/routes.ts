@@ -1,6 +1,6 @@
-import type {Disciplina} from '../../api/main/ambiente/disciplinasTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 import {naTela} from './screen/naTela';
 
 declare global {

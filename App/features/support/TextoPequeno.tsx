@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 
-import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
-import {Fonts} from '../../theme/Fonts';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Fonts} from '@/theme/Fonts';
 
 /** A text in a small font size, used for hints. */
 export const TextoPequeno = ({children}: {children: ReactNode}) => (

@@ -1,7 +1,7 @@
-import type {SolicitacaoSae} from '../../api/ava/saeTypes';
-import type {ServicoAndamento} from '../../api/ava/servicosTypes';
-import {lazyScreen} from '../../navigation/lazyScreen';
-import type {RouteRows} from '../../navigation/RouteRow';
+import type {SolicitacaoSae} from '@/api/ava/saeTypes';
+import type {ServicoAndamento} from '@/api/ava/servicosTypes';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRows} from '@/navigation/RouteRow';
 import {codigoDoServico} from './services/linhaDoServico';
 
 declare global {

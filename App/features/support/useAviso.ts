@@ -1,7 +1,7 @@
-import {pause} from '../../core/hooks/pause';
-import {useWhenOnTop} from '../../core/hooks/useWhenOnTop';
-import {MESSAGE_DELAY} from '../../shared/messages/useMessageState';
-import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
+import {pause} from '@/core/hooks/pause';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {MESSAGE_DELAY} from '@/shared/messages/useMessageState';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 
 /**
  * Gives a function that shows a message. If another screen covers this one, the message appears when the student

@@ -1,6 +1,6 @@
-import {useHoldScreen} from '../../core/hooks/useHoldScreen';
-import {useSend} from '../../core/hooks/useSend';
-import {useTellIfAway} from '../../core/hooks/useTellIfAway';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useSend} from '@/core/hooks/useSend';
+import {useTellIfAway} from '@/core/hooks/useTellIfAway';
 import {useAviso} from './useAviso';
 
 /**

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {moderateScale} from '../../theme/moderateScale';
+import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
   icon: string;

@@ -2,7 +2,7 @@ import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
 import {Menu} from 'react-native-paper';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   icon: ComponentProps<typeof Menu.Item>['leadingIcon'];

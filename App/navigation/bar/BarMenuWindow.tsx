@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 
-import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {OverlayWindow} from '../../shared/sheets/OverlayWindow';
-import {Colors} from '../../theme/Colors';
-import {moderateScale} from '../../theme/moderateScale';
-import {useTemaService} from '../../theme/useTemaService';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {OverlayWindow} from '@/shared/sheets/OverlayWindow';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 
 /** The window of the menu that opens at the right end of the app bar. */
 export function BarMenuWindow({onFechar, children}: {onFechar: () => void; children: ReactNode}) {

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useOnTop} from '../../core/hooks/useOnTop';
-import {goBack} from '../../core/navigation/goBack';
-import {sceneChanged} from '../../core/touch/scene';
-import {SharedAvatarUsuarioLogadoComponent} from '../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
-import {Colors} from '../../theme/Colors';
-import {useTemaService} from '../../theme/useTemaService';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {goBack} from '@/core/navigation/goBack';
+import {sceneChanged} from '@/core/touch/scene';
+import {SharedAvatarUsuarioLogadoComponent} from '@/shared/avatar/SharedAvatarUsuarioLogadoComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {BarButton} from './BarButton';
 import type {HeaderComponentProps} from './HeaderComponent';
 

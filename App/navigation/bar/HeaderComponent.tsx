@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedBottomSheetComponent} from '../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../theme/Colors';
-import {Images} from '../../theme/Images';
-import {moderateScale} from '../../theme/moderateScale';
-import {useTemaService} from '../../theme/useTemaService';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Images} from '@/theme/Images';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {BarButton} from './BarButton';
 import {BarMenu} from './BarMenu';
 import {BarStart} from './BarStart';

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {dialog} from '../../core/platform/dialog';
-import {links} from '../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {SharedButtonComponent} from '../../shared/buttons/SharedButtonComponent';
-import type {BottomSheetContentProps} from '../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoBody1Component} from '../../shared/texts/SharedTextoBody1Component';
-import {Metrics} from '../../theme/Metrics';
+import {dialog} from '@/core/platform/dialog';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Metrics} from '@/theme/Metrics';
 
 function openPolicy() {
   dialog.alert(

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useIsScreenHeld} from '../../core/navigation/heldScreen';
-import {TouchPane} from '../../core/touch/TouchPane';
+import {useIsScreenHeld} from '@/core/navigation/heldScreen';
+import {TouchPane} from '@/core/touch/TouchPane';
 
 /** The buttons that a screen adds at the right end of the app bar. */
 export function ScreenButtons({children}: {children: ReactNode}) {

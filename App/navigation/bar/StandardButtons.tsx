@@ -1,5 +1,5 @@
-import {useIsScreenHeld} from '../../core/navigation/heldScreen';
-import {navigate} from '../../core/navigation/navigate';
+import {useIsScreenHeld} from '@/core/navigation/heldScreen';
+import {navigate} from '@/core/navigation/navigate';
 import {BarButton} from './BarButton';
 
 /**

@@ -1,7 +1,7 @@
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack';
 
-import type {FrameParams} from '../../core/navigation/routeTypes';
-import {ErrorBoundary} from '../../shared/screens/ErrorBoundary';
+import type {FrameParams} from '@/core/navigation/routeTypes';
+import {ErrorBoundary} from '@/shared/screens/ErrorBoundary';
 import type {AppBarKind} from '../RouteRow';
 import {HeaderComponent, type HeaderComponentProps} from './HeaderComponent';
 

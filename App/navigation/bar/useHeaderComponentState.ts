@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 
-import {navigate} from '../../core/navigation/navigate';
-import type {RouteArgs, RouteName} from '../../core/navigation/routeTypes';
-import {backButton} from '../../core/platform/back/backButton';
-import {sponsoredData} from '../../core/platform/services/sponsoredData';
-import {useUserUtil} from '../../core/profile/useUserUtil';
-import type {BottomSheetRef} from '../../shared/sheets/SharedBottomSheetComponent';
+import {navigate} from '@/core/navigation/navigate';
+import type {RouteArgs, RouteName} from '@/core/navigation/routeTypes';
+import {backButton} from '@/core/platform/back/backButton';
+import {sponsoredData} from '@/core/platform/services/sponsoredData';
+import {useUserUtil} from '@/core/profile/useUserUtil';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {signOut, useIsSigningOut} from '../signOut';
 
 export function useHeaderComponentState() {

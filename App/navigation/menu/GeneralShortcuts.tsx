@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {SharedIconComponent} from '../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../shared/buttons/TouchableDebounce';
-import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../theme/Colors';
-import {moderateScale} from '../../theme/moderateScale';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 import type {MenuItem} from './MenuItem';
 
 interface Props {

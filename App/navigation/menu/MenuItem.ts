@@ -1,6 +1,6 @@
-import type {Permissao} from '../../core/auth/permissoes';
-import type {Imagem} from '../../Assets/Graphics/Imagem';
-import type {RouteName} from '../../core/navigation/routeTypes';
+import type {Imagem} from '@/Assets/Graphics/Imagem';
+import type {Permissao} from '@/core/auth/permissoes';
+import type {RouteName} from '@/core/navigation/routeTypes';
 
 /** Screens that can be opened without parameters. */
 type MenuRoute = {

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../shared/buttons/SharedIconComponent';
-import {SharedContainerListagemComponent} from '../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../theme/Colors';
-import {moderateScale} from '../../theme/moderateScale';
-import {readableColor} from '../../theme/readableColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import type {MenuItem} from './MenuItem';
 
 interface Props {

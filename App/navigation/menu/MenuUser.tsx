@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {SharedAvatarUsuarioLogadoComponent} from '../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
-import {SharedButtonComponent} from '../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../shared/buttons/SharedIconComponent';
-import {CustomTextInput} from '../../shared/fields/CustomTextInput';
-import {Colors} from '../../theme/Colors';
-import {Metrics} from '../../theme/Metrics';
-import {moderateScale} from '../../theme/moderateScale';
+import {SharedAvatarUsuarioLogadoComponent} from '@/shared/avatar/SharedAvatarUsuarioLogadoComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
+import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
   dsPesquisa: string;

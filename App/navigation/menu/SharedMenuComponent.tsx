@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {Appeared} from '../../core/touch/Appeared';
-import {SharedListagemPlaceHolderComponent} from '../../shared/lists/SharedListagemPlaceHolderComponent';
-import {SharedTextoSpanComponent} from '../../shared/texts/SharedTextoSpanComponent';
-import {Metrics} from '../../theme/Metrics';
+import {Appeared} from '@/core/touch/Appeared';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Metrics} from '@/theme/Metrics';
 import {GeneralShortcuts} from './GeneralShortcuts';
 import type {MenuItem} from './MenuItem';
 import {MenuRow} from './MenuRow';

@@ -1,7 +1,7 @@
-import type {Permissao, Permissoes} from '../../core/auth/permissoes';
-import type {ControleServico, Curso} from '../../core/session/types';
-import {getCursoMedicina} from '../../core/texts/cursos';
-import {isServicoAtivo} from '../../shared/access/isServicoAtivo';
+import type {Permissao, Permissoes} from '@/core/auth/permissoes';
+import type {ControleServico, Curso} from '@/core/session/types';
+import {getCursoMedicina} from '@/core/texts/cursos';
+import {isServicoAtivo} from '@/shared/access/isServicoAtivo';
 import {menuCatalog} from './menuCatalog';
 import type {MenuItem} from './MenuItem';
 

@@ -1,5 +1,5 @@
-import type {Permissao} from '../../core/auth/permissoes';
-import {Colors} from '../../theme/Colors';
+import type {Permissao} from '@/core/auth/permissoes';
+import {Colors} from '@/theme/Colors';
 import type {MenuItem} from './MenuItem';
 
 export interface Access {

@@ -1,9 +1,9 @@
-import {useMainApi} from '../../api/main/MainApi';
-import {useSharedRequest} from '../../core/hooks/SharedRequests';
-import {useLoad} from '../../core/hooks/useLoad';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {captureSession} from '../../core/session/captureSession';
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {useMainApi} from '@/api/main/MainApi';
+import {useSharedRequest} from '@/core/hooks/SharedRequests';
+import {useLoad} from '@/core/hooks/useLoad';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 
 const ACTIVE = '1';
 

@@ -2,9 +2,9 @@ import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {localServer} from '../../testing/localServer';
-import {renderInApp} from '../../testing/renderInApp';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {useMenuService} from './useMenuService';
 
 const server = localServer();

@@ -1,11 +1,11 @@
 import {useMemo, useState} from 'react';
 
-import {useLoad} from '../../core/hooks/useLoad';
-import {useUserUtil} from '../../core/profile/useUserUtil';
-import {captureSession} from '../../core/session/captureSession';
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
-import {usePermissoes} from '../../shared/access/usePermissoes';
-import {useServicos} from '../../shared/access/useServicos';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useUserUtil} from '@/core/profile/useUserUtil';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {usePermissoes} from '@/shared/access/usePermissoes';
+import {useServicos} from '@/shared/access/useServicos';
 import {buildMenus} from './buildMenus';
 import {menusGerais} from './menuCatalog';
 import {useLibraryAccess} from './useLibraryAccess';

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import {LampadaEad} from '../../Assets/Graphics/Menu/LampadaEad';
-import {navigate} from '../../core/navigation/navigate';
-import {clipboard} from '../../core/platform/phone/clipboard';
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
-import {searchKey} from '../../core/texts/accents';
-import {useSharedMensagemModalProvider} from '../../shared/messages/useSharedMensagemModalProvider';
+import {LampadaEad} from '@/Assets/Graphics/Menu/LampadaEad';
+import {navigate} from '@/core/navigation/navigate';
+import {clipboard} from '@/core/platform/phone/clipboard';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {searchKey} from '@/core/texts/accents';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import type {MenuItem} from './MenuItem';
 import {useMenuService} from './useMenuService';
 

@@ -1,6 +1,6 @@
-import {decodeJwt, type JwtClaims} from '../../core/firebase/decodeJwt';
-import type {ApiResponse, SuccessfulResponse} from '../../core/http/types';
-import {session} from '../../core/session/session';
+import {decodeJwt, type JwtClaims} from '@/core/firebase/decodeJwt';
+import type {ApiResponse, SuccessfulResponse} from '@/core/http/types';
+import {session} from '@/core/session/session';
 
 /**
  * Tells whether a request succeeded and its answer has content. An empty list counts as content, but an empty text, 0

@@ -1,11 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native';
 
-import type {ApiResponse} from '../../core/http/types';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {GlobalContextProvider} from '../../core/session/GlobalContextProvider';
-import {session} from '../../core/session/session';
-import {localServer} from '../../testing/localServer';
-import {signIn} from '../../testing/signIn';
+import type {ApiResponse} from '@/core/http/types';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {GlobalContextProvider} from '@/core/session/GlobalContextProvider';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {buscarPermissoesSistema, getCachePermissoesSistema} from './permissoes';
 import {RequestUtil} from './RequestUtil';
 import {useServicos} from './useServicos';

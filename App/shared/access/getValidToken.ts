@@ -1,7 +1,7 @@
-import {authApi} from '../../core/auth/AuthApi';
-import {decodeJwt} from '../../core/firebase/decodeJwt';
-import {captureSession} from '../../core/session/captureSession';
-import {session} from '../../core/session/session';
+import {authApi} from '@/core/auth/AuthApi';
+import {decodeJwt} from '@/core/firebase/decodeJwt';
+import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
 
 /** Tells whether the token may have expired. A token that can't be read counts as expired. */
 function mayHaveExpired(token: string): boolean {

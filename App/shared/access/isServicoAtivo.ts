@@ -1,4 +1,4 @@
-import type {ControleServico} from '../../core/session/types';
+import type {ControleServico} from '@/core/session/types';
 
 /**
  * Tells whether a service switch is on. If the list or the switch is missing, the result is undefined, which counts

@@ -1,9 +1,9 @@
-import {authApi} from '../../core/auth/AuthApi';
-import type {Permissoes} from '../../core/auth/permissoes';
-import {dataOf} from '../../core/http/dataOf';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {captureSession} from '../../core/session/captureSession';
-import {parseStored} from '../../core/session/parseStored';
+import {authApi} from '@/core/auth/AuthApi';
+import type {Permissoes} from '@/core/auth/permissoes';
+import {dataOf} from '@/core/http/dataOf';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {captureSession} from '@/core/session/captureSession';
+import {parseStored} from '@/core/session/parseStored';
 import {storeJson} from './storeJson';
 
 const PERMISSOES_KEY = 'permissoes';

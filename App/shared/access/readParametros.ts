@@ -1,6 +1,6 @@
-import type {Parametros} from '../../core/auth/AuthApi';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import {parseStored} from '../../core/session/parseStored';
+import type {Parametros} from '@/core/auth/AuthApi';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {parseStored} from '@/core/session/parseStored';
 import {buscarParametrosSistema} from './useAuthService';
 
 /**

@@ -1,7 +1,7 @@
-import {MainApi} from '../../api/main/MainApi';
-import {once} from '../../api/once';
-import {keyValue} from '../../core/platform/storage/keyValue';
-import type {ControleServico} from '../../core/session/types';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import type {ControleServico} from '@/core/session/types';
 
 const tpPlataforma = 'APP';
 const api = once(() => MainApi.create());

@@ -1,6 +1,6 @@
-import {useMainApi} from '../../api/main/MainApi';
-import {authApi, type Parametros} from '../../core/auth/AuthApi';
-import {captureSession} from '../../core/session/captureSession';
+import {useMainApi} from '@/api/main/MainApi';
+import {authApi, type Parametros} from '@/core/auth/AuthApi';
+import {captureSession} from '@/core/session/captureSession';
 import {RequestUtil} from './RequestUtil';
 import {storeJson} from './storeJson';
 

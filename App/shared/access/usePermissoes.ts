@@ -1,6 +1,6 @@
-import type {Permissao} from '../../core/auth/permissoes';
-import {useSharedRequest} from '../../core/hooks/SharedRequests';
-import {useLoad} from '../../core/hooks/useLoad';
+import type {Permissao} from '@/core/auth/permissoes';
+import {useSharedRequest} from '@/core/hooks/SharedRequests';
+import {useLoad} from '@/core/hooks/useLoad';
 import {getCachePermissoesSistema} from './permissoes';
 
 /** Loads the student's permissions, which tell what parts of the app they may use. */

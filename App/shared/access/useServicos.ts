@@ -1,8 +1,8 @@
 import {useCallback} from 'react';
 
-import {useSharedRequest} from '../../core/hooks/SharedRequests';
-import {captureSession} from '../../core/session/captureSession';
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {useSharedRequest} from '@/core/hooks/SharedRequests';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {isServicoAtivo} from './isServicoAtivo';
 import {buscarServicosParaStorage} from './servicos';
 

@@ -2,8 +2,8 @@ import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 import {useEffect, useEffectEvent} from 'react';
 import type {WebViewProps} from 'react-native-webview';
 
-import {localServer} from '../../testing/localServer';
-import {renderInApp} from '../../testing/renderInApp';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {SharedWebviewFormData} from '../web/SharedWebviewFormData';
 import {useTokenForm} from './useTokenForm';
 

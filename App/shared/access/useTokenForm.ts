@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import {useLatest} from '../../core/hooks/useLatest';
+import {useLatest} from '@/core/hooks/useLatest';
 import type {BottomSheetRef} from '../sheets/SharedBottomSheetComponent';
 import {getValidToken} from './getValidToken';
 

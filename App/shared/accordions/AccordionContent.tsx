@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Borders} from '../../theme/Borders';
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
-import {useTemaService} from '../../theme/useTemaService';
+import {Borders} from '@/theme/Borders';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';

@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {interpolate, interpolateColor, useAnimatedStyle} from 'react-native-reanimated';
 
-import {Colors} from '../../theme/Colors';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import type {Position} from './useCarousel';
 
 interface Props {

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
-import {useTemaService} from '../../theme/useTemaService';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {HtmlView} from '../html/HtmlView';
 
 export interface CarouselMessageItem {

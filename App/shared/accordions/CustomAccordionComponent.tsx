@@ -2,10 +2,10 @@ import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {List} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {AccordionContent, type AccordionContentProps} from './AccordionContent';
 

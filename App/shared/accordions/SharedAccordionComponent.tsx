@@ -2,8 +2,8 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {List} from 'react-native-paper';
 
-import {capitalizeFirst} from '../../core/texts/names';
-import {useTemaService} from '../../theme/useTemaService';
+import {capitalizeFirst} from '@/core/texts/names';
+import {useTemaService} from '@/theme/useTemaService';
 import {SemConteudoComponent} from '../lists/SemConteudoComponent';
 
 interface Props {

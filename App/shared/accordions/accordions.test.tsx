@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {AccessibilityInfo, Text} from 'react-native';
 
-import {AppProviders} from '../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {CustomAccordionComponent} from './CustomAccordionComponent';
 import {SharedAccordionComponent} from './SharedAccordionComponent';
 import {SharedCarouselComponent} from './SharedCarouselComponent';

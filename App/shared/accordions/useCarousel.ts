@@ -3,8 +3,8 @@ import {usePanGesture} from 'react-native-gesture-handler';
 import {Easing, type SharedValue, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {usePolling} from '../../core/hooks/usePolling';
-import {motion} from '../../core/platform/phone/motion';
+import {usePolling} from '@/core/hooks/usePolling';
+import {motion} from '@/core/platform/phone/motion';
 
 const TURN_MS = 350;
 // A swipe turns the page if it has moved the page by more than `FAR` (0.2 is a fifth of the page's width), or if it

@@ -3,14 +3,14 @@ import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {Images} from '../../theme/Images';
-import {Metrics} from '../../theme/Metrics';
-import {moderateScale} from '../../theme/moderateScale';
-import {smallTextColor} from '../../theme/smallTextColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {Images} from '@/theme/Images';
+import {Metrics} from '@/theme/Metrics';
+import {moderateScale} from '@/theme/moderateScale';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {overlayBackdrop, OverlayWindow} from '../sheets/OverlayWindow';
 
 interface AlertCardProps {

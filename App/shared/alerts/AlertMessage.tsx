@@ -1,8 +1,8 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {device} from '../../core/platform/phone/device';
-import {Fonts} from '../../theme/Fonts';
+import {device} from '@/core/platform/phone/device';
+import {Fonts} from '@/theme/Fonts';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {AlertCard} from './AlertCard';
 

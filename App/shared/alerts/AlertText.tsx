@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {Borders} from '../../theme/Borders';
-import {Spacing} from '../../theme/Spacing';
+import {Borders} from '@/theme/Borders';
+import {Spacing} from '@/theme/Spacing';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 
 const palette = {

@@ -2,10 +2,10 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {Metrics} from '../../theme/Metrics';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {AlertCard} from './AlertCard';
 import type {AlertRef} from './AlertMessage';

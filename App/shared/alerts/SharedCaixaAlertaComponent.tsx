@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
-import {readableColor} from '../../theme/readableColor';
-import {smallTextColor} from '../../theme/smallTextColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export const SharedCaixaAlertaComponentTipos = {SUCESSO: 1, ALERTA: 2, ERRO: 3, INFORMACAO: 4};

@@ -1,6 +1,6 @@
 import {render, screen, userEvent} from '@testing-library/react-native';
 
-import {AppProviders} from '../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {AlertMessage} from './AlertMessage';
 import {ConfirmationMessage} from './ConfirmationMessage';
 

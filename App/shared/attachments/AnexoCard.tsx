@@ -2,9 +2,9 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {smallTextColor} from '../../theme/smallTextColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 export function AnexoCard({children}: {children: ReactNode}) {
   const {colors} = useTemaService();

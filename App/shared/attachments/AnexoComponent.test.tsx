@@ -1,9 +1,9 @@
 import {act, screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 
-import type {CallConfig} from '../../core/http/types';
-import {documentPicker, type PickedDocument} from '../../core/platform/files/documentPicker';
-import {renderInApp} from '../../testing/renderInApp';
+import type {CallConfig} from '@/core/http/types';
+import {documentPicker, type PickedDocument} from '@/core/platform/files/documentPicker';
+import {renderInApp} from '@/testing/renderInApp';
 import {AnexoComponent} from './AnexoComponent';
 import {AnexoLayout, type ArquivoAnexo} from './ArquivoAnexo';
 

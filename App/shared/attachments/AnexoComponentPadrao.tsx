@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
-import {readableColor} from '../../theme/readableColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';

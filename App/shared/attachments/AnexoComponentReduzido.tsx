@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {type ArquivoAnexo, getProgressColor} from './ArquivoAnexo';

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {smallTextColor} from '../../theme/smallTextColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {AnexoCard, FileRow} from './AnexoCard';
 import type {AnexoLayoutProps} from './layoutProps';

@@ -1,6 +1,6 @@
-import type {PickedDocument} from '../../core/platform/files/documentPicker';
-import {removerCaracteresEspeciaisEAcentos} from '../../core/texts/accents';
-import {Colors} from '../../theme/Colors';
+import type {PickedDocument} from '@/core/platform/files/documentPicker';
+import {removerCaracteresEspeciaisEAcentos} from '@/core/texts/accents';
+import {Colors} from '@/theme/Colors';
 
 /** A file that the student has picked for a form. The form stores the server's answer to the upload in `uploaded`. */
 export interface ArquivoAnexo<Uploaded = unknown> {

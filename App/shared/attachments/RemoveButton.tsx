@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 

@@ -1,7 +1,7 @@
 import {type DimensionValue, StyleSheet, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
-import {Metrics} from '../../theme/Metrics';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
 
 interface Props {
   max: number;

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 
-import {AppProviders} from '../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {formatPlayTime} from './formatPlayTime';
 import {SharedAudioPlayerComponent} from './SharedAudioPlayerComponent';
 

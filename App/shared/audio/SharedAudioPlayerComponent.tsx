@@ -1,7 +1,7 @@
 import Slider from '@react-native-community/slider';
 import {StyleSheet, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedEspacoHorizontalComponent} from '../texts/SharedEspacoHorizontalComponent';

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {ProgressBar} from 'react-native-paper';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedOpcoesBottomSheetComponent} from '../sheets/SharedOpcoesBottomSheetComponent';
 
 interface ProfilePhotoOptionsProps {

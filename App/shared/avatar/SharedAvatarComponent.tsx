@@ -2,8 +2,8 @@ import type {StyleProp, TextStyle} from 'react-native';
 import {StyleSheet} from 'react-native';
 import {Avatar} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {moderateScale} from '../../theme/moderateScale';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 
 export interface SharedAvatarProps {
   dsUrlImagem?: string;

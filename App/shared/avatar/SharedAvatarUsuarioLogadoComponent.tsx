@@ -2,11 +2,11 @@ import type {StyleProp, TextStyle} from 'react-native';
 import {StyleSheet, View} from 'react-native';
 import {IconButton, Text} from 'react-native-paper';
 
-import {navigate} from '../../core/navigation/navigate';
-import {useUserUtil} from '../../core/profile/useUserUtil';
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
+import {navigate} from '@/core/navigation/navigate';
+import {useUserUtil} from '@/core/profile/useUserUtil';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedBottomSheetComponent} from '../sheets/SharedBottomSheetComponent';
 import {ProfilePhotoOptions} from './ProfilePhotoOptions';

@@ -1,11 +1,11 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {croppedPhoto} from '../../core/platform/files/croppedPhoto';
-import {norvelPort} from '../../core/platform/norvelPort';
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
-import {localServer} from '../../testing/localServer';
-import {renderInApp} from '../../testing/renderInApp';
+import {croppedPhoto} from '@/core/platform/files/croppedPhoto';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {SharedAvatarUsuarioLogadoComponent} from './SharedAvatarUsuarioLogadoComponent';
 
 const server = localServer();

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {checkCameraPermission, NO_CAMERA_PERMISSION} from '../../core/device/permissionUtil';
-import {createValue} from '../../core/hooks/createValue';
-import {useHoldScreen} from '../../core/hooks/useHoldScreen';
-import {useLoad} from '../../core/hooks/useLoad';
-import {useSend} from '../../core/hooks/useSend';
-import {type CroppedPhoto, croppedPhoto} from '../../core/platform/files/croppedPhoto';
-import {formFile} from '../../core/platform/files/formFile';
-import {useUserUtil} from '../../core/profile/useUserUtil';
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
+import {checkCameraPermission, NO_CAMERA_PERMISSION} from '@/core/device/permissionUtil';
+import {createValue} from '@/core/hooks/createValue';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useSend} from '@/core/hooks/useSend';
+import {type CroppedPhoto, croppedPhoto} from '@/core/platform/files/croppedPhoto';
+import {formFile} from '@/core/platform/files/formFile';
+import {useUserUtil} from '@/core/profile/useUserUtil';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModalProvider';
 import type {BottomSheetRef} from '../sheets/BottomSheetModal';
 import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogadoService';

@@ -2,7 +2,7 @@ import type {ComponentProps} from 'react';
 import {ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {type ButtonProps, Icon, Text, TouchableRipple} from 'react-native-paper';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {busyState} from './busyState';
 import {buttonColors, type ButtonLook} from './buttonColors';
 

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
-import {readableColor} from '../../theme/readableColor';
-import {smallTextColor} from '../../theme/smallTextColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedIconComponent} from './SharedIconComponent';
 import {TouchableChoice} from './TouchableChoice';
 

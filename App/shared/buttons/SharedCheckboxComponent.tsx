@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Checkbox} from 'react-native-paper';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {TouchableChoice} from './TouchableChoice';
 

@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {AnimatedFAB} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 /** The part of a list's scroll event that this button reads. */
 interface ScrollEvent {

@@ -3,7 +3,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type {ComponentProps} from 'react';
 import type {StyleProp, TextStyle} from 'react-native';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   name: string;

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {RadioButton} from 'react-native-paper';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {TouchableChoice} from './TouchableChoice';
 
 interface Props {

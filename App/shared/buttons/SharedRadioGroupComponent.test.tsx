@@ -1,7 +1,7 @@
 import {render, screen, userEvent} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {AppProviders} from '../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {SharedRadioGroupComponent} from './SharedRadioGroupComponent';
 
 const parcelas = [{vezes: 1}, {vezes: 3}];

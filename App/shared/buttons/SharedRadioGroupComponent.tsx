@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedRadioComponent} from './SharedRadioComponent';
 
 interface Props<Option, Key> {

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {createRef} from 'react';
 
-import {AppProviders} from '../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {SharedToggleComponent, type SharedToggleHandle} from './SharedToggleComponent';
 
 const selected = () => screen.getByRole('tab', {selected: true});

@@ -1,10 +1,10 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Appeared} from '../../core/touch/Appeared';
-import {Colors} from '../../theme/Colors';
-import type {TemaCores} from '../../theme/colorScheme';
-import {useTemaService} from '../../theme/useTemaService';
+import {Appeared} from '@/core/touch/Appeared';
+import {Colors} from '@/theme/Colors';
+import type {TemaCores} from '@/theme/colorScheme';
+import {useTemaService} from '@/theme/useTemaService';
 import {ToggleOption} from './ToggleOption';
 
 export interface SharedToggleHandle {

@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Badge, Text} from 'react-native-paper';
 
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
   label: string;

@@ -1,7 +1,7 @@
-import {colorOn} from '../../theme/colorOn';
-import {Colors} from '../../theme/Colors';
-import type {TemaCores} from '../../theme/colorScheme';
-import {smallTextColor} from '../../theme/smallTextColor';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
+import type {TemaCores} from '@/theme/colorScheme';
+import {smallTextColor} from '@/theme/smallTextColor';
 
 export type ButtonMode = 'contained' | 'outlined' | 'text';
 

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
-import {device} from '../../core/platform/phone/device';
-import {Colors} from '../../theme/Colors';
-import {moderateScale} from '../../theme/moderateScale';
-import {useTemaService} from '../../theme/useTemaService';
+import {device} from '@/core/platform/phone/device';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {type AutoCompleteItem, AutoCompletePanel} from './AutoCompletePanel';
 

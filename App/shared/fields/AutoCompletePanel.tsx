@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {FlatList, StyleSheet, TextInput, View} from 'react-native';
 import {IconButton, TouchableRipple} from 'react-native-paper';
 
-import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
-import {readableColor} from '../../theme/readableColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {SemConteudoComponent} from '../lists/SemConteudoComponent';
 import {overlayBackdrop, OverlayWindow} from '../sheets/OverlayWindow';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';

@@ -2,9 +2,9 @@ import {type ComponentProps, type ReactNode, type Ref, useState} from 'react';
 import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {HelperText, TextInput} from 'react-native-paper';
 
-import type {Mask} from '../../core/texts/masks';
-import {Colors} from '../../theme/Colors';
-import {useTemaService} from '../../theme/useTemaService';
+import type {Mask} from '@/core/texts/masks';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {useMask} from './useMask';
 
 type KitProps = ComponentProps<typeof TextInput>;

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import {type MD3Theme, ThemeProvider, useTheme} from 'react-native-paper';
 import {DatePickerModal, pt, registerTranslation} from 'react-native-paper-dates';
 
-import {instantOf, wallClock} from '../../core/dates/saoPaulo';
-import {Colors} from '../../theme/Colors';
-import {useTemaService} from '../../theme/useTemaService';
+import {instantOf, wallClock} from '@/core/dates/saoPaulo';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import type {DateDialogProps} from './DateDialog';
 
 registerTranslation('pt', pt);

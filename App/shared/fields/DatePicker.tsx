@@ -1,9 +1,9 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import {dateUtil} from '../../core/dates/dateUtil';
-import type {Instant} from '../../core/dates/saoPaulo';
-import {Colors} from '../../theme/Colors';
+import {dateUtil} from '@/core/dates/dateUtil';
+import type {Instant} from '@/core/dates/saoPaulo';
+import {Colors} from '@/theme/Colors';
 import {noon, toDate} from './calendarDay';
 import {DateDialog, type DateDialogOptions} from './DateDialog';
 import {TouchableField} from './TouchableField';

@@ -1,8 +1,8 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Divider, TouchableRipple} from 'react-native-paper';
 
-import {Metrics} from '../../theme/Metrics';
-import {useTemaService} from '../../theme/useTemaService';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {SemConteudoComponent} from '../lists/SemConteudoComponent';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import type {SelectExtractors} from './selectedText';

@@ -1,4 +1,4 @@
-import type {Mask} from '../../core/texts/masks';
+import type {Mask} from '@/core/texts/masks';
 
 interface MaskedText {
   text: string;

@@ -1,4 +1,4 @@
-import {type Instant, instantOf, parseWallClock, wallClock} from '../../core/dates/saoPaulo';
+import {type Instant, instantOf, parseWallClock, wallClock} from '@/core/dates/saoPaulo';
 
 /** Returns the moment that a field's value stands for. Returns null if there is no value or it can't be read. */
 export function toDate(value: Instant): Date | null {

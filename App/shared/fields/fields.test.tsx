@@ -1,8 +1,8 @@
 import {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {act, render, screen, userEvent} from '@testing-library/react-native';
 
-import {AppProviders} from '../../AppProviders';
-import {mask, maskCpf, maskDate, maskMoney} from '../../core/texts/masks';
+import {AppProviders} from '@/AppProviders';
+import {mask, maskCpf, maskDate, maskMoney} from '@/core/texts/masks';
 import {applyMask} from './applyMask';
 import {AutoCompleteComponent} from './AutoCompleteComponent';
 import {CustomSelectMenu} from './CustomSelectMenu';

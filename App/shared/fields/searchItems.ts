@@ -1,4 +1,4 @@
-import {searchKey} from '../../core/texts/accents';
+import {searchKey} from '@/core/texts/accents';
 
 /** Returns the items whose name contains the text. Accents and capital letters make no difference. */
 export function searchItems<Item extends {name?: string}>(items: Item[], text: string) {

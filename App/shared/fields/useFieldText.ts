@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import type {Draft} from '../../core/session/draftOf';
-import {useRestoredDraft} from '../../core/session/useRestoredDraft';
+import type {Draft} from '@/core/session/draftOf';
+import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 
 export interface TypedText {
   dsTexto: string;

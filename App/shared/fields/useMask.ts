@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import type {TextInputChangeEvent, TextInputProps} from 'react-native';
 
-import type {Mask} from '../../core/texts/masks';
+import type {Mask} from '@/core/texts/masks';
 import {applyMask, showMasked} from './applyMask';
 
 type Field = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'selection'>;

@@ -1,10 +1,10 @@
 import {useLayoutEffect, useMemo, useRef} from 'react';
 
-import {operations, useOperation} from '../../core/hooks/operations';
-import {dialog} from '../../core/platform/dialog';
-import {type Draft, draftOf} from '../../core/session/draftOf';
-import {useGlobalContextService} from '../../core/session/GlobalContextProvider';
-import {withinSession} from '../../core/session/withinSession';
+import {operations, useOperation} from '@/core/hooks/operations';
+import {dialog} from '@/core/platform/dialog';
+import {type Draft, draftOf} from '@/core/session/draftOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {withinSession} from '@/core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
 interface KeptDraft<Sent> extends TypedText {

@@ -1,5 +1,5 @@
-import {norvelPort} from '../../core/platform/norvelPort';
-import {session} from '../../core/session/session';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {session} from '@/core/session/session';
 import {fileCache} from './ArquivoCacheOldService';
 
 const {buscarStorageArquivos, downloadViaCache, forgetPath, salvarArquivoCache} = fileCache;

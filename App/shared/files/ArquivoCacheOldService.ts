@@ -1,10 +1,10 @@
-import {files} from '../../core/platform/files/files';
-import {answerOr} from '../../core/platform/quietly';
-import {callQueue} from '../../core/platform/services/callQueue';
-import {AsyncStorageService} from '../../core/session/AsyncStorageService';
-import {captureSession} from '../../core/session/captureSession';
-import {parseStoredList} from '../../core/session/parseStored';
-import {CACHE_ARQUIVO_KEY} from '../../core/session/StorageKeys';
+import {files} from '@/core/platform/files/files';
+import {answerOr} from '@/core/platform/quietly';
+import {callQueue} from '@/core/platform/services/callQueue';
+import {AsyncStorageService} from '@/core/session/AsyncStorageService';
+import {captureSession} from '@/core/session/captureSession';
+import {parseStoredList} from '@/core/session/parseStored';
+import {CACHE_ARQUIVO_KEY} from '@/core/session/StorageKeys';
 import {abrirArquivo} from './abrirArquivo';
 import {TRANSFER_FAILED} from './texts';
 

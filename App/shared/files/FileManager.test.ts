@@ -1,5 +1,5 @@
-import {norvelPort} from '../../core/platform/norvelPort';
-import {localServer} from '../../testing/localServer';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {localServer} from '@/testing/localServer';
 import {fileCache} from './ArquivoCacheOldService';
 import {FileManager} from './FileManager';
 import {NO_STORAGE_PERMISSION} from './texts';

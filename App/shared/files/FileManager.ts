@@ -1,4 +1,4 @@
-import {getMimeType} from '../../core/platform/files/mimeType';
+import {getMimeType} from '@/core/platform/files/mimeType';
 import {toast} from '../toasts/toast';
 import {fileCache} from './ArquivoCacheOldService';
 import {checkDownload} from './checkDownload';

@@ -1,4 +1,4 @@
-import {operations} from '../../core/hooks/operations';
+import {operations} from '@/core/hooks/operations';
 import type {ToastRef} from '../toasts/toast';
 import {fileCache} from './ArquivoCacheOldService';
 import {checkDownload} from './checkDownload';

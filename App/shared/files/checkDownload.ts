@@ -1,8 +1,8 @@
-import {raw} from '../../core/http/path';
-import {sendRequest} from '../../core/http/sendRequest';
-import {isPageByName} from '../../core/platform/files/fileStart';
-import {TRANSFER_SILENCE, transferFailure} from '../../core/platform/files/transferFailure';
-import {withinSession} from '../../core/session/withinSession';
+import {raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {isPageByName} from '@/core/platform/files/fileStart';
+import {TRANSFER_SILENCE, transferFailure} from '@/core/platform/files/transferFailure';
+import {withinSession} from '@/core/session/withinSession';
 import {openAddress} from './openAddress';
 
 const PAGE_OR_RECORD = /^(text\/html|application\/(xhtml\+xml|json))/;

@@ -1,10 +1,10 @@
-import {formBody} from '../../core/http/formBody';
-import {raw} from '../../core/http/path';
-import {sendRequest} from '../../core/http/sendRequest';
-import type {ApiResponse} from '../../core/http/types';
-import {fitsName, startOf} from '../../core/platform/files/fileStart';
-import {transferFailure} from '../../core/platform/files/transferFailure';
-import {withinSession} from '../../core/session/withinSession';
+import {formBody} from '@/core/http/formBody';
+import {raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import type {ApiResponse} from '@/core/http/types';
+import {fitsName, startOf} from '@/core/platform/files/fileStart';
+import {transferFailure} from '@/core/platform/files/transferFailure';
+import {withinSession} from '@/core/session/withinSession';
 import {abrirArquivo} from './abrirArquivo';
 import {downloadNotices} from './downloadNotices';
 import {errorMessage} from './errorMessage';

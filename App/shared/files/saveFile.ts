@@ -1,10 +1,10 @@
-import {operations} from '../../core/hooks/operations';
-import {downloads} from '../../core/platform/files/downloads';
-import {files} from '../../core/platform/files/files';
-import {pdf} from '../../core/platform/files/pdf';
-import type {PlaceOptions} from '../../core/platform/files/placeFile';
-import {withinSession} from '../../core/session/withinSession';
-import {Base64Util} from '../../core/texts/Base64Util';
+import {operations} from '@/core/hooks/operations';
+import {downloads} from '@/core/platform/files/downloads';
+import {files} from '@/core/platform/files/files';
+import {pdf} from '@/core/platform/files/pdf';
+import type {PlaceOptions} from '@/core/platform/files/placeFile';
+import {withinSession} from '@/core/session/withinSession';
+import {Base64Util} from '@/core/texts/Base64Util';
 import {abrirArquivo} from './abrirArquivo';
 import {fileCache} from './ArquivoCacheOldService';
 

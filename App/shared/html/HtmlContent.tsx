@@ -15,11 +15,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {links} from '../../core/platform/phone/links';
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
-import {useTemaService} from '../../theme/useTemaService';
+import {links} from '@/core/platform/phone/links';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {useSurroundingChoice} from '../buttons/SurroundingChoice';
 import {elementModels} from './elementModels';
 import type {Typeset} from './formulas';

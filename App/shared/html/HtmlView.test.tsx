@@ -2,10 +2,10 @@ import {act, render, screen, userEvent, waitFor} from '@testing-library/react-na
 import {Dimensions, StyleSheet} from 'react-native';
 import type {WebViewProps} from 'react-native-webview';
 
-import {AppProviders} from '../../AppProviders';
-import {backButton} from '../../core/platform/back/backButton';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {Colors} from '../../theme/Colors';
+import {AppProviders} from '@/AppProviders';
+import {backButton} from '@/core/platform/back/backButton';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {Colors} from '@/theme/Colors';
 import {TouchableChoice} from '../buttons/TouchableChoice';
 import {HtmlView} from './HtmlView';
 

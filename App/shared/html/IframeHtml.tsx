@@ -2,7 +2,7 @@ import type {CustomRendererProps, TNode} from '@native-html/render';
 import {useMemo} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {useSurroundingChoice} from '../buttons/SurroundingChoice';
 import {embeddedPage} from '../web/embeddedPage';
 import {WebFrame} from '../web/WebFrame';

@@ -2,7 +2,7 @@ import {type CustomRendererProps, type TBlock, useInternalRenderer} from '@nativ
 import {lazy, Suspense, useMemo, useState} from 'react';
 import {Pressable, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {useSurroundingChoice} from '../buttons/SurroundingChoice';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 

@@ -2,8 +2,8 @@ import {Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View} 
 import {IconButton} from 'react-native-paper';
 import {ResumableZoom} from 'react-native-zoom-toolkit';
 
-import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {Colors} from '../../theme/Colors';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {Colors} from '@/theme/Colors';
 import {OverlayWindow} from '../sheets/OverlayWindow';
 
 interface Props {

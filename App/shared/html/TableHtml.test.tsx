@@ -1,9 +1,9 @@
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import type {WebViewProps} from 'react-native-webview';
 
-import {AppProviders} from '../../AppProviders';
-import {norvelPort} from '../../core/platform/norvelPort';
-import {Colors} from '../../theme/Colors';
+import {AppProviders} from '@/AppProviders';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {Colors} from '@/theme/Colors';
 import {HtmlView} from './HtmlView';
 
 const webView = () =>

@@ -2,9 +2,9 @@ import type {CustomRendererProps, TNode} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 import {useMemo, useState} from 'react';
 
-import {links} from '../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {useTemaService} from '../../theme/useTemaService';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useTemaService} from '@/theme/useTemaService';
 import {useSurroundingChoice} from '../buttons/SurroundingChoice';
 import {WebFrame} from '../web/WebFrame';
 import {type TableMessage, tablePage, tableScript} from './tablePage';

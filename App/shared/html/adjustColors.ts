@@ -2,10 +2,10 @@ import type {Document, Element} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 import {processColor} from 'react-native';
 
-import {colorOn} from '../../theme/colorOn';
-import {Colors} from '../../theme/Colors';
-import {channelsOf, lightnessOf} from '../../theme/lightness';
-import {lighten} from '../../theme/readableColor';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
+import {channelsOf, lightnessOf} from '@/theme/lightness';
+import {lighten} from '@/theme/readableColor';
 import {attributeColor} from './attributeColor';
 import {readStyle, type Style, writeStyle} from './style';
 

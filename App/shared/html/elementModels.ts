@@ -1,6 +1,6 @@
 import {defaultHTMLElementModels, HTMLContentModel, HTMLElementModel} from '@native-html/render';
 
-import {channelsOf, lightnessOf} from '../../theme/lightness';
+import {channelsOf, lightnessOf} from '@/theme/lightness';
 import {attributeColor} from './attributeColor';
 import {DISPLAYED} from './formulas';
 

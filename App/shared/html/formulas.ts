@@ -1,7 +1,7 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
-import {escapeHtml} from '../../core/texts/escapeHtml';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 import {readMathML} from './mathml';
 import {parentsOf} from './parentsOf';
 

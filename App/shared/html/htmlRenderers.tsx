@@ -1,7 +1,7 @@
 import type {CustomRendererProps, CustomTagRendererRecord, TNode} from '@native-html/render';
 import {View} from 'react-native';
 
-import {moderateScale} from '../../theme/moderateScale';
+import {moderateScale} from '@/theme/moderateScale';
 import {FormulaHtml} from './FormulaHtml';
 import {DISPLAYED} from './formulas';
 import {IframeHtml} from './IframeHtml';

@@ -1,3 +1,3 @@
-import type {TemaCores} from '../../theme/colorScheme';
+import type {TemaCores} from '@/theme/colorScheme';
 
 export const linkColor = ({isDarkMode, primary, secondary}: TemaCores) => (isDarkMode ? secondary : primary);

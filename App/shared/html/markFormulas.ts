@@ -1,6 +1,6 @@
 import {DomUtils, parseDocument} from 'htmlparser2';
 
-import {escapeHtml} from '../../core/texts/escapeHtml';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 
 // Matches the source of a formula, which stands between "!@" and "@!". The source may end with a "!": in "!@5!@!" it
 // is "5!". If another "!@" follows before the "@!", the formula begins only there.

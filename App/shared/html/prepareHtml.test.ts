@@ -1,6 +1,6 @@
 import {DomUtils} from 'htmlparser2';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {markFormulas} from './markFormulas';
 import {prepareHtml} from './prepareHtml';
 import {textWithoutHtml} from './textWithoutHtml';

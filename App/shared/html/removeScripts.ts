@@ -1,8 +1,8 @@
 import type {Document, Element} from '@native-html/render';
 import {DomUtils, ElementType} from 'htmlparser2';
 
-import {completeAddress} from '../../core/platform/phone/completeAddress';
-import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
+import {completeAddress} from '@/core/platform/phone/completeAddress';
+import {schemeOf} from '@/core/platform/phone/forbiddenAddress';
 import {ALLOW, SANDBOX_OUTSIDE} from '../web/sandbox';
 import {hasInheritedName} from './hasInheritedName';
 

@@ -1,4 +1,4 @@
-import type {TemaCores} from '../../theme/colorScheme';
+import type {TemaCores} from '@/theme/colorScheme';
 import {linkColor} from './linkColor';
 
 /**

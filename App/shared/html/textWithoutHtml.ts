@@ -1,6 +1,6 @@
 import {DomUtils, parseDocument} from 'htmlparser2';
 
-import {escapeHtml} from '../../core/texts/escapeHtml';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 import {escapeLessThan} from './escapeLessThan';
 import {withoutFormulaMarks} from './markFormulas';
 import {readMathML, simplifyMathML} from './mathml';

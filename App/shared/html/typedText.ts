@@ -1,8 +1,8 @@
 import type {Document} from '@native-html/render';
 import {DomUtils, ElementType, parseDocument} from 'htmlparser2';
 
-import {completeAddress} from '../../core/platform/phone/completeAddress';
-import {escapeHtml} from '../../core/texts/escapeHtml';
+import {completeAddress} from '@/core/platform/phone/completeAddress';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 import {escapeLessThan} from './escapeLessThan';
 import {parentsOf} from './parentsOf';
 

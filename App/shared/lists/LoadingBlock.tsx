@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   color?: string;

@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
-import {Spacing} from '../../theme/Spacing';
+import {Colors} from '@/theme/Colors';
+import {Spacing} from '@/theme/Spacing';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 import {ActivityIndicator} from 'react-native';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 
 type Props = Pick<ComponentProps<typeof ActivityIndicator>, 'size' | 'color' | 'style'>;
 

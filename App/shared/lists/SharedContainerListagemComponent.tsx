@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
-import {Metrics} from '../../theme/Metrics';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {busyState} from '../buttons/busyState';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorComponent';

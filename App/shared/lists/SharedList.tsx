@@ -2,7 +2,7 @@ import {FlashList} from '@shopify/flash-list';
 import type {ComponentProps, ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Metrics} from '../../theme/Metrics';
+import {Metrics} from '@/theme/Metrics';
 import {type ContentLook, EmptyContent, LoadedContent} from '../screens/LoadedContent';
 import {LoadFailure} from '../screens/LoadFailure';
 import {hasContent, type LoadState} from '../screens/LoadState';

@@ -1,10 +1,10 @@
 import {type ComponentType, type ReactNode, type Ref, useContext, useImperativeHandle, useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
-import {useHoldBack} from '../../core/hooks/useHoldBack';
-import {backButton} from '../../core/platform/back/backButton';
-import {Appeared} from '../../core/touch/Appeared';
-import {moderateScale} from '../../theme/moderateScale';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {backButton} from '@/core/platform/back/backButton';
+import {Appeared} from '@/core/touch/Appeared';
+import {moderateScale} from '@/theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {InWindow} from '../sheets/InWindow';

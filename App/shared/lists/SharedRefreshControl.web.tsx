@@ -1,7 +1,7 @@
 import {type ComponentProps, useRef} from 'react';
 import {type HostInstance, StyleSheet, View} from 'react-native';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorComponent';
 import type {SharedRefreshControl as Phone} from './SharedRefreshControl';
 import {usePullDown} from './usePullDown';

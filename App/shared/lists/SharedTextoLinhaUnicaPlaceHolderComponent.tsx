@@ -1,6 +1,6 @@
 import type {DimensionValue} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {LoadingArea} from './LoadingArea';
 import {LoadingBlock} from './LoadingBlock';
 import {repeat} from './repeat';

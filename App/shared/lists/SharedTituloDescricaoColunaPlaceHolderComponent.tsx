@@ -1,4 +1,4 @@
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {LoadingArea} from './LoadingArea';
 import {LoadingBlock} from './LoadingBlock';
 import {repeat} from './repeat';

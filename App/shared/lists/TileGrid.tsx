@@ -1,7 +1,7 @@
 import {Fragment, type ReactElement} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {useTileColumns} from '../../theme/useTileColumns';
+import {useTileColumns} from '@/theme/useTileColumns';
 
 // The width of a tile if there are two or three columns. It is a little too small, and the tiles grow until they fill
 // their row.

@@ -2,8 +2,8 @@ import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-
 import {createRef} from 'react';
 import {Text} from 'react-native';
 
-import {AppProviders} from '../../AppProviders';
-import {backButton} from '../../core/platform/back/backButton';
+import {AppProviders} from '@/AppProviders';
+import {backButton} from '@/core/platform/back/backButton';
 import {LoadedContent} from '../screens/LoadedContent';
 import type {LoadState} from '../screens/LoadState';
 import {SharedContainerListagemComponent} from './SharedContainerListagemComponent';

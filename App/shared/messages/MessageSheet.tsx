@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import {useWindowDimensions} from 'react-native';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {BottomSheetModal, type BottomSheetRef} from '../sheets/BottomSheetModal';
 import {SharedMensagemModalComponent} from './SharedMensagemModalComponent';
 import type {MensagemModal} from './useSharedMensagemModalProvider';

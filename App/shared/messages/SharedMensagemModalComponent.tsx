@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {Images} from '../../theme/Images';
+import {Images} from '@/theme/Images';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';

@@ -2,8 +2,8 @@ import {act, renderHook, screen, userEvent} from '@testing-library/react-native'
 import {createRef, type ReactNode} from 'react';
 import {Text} from 'react-native';
 
-import {AppProviders} from '../../AppProviders';
-import {backButton} from '../../core/platform/back/backButton';
+import {AppProviders} from '@/AppProviders';
+import {backButton} from '@/core/platform/back/backButton';
 import {type BottomSheetRef, SharedBottomSheetComponent} from '../sheets/SharedBottomSheetComponent';
 import {type MensagemModal, useSharedMensagemModalProvider} from './useSharedMensagemModalProvider';
 

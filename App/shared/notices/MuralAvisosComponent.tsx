@@ -1,8 +1,8 @@
 import {lazy, Suspense} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {Appeared} from '../../core/touch/Appeared';
-import {Colors} from '../../theme/Colors';
+import {Appeared} from '@/core/touch/Appeared';
+import {Colors} from '@/theme/Colors';
 import {SharedCarouselComponent} from '../accordions/SharedCarouselComponent';
 import {MuralAvisosPlaceHolderComponent} from './MuralAvisosPlaceHolderComponent';
 import type {MuralSelector} from './MuralSelector';

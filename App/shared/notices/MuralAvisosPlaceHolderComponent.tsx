@@ -1,4 +1,4 @@
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {LoadingArea} from '../lists/LoadingArea';
 import {LoadingBlock} from '../lists/LoadingBlock';
 import {AVISO_HEIGHT, DOTS_HEIGHT, MURAL_MARGIN} from './muralSizes';

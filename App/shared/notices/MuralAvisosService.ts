@@ -1,5 +1,5 @@
-import {MainApi, type MainApiClient} from '../../api/main/MainApi';
-import {once} from '../../api/once';
+import {MainApi, type MainApiClient} from '@/api/main/MainApi';
+import {once} from '@/api/once';
 
 /** Fetches the notices of the home screen and of the subjects. */
 export class MuralAvisosService {

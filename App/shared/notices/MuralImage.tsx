@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
 import {AVISO_HEIGHT} from './muralSizes';

@@ -1,4 +1,4 @@
-import {verticalScale} from '../../theme/moderateScale';
+import {verticalScale} from '@/theme/moderateScale';
 
 /**
  * The sizes of the notice board. Its loading placeholder uses them as well, so that the content below stays in place.

@@ -1,10 +1,10 @@
 import {act, render, screen, userEvent} from '@testing-library/react-native';
 import {createRef, type ReactElement, type Ref, useImperativeHandle} from 'react';
 
-import {AppProviders} from '../../AppProviders';
-import {transferFailure} from '../../core/platform/files/transferFailure';
-import {localServer} from '../../testing/localServer';
-import {renderInApp} from '../../testing/renderInApp';
+import {AppProviders} from '@/AppProviders';
+import {transferFailure} from '@/core/platform/files/transferFailure';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {BaseComponent, type BaseProps} from './BaseComponent';
 import {useBaseComponent} from './useBaseComponent';
 

@@ -1,7 +1,7 @@
 import {Component} from 'react';
 
-import {parseWallClock} from '../../core/dates/saoPaulo';
-import {validarEmail} from '../../core/texts/validarEmail';
+import {parseWallClock} from '@/core/dates/saoPaulo';
+import {validarEmail} from '@/core/texts/validarEmail';
 
 interface Rules {
   required?: true;

@@ -1,10 +1,10 @@
 import {Component, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {goBack} from '../../core/navigation/goBack';
-import {navigationRef} from '../../core/navigation/navigate';
-import {crashes} from '../../core/platform/services/crashes';
-import {useTemaService} from '../../theme/useTemaService';
+import {goBack} from '@/core/navigation/goBack';
+import {navigationRef} from '@/core/navigation/navigate';
+import {crashes} from '@/core/platform/services/crashes';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedButtonComponent} from '../buttons/SharedButtonComponent';
 import {SharedTextoBody1Component} from '../texts/SharedTextoBody1Component';
 

@@ -1,4 +1,4 @@
-import {Appeared} from '../../core/touch/Appeared';
+import {Appeared} from '@/core/touch/Appeared';
 import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh';
 import type {LoadState} from './LoadState';
 

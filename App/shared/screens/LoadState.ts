@@ -1,4 +1,4 @@
-import type {Load} from '../../core/hooks/useLoad';
+import type {Load} from '@/core/hooks/useLoad';
 
 /**
  * The state of a load, as `useLoad` and `useLoadPages` return it. A screen that loads in another way builds the same

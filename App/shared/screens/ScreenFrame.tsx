@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {Metrics} from '../../theme/Metrics';
-import {useTemaService} from '../../theme/useTemaService';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedRefreshControl} from '../lists/SharedRefreshControl';
 import {hasContent, type LoadState} from './LoadState';
 import {useMenuSpace} from './menuSpace';

@@ -1,6 +1,6 @@
-import {requestSinglePermission} from '../../core/device/permissionUtil';
-import {permissions} from '../../core/platform/phone/permissions';
-import {Permissions} from '../../core/platform/phone/permissionTypes';
+import {requestSinglePermission} from '@/core/device/permissionUtil';
+import {permissions} from '@/core/platform/phone/permissions';
+import {Permissions} from '@/core/platform/phone/permissionTypes';
 import {errorMessage} from '../files/errorMessage';
 import {FileManager, type IdItem} from '../files/FileManager';
 import {numberForFileName} from '../files/numberForFileName';

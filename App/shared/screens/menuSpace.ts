@@ -1,7 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
-import {isMenuAllowed} from '../../core/navigation/isMenuAllowed';
+import {isMenuAllowed} from '@/core/navigation/isMenuAllowed';
 import {InWindow} from '../sheets/InWindow';
 
 /**

@@ -1,7 +1,7 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
 import {useContext, useMemo, useState} from 'react';
 
-import {useOnTop} from '../../core/hooks/useOnTop';
+import {useOnTop} from '@/core/hooks/useOnTop';
 import {ScreenAlert, ScreenQuestion} from './ScreenDialogs';
 import {ScreenOperations} from './ScreenOperations';
 import {type AlertState, initialState} from './screenState';

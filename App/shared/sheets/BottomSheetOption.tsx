@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {Icon} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
-import {readableColor} from '../../theme/readableColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import type {OpcaoBottomSheet} from './SharedOpcoesBottomSheetComponent';

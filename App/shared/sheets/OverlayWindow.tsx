@@ -2,14 +2,14 @@ import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 
-import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {useHoldBack} from '../../core/hooks/useHoldBack';
-import {backButton} from '../../core/platform/back/backButton';
-import {Appeared} from '../../core/touch/Appeared';
-import {HeldPane, HoldArea} from '../../core/touch/HoldArea';
-import {SecondTapPane} from '../../core/touch/SecondTapPane';
-import {Colors} from '../../theme/Colors';
-import {ContainerTema} from '../../theme/ContainerTema';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {backButton} from '@/core/platform/back/backButton';
+import {Appeared} from '@/core/touch/Appeared';
+import {HeldPane, HoldArea} from '@/core/touch/HoldArea';
+import {SecondTapPane} from '@/core/touch/SecondTapPane';
+import {Colors} from '@/theme/Colors';
+import {ContainerTema} from '@/theme/ContainerTema';
 import {InWindow} from './InWindow';
 
 interface OverlayWindowProps {

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, FadeOut, SlideInDown, SlideOutDown} from 'react-native-reanimated';
 
-import {Appeared} from '../../core/touch/Appeared';
-import {useTemaService} from '../../theme/useTemaService';
+import {Appeared} from '@/core/touch/Appeared';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface SharedAnimatedBottomSheetProps {
   isOpen: boolean;

@@ -2,8 +2,8 @@ import {type ComponentType, type Ref, useImperativeHandle, useRef} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {device} from '../../core/platform/phone/device';
-import {useTemaService} from '../../theme/useTemaService';
+import {device} from '@/core/platform/phone/device';
+import {useTemaService} from '@/theme/useTemaService';
 import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModalProvider';
 import type {ToastHostRef, ToastRef} from '../toasts/toast';
 import {ToastHost} from '../toasts/ToastHost';

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {Fonts} from '../../theme/Fonts';
-import {useTemaService} from '../../theme/useTemaService';
+import {Fonts} from '@/theme/Fonts';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 
 export function SharedBottomSheetTitleComponent({children}: {children: ReactNode}) {

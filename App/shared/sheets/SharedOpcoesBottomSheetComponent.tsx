@@ -1,7 +1,7 @@
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Appeared} from '../../core/touch/Appeared';
+import {Appeared} from '@/core/touch/Appeared';
 import type {ToastRef} from '../toasts/toast';
 import {BottomSheetOption} from './BottomSheetOption';
 

@@ -4,9 +4,9 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
-import {useSafeareaService} from '../../core/device/useSafeareaService';
-import {HeldPane, HoldContext} from '../../core/touch/HoldArea';
-import {Colors} from '../../theme/Colors';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {HeldPane, HoldContext} from '@/core/touch/HoldArea';
+import {Colors} from '@/theme/Colors';
 import {ErrorBoundary} from '../screens/ErrorBoundary';
 import {overlayBackdrop, OverlayWindow} from './OverlayWindow';
 import {SheetWindowOpen} from './SheetWindowOpen';

@@ -4,8 +4,8 @@ import {Text} from 'react-native';
 import {State} from 'react-native-gesture-handler';
 import {fireGestureHandler, getByGestureTestId} from 'react-native-gesture-handler/jest-utils';
 
-import {AppProviders} from '../../AppProviders';
-import {backButton} from '../../core/platform/back/backButton';
+import {AppProviders} from '@/AppProviders';
+import {backButton} from '@/core/platform/back/backButton';
 import {ToastUtil} from '../toasts/ToastUtil';
 import {SharedAnimatedBottomSheet} from './SharedAnimatedBottomSheet';
 import {

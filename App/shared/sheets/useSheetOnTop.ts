@@ -1,6 +1,6 @@
 import {useCallback, useContext, useLayoutEffect, useRef} from 'react';
 
-import {useOnTop} from '../../core/hooks/useOnTop';
+import {useOnTop} from '@/core/hooks/useOnTop';
 import {SheetWindowOpen} from './SheetWindowOpen';
 
 /**

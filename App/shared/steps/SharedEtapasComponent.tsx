@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useTemaService} from '../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '../lists/SharedContainerListagemComponent';
 import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';

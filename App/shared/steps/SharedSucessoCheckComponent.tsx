@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
-import {moderateScale} from '../../theme/moderateScale';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 
 interface Props {

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {type TemaCores} from '../../theme/colorScheme';
-import {Fonts} from '../../theme/Fonts';
-import {useTemaService} from '../../theme/useTemaService';
+import {type TemaCores} from '@/theme/colorScheme';
+import {Fonts} from '@/theme/Fonts';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 import {TouchableDebounce} from '../buttons/TouchableDebounce';
 import {SharedTextoH6Component} from '../texts/SharedTextoH6Component';

@@ -2,8 +2,8 @@ import type {ComponentProps} from 'react';
 import type {DimensionValue} from 'react-native';
 import {ScrollView} from 'react-native-gesture-handler';
 
-import {Colors} from '../../theme/Colors';
-import {useTemaService} from '../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props extends ComponentProps<typeof ScrollView> {
   /** The outer margin. If it is missing or an empty text, it is 10. */

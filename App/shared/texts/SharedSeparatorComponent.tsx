@@ -1,6 +1,6 @@
 import {type DimensionValue, View} from 'react-native';
 
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   marginVertical?: number;

@@ -1,4 +1,4 @@
-import {Fonts} from '../../theme/Fonts';
+import {Fonts} from '@/theme/Fonts';
 import {createText} from './createText';
 
 export const SharedTextoH1Component = createText('SharedTextoH1Component', {

@@ -1,4 +1,4 @@
-import {Fonts} from '../../theme/Fonts';
+import {Fonts} from '@/theme/Fonts';
 import {createText} from './createText';
 
 export const SharedTextoH3Component = createText('SharedTextoH3Component', {

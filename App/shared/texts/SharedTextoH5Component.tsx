@@ -1,4 +1,4 @@
-import {Fonts} from '../../theme/Fonts';
+import {Fonts} from '@/theme/Fonts';
 import {createText} from './createText';
 
 export const SharedTextoH5Component = createText('SharedTextoH5Component', {

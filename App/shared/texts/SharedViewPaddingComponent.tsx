@@ -1,6 +1,6 @@
 import {View, type ViewProps, type ViewStyle} from 'react-native';
 
-import {Metrics} from '../../theme/Metrics';
+import {Metrics} from '@/theme/Metrics';
 
 interface Props extends Omit<ViewProps, 'style'> {
   style?: ViewStyle;

@@ -2,9 +2,9 @@ import type {ComponentProps} from 'react';
 import type {StyleProp, TextStyle} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {moderateScale} from '../../theme/moderateScale';
-import {smallTextColor} from '../../theme/smallTextColor';
-import {useTemaService} from '../../theme/useTemaService';
+import {moderateScale} from '@/theme/moderateScale';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface TextProps extends Omit<ComponentProps<typeof Text>, 'style' | 'variant' | 'theme'> {
   textAlign?: TextStyle['textAlign'];

@@ -2,9 +2,9 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {Colors} from '../../theme/Colors';
-import {Fonts} from '../../theme/Fonts';
-import {moderateScale} from '../../theme/moderateScale';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 import type {ToastConfig, ToastType} from './toast';
 
 interface ToastRenderProps {

@@ -1,4 +1,4 @@
-import {Colors} from '../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {PageSpace} from './PageSpace';
 import type {WebFrameProps} from './webFrameTypes';
 import {WebPage} from './WebPage';

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 
-import {formBody} from '../../core/http/formBody';
+import {formBody} from '@/core/http/formBody';
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {PageSpace} from './PageSpace';
 import {WebPage} from './WebPage';

@@ -1,8 +1,8 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import {WebView} from 'react-native-webview';
 
-import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
-import {links} from '../../core/platform/phone/links';
+import {schemeOf} from '@/core/platform/phone/forbiddenAddress';
+import {links} from '@/core/platform/phone/links';
 import type {WebFrameProps} from './webFrameTypes';
 
 const PAGE_SCHEMES = ['http', 'https', 'about', 'blob'];

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {type ColorValue, StyleSheet, View} from 'react-native';
 
-import {schemeOf} from '../../core/platform/phone/forbiddenAddress';
-import {Colors} from '../../theme/Colors';
-import {useTemaService} from '../../theme/useTemaService';
+import {schemeOf} from '@/core/platform/phone/forbiddenAddress';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {SemConteudoComponentRefresh} from '../lists/SemConteudoComponentRefresh';
 import {SharedActivityIndicatorComponent} from '../lists/SharedActivityIndicatorComponent';
 import {WebFrame} from './WebFrame';

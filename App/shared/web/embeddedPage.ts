@@ -1,5 +1,5 @@
-import {EnvironmentConfig} from '../../core/settings/EnvironmentConfig';
-import {escapeHtml} from '../../core/texts/escapeHtml';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 import {ALLOW, SANDBOX_OUTSIDE} from './sandbox';
 import type {WebFrameProps} from './webFrameTypes';
 

@@ -1,8 +1,8 @@
 import {act, render, screen, userEvent} from '@testing-library/react-native';
 import type {WebViewProps} from 'react-native-webview';
 
-import {AppProviders} from '../../AppProviders';
-import {norvelPort} from '../../core/platform/norvelPort';
+import {AppProviders} from '@/AppProviders';
+import {norvelPort} from '@/core/platform/norvelPort';
 import {CustomWebView} from './CustomWebView';
 import {SharedWebViewComponent} from './SharedWebViewComponent';
 import {SharedWebviewFormData} from './SharedWebviewFormData';

@@ -1,6 +1,6 @@
-import type {NovaRespostaQuestao, Questao, RespostaQuestao} from '../../api/main/ensino/questionariosTypes';
-import {toldAsDone} from '../../core/hooks/toldAsDone';
-import {isSameId} from '../../core/texts/isSameId';
+import type {NovaRespostaQuestao, Questao, RespostaQuestao} from '@/api/main/ensino/questionariosTypes';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {isSameId} from '@/core/texts/isSameId';
 
 const told = toldAsDone<Questao[]>();
 

@@ -1,5 +1,5 @@
-import type {ArquivoCurso} from '../../api/main/ambiente/disciplinasTypes';
-import {MainApi} from '../../api/main/MainApi';
+import type {ArquivoCurso} from '@/api/main/ambiente/disciplinasTypes';
+import {MainApi} from '@/api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';

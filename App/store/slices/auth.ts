@@ -1,7 +1,7 @@
-import type {TokenRequest} from '../../core/auth/AuthApi';
-import {requestToken} from '../../core/http/tokenRenewal';
-import {network} from '../../core/platform/phone/network';
-import {session} from '../../core/session/session';
+import type {TokenRequest} from '@/core/auth/AuthApi';
+import {requestToken} from '@/core/http/tokenRenewal';
+import {network} from '@/core/platform/phone/network';
+import {session} from '@/core/session/session';
 import {legacySlice, type Serving} from '../legacySlice';
 import {getInternalServerErrorMessage, type LoginRejection} from './getInternalServerErrorMessage';
 

@@ -1,5 +1,5 @@
-import type {PaginaForum, RespostaTopico} from '../../api/main/forumTypes';
-import {MainApi} from '../../api/main/MainApi';
+import type {PaginaForum, RespostaTopico} from '@/api/main/forumTypes';
+import {MainApi} from '@/api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';

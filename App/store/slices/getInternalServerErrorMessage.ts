@@ -1,4 +1,4 @@
-import type {ApiResponse} from '../../core/http/types';
+import type {ApiResponse} from '@/core/http/types';
 
 export interface LoginRejection {
   /** A code or a technical detail, for the log. */

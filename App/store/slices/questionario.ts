@@ -1,5 +1,5 @@
-import type {NovaRespostaQuestao, Questao, Questionario} from '../../api/main/ensino/questionariosTypes';
-import {MainApi} from '../../api/main/MainApi';
+import type {NovaRespostaQuestao, Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
+import {MainApi} from '@/api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import {acceptedAnswers} from './acceptedAnswers';

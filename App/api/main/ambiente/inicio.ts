@@ -1,9 +1,9 @@
-import {asList, asRecord} from '../../../core/http/bodies';
-import {WAITED_FOR} from '../../../core/http/deadline';
-import {path, raw} from '../../../core/http/path';
-import type {ApiClient} from '../../../core/http/types';
-import type {ControleServico} from '../../../core/session/types';
-import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import {asList, asRecord} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import type {ControleServico} from '@/core/session/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {
   Aceite,
   AcessoInternetPatrocinada,

@@ -1,4 +1,4 @@
-import {path, type Address} from '../../../core/http/path';
+import {type Address, path} from '@/core/http/path';
 
 /**
  * Appends the code of a week to an address. If the code is missing, or ends in "/" because it is incomplete, the

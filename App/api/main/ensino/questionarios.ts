@@ -1,7 +1,7 @@
-import {asList, asNumber, asRecord, unlessRefused} from '../../../core/http/bodies';
-import {path, raw} from '../../../core/http/path';
-import type {ApiClient} from '../../../core/http/types';
-import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import {asList, asNumber, asRecord, unlessRefused} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo} from '../../types';
 import {montarUrl} from './montarUrl';
 import type {NovaRespostaQuestao, Questao, Questionario, StatusQuestionario} from './questionariosTypes';

@@ -1,7 +1,7 @@
-import {asList, asNumber, asValues} from '../../../core/http/bodies';
-import {path, raw} from '../../../core/http/path';
-import type {ApiClient} from '../../../core/http/types';
-import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import {asList, asNumber, asValues} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo, DataHora} from '../../types';
 
 /** An orientation class that students can book. To book it, the app sends the whole record back to the server. */

@@ -1,8 +1,8 @@
-import {asList, asRecord} from '../../../core/http/bodies';
-import {WAITED_FOR} from '../../../core/http/deadline';
-import {path, raw} from '../../../core/http/path';
-import type {ApiClient} from '../../../core/http/types';
-import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import {asList, asRecord} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {
   AndamentoCurso,
   CertificadoParcial,

@@ -1,7 +1,7 @@
-import {asList, asRecord} from '../../../core/http/bodies';
-import {path, raw} from '../../../core/http/path';
-import type {ApiClient} from '../../../core/http/types';
-import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import {asList, asRecord} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo} from '../../types';
 import type {Cobranca} from './financeiroTypes';
 

@@ -1,7 +1,7 @@
-import {asList} from '../../../core/http/bodies';
-import {path, raw} from '../../../core/http/path';
-import type {ApiClient} from '../../../core/http/types';
-import {ApiPrefixes} from '../../../core/settings/ApiPrefixes';
+import {asList} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import type {ApiClient} from '@/core/http/types';
+import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo} from '../../types';
 import type {ItemDisciplina} from '../ambiente/disciplinasTypes';
 import type {

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
-import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import {maskCpf} from '../../../core/texts/masks';
-import {FieldRow} from '../../../shared/fields/FieldRow';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
+import {maskCpf} from '@/core/texts/masks';
+import {FieldRow} from '@/shared/fields/FieldRow';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {CampoTexto} from '../forms/CampoTexto';
 import type {Campo} from '../forms/useRegistro';
 import {ateDigitos} from '../forms/valores';

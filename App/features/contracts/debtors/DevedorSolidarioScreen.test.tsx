@@ -1,9 +1,9 @@
 import {screen, userEvent} from '@testing-library/react-native';
 
-import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import {draftOf} from '../../../core/session/draftOf';
-import {localServer} from '../../../testing/localServer';
-import {renderRoute} from '../../../testing/renderRoute';
+import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
+import {draftOf} from '@/core/session/draftOf';
+import {localServer} from '@/testing/localServer';
+import {renderRoute} from '@/testing/renderRoute';
 import type {Digitado} from '../forms/useMudancas';
 
 const server = localServer();

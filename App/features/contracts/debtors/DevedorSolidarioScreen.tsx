@@ -1,16 +1,16 @@
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {Appeared} from '../../../core/touch/Appeared';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {Appeared} from '@/core/touch/Appeared';
 import {
   SharedCaixaAlertaComponent,
   SharedCaixaAlertaComponentTipos,
-} from '../../../shared/alerts/SharedCaixaAlertaComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {FieldRow} from '../../../shared/fields/FieldRow';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {hasContent} from '../../../shared/screens/LoadState';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+} from '@/shared/alerts/SharedCaixaAlertaComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {FieldRow} from '@/shared/fields/FieldRow';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {hasContent} from '@/shared/screens/LoadState';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {CargaDoFormulario} from '../forms/CargaDoFormulario';
 import {DevedoresSelecionados} from './DevedoresSelecionados';
 import {FormularioDevedor} from './FormularioDevedor';

@@ -1,9 +1,9 @@
-import {formatarCep} from '../../../core/texts/documents';
-import {maskCpf, maskDate} from '../../../core/texts/masks';
-import {FormButton} from '../../../shared/buttons/FormButton';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {FieldRow} from '../../../shared/fields/FieldRow';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import {formatarCep} from '@/core/texts/documents';
+import {maskCpf, maskDate} from '@/core/texts/masks';
+import {FormButton} from '@/shared/buttons/FormButton';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {FieldRow} from '@/shared/fields/FieldRow';
+import type {LoadState} from '@/shared/screens/LoadState';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';

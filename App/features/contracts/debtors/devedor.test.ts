@@ -1,4 +1,4 @@
-import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
+import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
 import {conferirDevedor, isRepetido, montarDevedor, motivoDaRecusa, paraEditar} from './devedor';
 
 const brasileiro: DevedorSolidario = {

@@ -1,6 +1,6 @@
-import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
-import type {Instant} from '../../../core/dates/saoPaulo';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {DevedorSolidario, ErrosGravacao} from '@/api/main/lyceum/documentosTypes';
+import type {Instant} from '@/core/dates/saoPaulo';
+import {isSameId} from '@/core/texts/isSameId';
 import {conferir} from '../forms/conferir';
 import {anosDesde, dia, inicioDoDia, isDia} from '../forms/dia';
 import {cpfCompleto, digitos, texto} from '../forms/valores';

@@ -1,8 +1,8 @@
-import type {DevedorSolidario, ErrosGravacao} from '../../../api/main/lyceum/documentosTypes';
-import type {MainApiClient} from '../../../api/main/MainApi';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import {type Outcome, sendOnce} from '../../../core/http/sendOnce';
-import {captureSession} from '../../../core/session/captureSession';
+import type {DevedorSolidario, ErrosGravacao} from '@/api/main/lyceum/documentosTypes';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {type Outcome, sendOnce} from '@/core/http/sendOnce';
+import {captureSession} from '@/core/session/captureSession';
 import {isRepetido, montarDevedor} from './devedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 

@@ -1,9 +1,9 @@
-import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import type {MainApiClient} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {toldAsDone} from '../../../core/hooks/toldAsDone';
-import {isRecord} from '../../../core/http/recordsOf';
-import {saysNone} from '../../../core/http/saysNone';
+import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
+import type {MainApiClient} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {isRecord} from '@/core/http/recordsOf';
+import {saysNone} from '@/core/http/saysNone';
 
 /**
  * Remembers which debtors the student has just added or deleted, because the server's list may show the change only

@@ -1,8 +1,8 @@
 import {useMemo, useState} from 'react';
 
-import type {DevedorSolidario} from '../../../api/main/lyceum/documentosTypes';
-import {draftOf} from '../../../core/session/draftOf';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
+import {draftOf} from '@/core/session/draftOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useCidades, useEstados} from '../forms/useLugares';
 import type {Digitado} from '../forms/useMudancas';
 import {useRegistro} from '../forms/useRegistro';

@@ -1,11 +1,11 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import {lookTwice} from '../../../core/http/lookTwice';
-import type {ApiResponse} from '../../../core/http/types';
-import {postEvent} from '../../../core/log/postEvent';
-import {perfilEnum} from '../../../core/profile/perfilEnum';
-import {captureSession} from '../../../core/session/captureSession';
-import type {UserDetail} from '../../../core/session/types';
-import {toNullableBoolean} from '../../../core/texts/values';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {lookTwice} from '@/core/http/lookTwice';
+import type {ApiResponse} from '@/core/http/types';
+import {postEvent} from '@/core/log/postEvent';
+import {perfilEnum} from '@/core/profile/perfilEnum';
+import {captureSession} from '@/core/session/captureSession';
+import type {UserDetail} from '@/core/session/types';
+import {toNullableBoolean} from '@/core/texts/values';
 import {iniciarTicketDiploma} from './iniciarTicketDiploma';
 import {montarTicketDiploma} from './montarTicketDiploma';
 

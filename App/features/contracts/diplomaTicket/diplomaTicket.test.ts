@@ -1,10 +1,10 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {MainApi} from '../../../api/main/MainApi';
-import type {DadosCadastrais} from '../../../api/main/lyceum/cadastroTypes';
+import type {DadosCadastrais} from '@/api/main/lyceum/cadastroTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import type {Evento} from '../../../../local-server/main/account/usageLog';
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
 import {abrirTicketDiploma} from './abrirTicketDiploma';
 import {montarTicketDiploma} from './montarTicketDiploma';
 

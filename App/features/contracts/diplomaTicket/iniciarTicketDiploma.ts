@@ -1,9 +1,9 @@
-import type {Codigo} from '../../../api/types';
-import {asRecord} from '../../../core/http/bodies';
-import {path, raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {perfilEnum} from '../../../core/profile/perfilEnum';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {Codigo} from '@/api/types';
+import {asRecord} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {perfilEnum} from '@/core/profile/perfilEnum';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {TicketDiploma} from './montarTicketDiploma';
 
 /**

@@ -1,7 +1,7 @@
-import type {DadosCadastrais} from '../../../api/main/lyceum/cadastroTypes';
-import type {DocumentoAcademico} from '../../../api/main/lyceum/documentosTypes';
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {DadosCadastrais} from '@/api/main/lyceum/cadastroTypes';
+import type {DocumentoAcademico} from '@/api/main/lyceum/documentosTypes';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
 
 const CONTRATO = 'TBR_ALUNO_CONTRATO';
 

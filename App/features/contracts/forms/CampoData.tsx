@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Instant} from '../../../core/dates/saoPaulo';
-import {DatePicker} from '../../../shared/fields/DatePicker';
+import type {Instant} from '@/core/dates/saoPaulo';
+import {DatePicker} from '@/shared/fields/DatePicker';
 import {dia} from './dia';
 import type {Campo} from './useRegistro';
 

@@ -1,6 +1,6 @@
 import {render, screen} from '@testing-library/react-native';
 
-import {AppProviders} from '../../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {CampoSelecao} from './CampoSelecao';
 import {type Opcao, opcoes} from './opcoes';
 

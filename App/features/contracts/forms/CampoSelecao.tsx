@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
 import type {Opcao} from './opcoes';
 import type {Campo} from './useRegistro';
 import {texto} from './valores';

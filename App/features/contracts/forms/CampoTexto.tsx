@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {CustomTextInput, type CustomTextInputProps} from '../../../shared/fields/CustomTextInput';
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/fields/CustomTextInput';
 import type {Campo} from './useRegistro';
 import {texto} from './valores';
 

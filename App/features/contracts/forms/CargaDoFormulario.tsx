@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import type {LoadState} from '../../../shared/screens/LoadState';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import type {LoadState} from '@/shared/screens/LoadState';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {FalhaDasCargas} from './FalhaDasCargas';
 
 /** Shown in place of a form while its record is loading, or after loading has failed. */

@@ -1,5 +1,5 @@
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import type {LoadState} from '@/shared/screens/LoadState';
 
 /** Tells the student that data for a form failed to load. The button loads only the failed parts again. */
 export const FalhaDasCargas = ({cargas}: {cargas: readonly LoadState<unknown>[]}) => {

@@ -1,5 +1,5 @@
-import {toast} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {toast} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 
 const {getErrorConfig, getSuccessConfig, mostrar} = ToastUtil;
 

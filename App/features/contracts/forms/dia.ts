@@ -1,5 +1,5 @@
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {type Instant, instantOf, parseWallClock} from '../../../core/dates/saoPaulo';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {type Instant, instantOf, parseWallClock} from '@/core/dates/saoPaulo';
 
 const DIA = 'DD/MM/YYYY';
 const UM_DIA = 86400000;

@@ -1,4 +1,4 @@
-import type {Curso} from '../../../core/session/types';
+import type {Curso} from '@/core/session/types';
 
 const MEDICINA: (string | undefined)[] = ['MED', 'CMA_MED'];
 

@@ -1,6 +1,6 @@
-import type {Cidade, Estado, Pais} from '../../../api/main/lyceum/cadastroTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
+import type {Cidade, Estado, Pais} from '@/api/main/lyceum/cadastroTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
 import {lerOpcoes} from './opcoes';
 import {texto} from './valores';
 

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import type {Draft} from '../../../core/session/draftOf';
-import {useRestoredDraft} from '../../../core/session/useRestoredDraft';
+import type {Draft} from '@/core/session/draftOf';
+import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 import {texto} from './valores';
 
 /** What the student has typed into a form and not saved yet. */

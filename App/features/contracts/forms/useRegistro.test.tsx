@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 
-import {AppProviders} from '../../../AppProviders';
-import {draftOf} from '../../../core/session/draftOf';
+import {AppProviders} from '@/AppProviders';
+import {draftOf} from '@/core/session/draftOf';
 import {CampoTexto} from './CampoTexto';
 import type {Digitado} from './useMudancas';
 import {useRegistro} from './useRegistro';

@@ -1,4 +1,4 @@
-import type {Codigo} from '../../../api/types';
+import type {Codigo} from '@/api/types';
 
 /**
  * Converts a value to text, because the back ends send the same field sometimes as text and sometimes as a number.

@@ -1,10 +1,10 @@
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {formatarCep} from '../../../core/texts/documents';
-import {FormButton} from '../../../shared/buttons/FormButton';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {FieldRow} from '../../../shared/fields/FieldRow';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {formatarCep} from '@/core/texts/documents';
+import {FormButton} from '@/shared/buttons/FormButton';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {FieldRow} from '@/shared/fields/FieldRow';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {CampoData} from '../forms/CampoData';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';

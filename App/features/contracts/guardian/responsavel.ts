@@ -1,6 +1,6 @@
-import type {DadosResponsavel} from '../../../api/main/lyceum/documentosTypes';
-import {formataCPF, validarCpf} from '../../../core/texts/documents';
-import {validarEmail} from '../../../core/texts/validarEmail';
+import type {DadosResponsavel} from '@/api/main/lyceum/documentosTypes';
+import {formataCPF, validarCpf} from '@/core/texts/documents';
+import {validarEmail} from '@/core/texts/validarEmail';
 import {conferir} from '../forms/conferir';
 import {isBrasil} from '../forms/useLugares';
 import {digitos, texto} from '../forms/valores';

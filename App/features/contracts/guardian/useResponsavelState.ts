@@ -1,15 +1,15 @@
 import {useMemo, useState} from 'react';
 
-import type {DadosResponsavel} from '../../../api/main/lyceum/documentosTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useSend} from '../../../core/hooks/useSend';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate} from '../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {draftOf} from '../../../core/session/draftOf';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {DadosResponsavel} from '@/api/main/lyceum/documentosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useSend} from '@/core/hooks/useSend';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {draftOf} from '@/core/session/draftOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {avisarErro, avisarSucesso} from '../forms/avisar';
 import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
 import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';

@@ -1,7 +1,7 @@
 import {screen, userEvent} from '@testing-library/react-native';
 
-import {localServer} from '../../../testing/localServer';
-import {renderRoute} from '../../../testing/renderRoute';
+import {localServer} from '@/testing/localServer';
+import {renderRoute} from '@/testing/renderRoute';
 
 const server = localServer();
 const CONCLUIDO = '963456-0';

@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 import type {ScrollViewInstance} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';
 import {opcoes} from '../forms/opcoes';

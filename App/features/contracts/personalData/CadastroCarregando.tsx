@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {device} from '../../../core/platform/phone/device';
-import {DARK_SHINE} from '../../../shared/lists/darkShine';
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {repeat} from '../../../shared/lists/repeat';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {device} from '@/core/platform/phone/device';
+import {DARK_SHINE} from '@/shared/lists/darkShine';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {TITULO} from './TopoDoCadastro';
 
 const LINHAS = 8;

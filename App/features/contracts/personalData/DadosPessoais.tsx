@@ -1,5 +1,5 @@
-import {mask, maskCpf, maskDate} from '../../../core/texts/masks';
-import {FieldRow} from '../../../shared/fields/FieldRow';
+import {mask, maskCpf, maskDate} from '@/core/texts/masks';
+import {FieldRow} from '@/shared/fields/FieldRow';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {ESTADOS_CIVIS} from '../forms/opcoes';

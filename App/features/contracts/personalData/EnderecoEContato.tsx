@@ -1,5 +1,5 @@
-import {mask} from '../../../core/texts/masks';
-import {FieldRow} from '../../../shared/fields/FieldRow';
+import {mask} from '@/core/texts/masks';
+import {FieldRow} from '@/shared/fields/FieldRow';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {opcoes} from '../forms/opcoes';

@@ -1,5 +1,5 @@
-import {FieldRow} from '../../../shared/fields/FieldRow';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import {FieldRow} from '@/shared/fields/FieldRow';
+import type {LoadState} from '@/shared/screens/LoadState';
 import {CampoSelecao} from '../forms/CampoSelecao';
 import {CampoTexto} from '../forms/CampoTexto';
 import {FalhaDasCargas} from '../forms/FalhaDasCargas';

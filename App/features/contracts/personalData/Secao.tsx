@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {useTemaService} from '@/theme/useTemaService';
 
 /** A question that is too long for a field's label, with the answer's field below it. */
 export function Secao({titulo, children}: {titulo: string; children: ReactNode}) {

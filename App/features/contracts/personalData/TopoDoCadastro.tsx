@@ -1,13 +1,13 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedAvatarUsuarioLogadoComponent} from '../../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedAvatarUsuarioLogadoComponent} from '@/shared/avatar/SharedAvatarUsuarioLogadoComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
 
 export const TITULO = {
   dsTitulo: 'Atualize ou confirme seus dados',

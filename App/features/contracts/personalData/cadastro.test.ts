@@ -1,7 +1,6 @@
-import type {DadosCadastrais} from '../../../api/main/lyceum/cadastroTypes';
-import {type Formulario, montarCadastro, mudarExpedicao, prepararCadastro} from './cadastro';
+import type {DadosCadastrais} from '@/api/main/lyceum/cadastroTypes';
+import {camposPedidos, type Formulario, montarCadastro, mudarExpedicao, prepararCadastro} from './cadastro';
 import {conferirCadastro} from './obrigatorios';
-import {camposPedidos} from './cadastro';
 
 const escola = {tpEscola: 'Escola pública', cdUf: 'PR', nm_escola: 'Vila Drovena', cd_pais: '90'};
 const completo = {

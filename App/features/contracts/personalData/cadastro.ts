@@ -1,4 +1,4 @@
-import type {DadosCadastrais, Escola} from '../../../api/main/lyceum/cadastroTypes';
+import type {DadosCadastrais, Escola} from '@/api/main/lyceum/cadastroTypes';
 import {dia, diaIso, isDia} from '../forms/dia';
 import {digitos, isVazio, texto} from '../forms/valores';
 

@@ -1,4 +1,4 @@
-import type {Regra} from '../../../api/main/acessoTypes';
+import type {Regra} from '@/api/main/acessoTypes';
 import {modoDoCadastro} from './modoDoCadastro';
 
 it.each<[Partial<Regra>, string]>([

@@ -1,4 +1,4 @@
-import {buscarRegraMapeada} from '../../login/public/regrasMapeadas';
+import {buscarRegraMapeada} from '@/features/login/public/regrasMapeadas';
 import type {DaRegra} from '../DaRegra';
 
 /**

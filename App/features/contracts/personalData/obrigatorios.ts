@@ -1,4 +1,4 @@
-import {validarEmail} from '../../../core/texts/validarEmail';
+import {validarEmail} from '@/core/texts/validarEmail';
 import {isDia} from '../forms/dia';
 import {isBrasil} from '../forms/useLugares';
 import {isVazio} from '../forms/valores';

@@ -1,9 +1,9 @@
 import {type RefObject, useCallback, useMemo} from 'react';
 import type {ScrollViewInstance} from 'react-native';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {dialog} from '../../../core/platform/dialog';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {dialog} from '@/core/platform/dialog';
 import type {DaRegra} from '../DaRegra';
 import {useFaltas} from '../forms/useFaltas';
 import {useRegistro} from '../forms/useRegistro';

@@ -1,6 +1,6 @@
-import type {CorRaca, NecessidadeEspecial, TipoEnsinoMedio} from '../../../api/main/lyceum/cadastroTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
+import type {CorRaca, NecessidadeEspecial, TipoEnsinoMedio} from '@/api/main/lyceum/cadastroTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
 import {lerOpcoes} from '../forms/opcoes';
 import {isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
 import {texto} from '../forms/valores';

@@ -1,8 +1,8 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import {instantOf} from '../../../core/dates/saoPaulo';
-import {toldAsDone} from '../../../core/hooks/toldAsDone';
-import {saysNone} from '../../../core/http/saysNone';
-import {keptForStudent} from '../../../core/session/keptForStudent';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {instantOf} from '@/core/dates/saoPaulo';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {saysNone} from '@/core/http/saysNone';
+import {keptForStudent} from '@/core/session/keptForStudent';
 
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 

@@ -1,4 +1,4 @@
-import type {Codigo} from '../../../api/types';
+import type {Codigo} from '@/api/types';
 
 /** The texts that the student reads, each with the spellings of that status in the academic system. */
 const TEXTOS: Record<string, readonly string[]> = {

@@ -1,17 +1,17 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate, reset} from '../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedSucessoCheckComponent} from '../../../shared/steps/SharedSucessoCheckComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
-import {Colors} from '../../../theme/Colors';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate, reset} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedSucessoCheckComponent} from '@/shared/steps/SharedSucessoCheckComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
+import {Colors} from '@/theme/Colors';
 
 const {logEvent, useLogOpening} = screenEvents('AssinaturaConcluidaScreen');
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import {textoDoStatus} from './textoDoStatus';
 
 const CINZA = '#7f7f7f';

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import {textoDoStatus} from './textoDoStatus';
 
 const NENHUM = '- -';

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   icone: string;

@@ -1,10 +1,10 @@
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import {navigate} from '../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {ChipDoStatus} from './ChipDoStatus';
 import {LinhaDeDocumento} from './LinhaDeDocumento';
 import {useListagemDocumentosState} from './useListagemDocumentosState';

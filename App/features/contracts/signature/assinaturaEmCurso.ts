@@ -1,4 +1,4 @@
-import {operations} from '../../../core/hooks/operations';
+import {operations} from '@/core/hooks/operations';
 
 /** The screen that opens after a signature: the guardian still has to sign, or the contract is signed. */
 export type TelaDoFim = 'DocumentosAssinaturaAguardandoScreen' | 'AssinaturaConcluidaScreen';

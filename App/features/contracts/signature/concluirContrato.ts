@@ -1,8 +1,8 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import {operations} from '../../../core/hooks/operations';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {captureSession} from '../../../core/session/captureSession';
-import type {UserDetail} from '../../../core/session/types';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {operations} from '@/core/hooks/operations';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {captureSession} from '@/core/session/captureSession';
+import type {UserDetail} from '@/core/session/types';
 import {abrirTicketDiploma} from '../diplomaTicket/abrirTicketDiploma';
 import {liberarContrato} from './liberarContrato';
 

@@ -1,4 +1,4 @@
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
+import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
 
 /** The unsigned enrolment contract as an entry of the list of documents. */
 export const CONTRATO = {

@@ -1,5 +1,5 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {Base64Util} from '../../../core/texts/Base64Util';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {Base64Util} from '@/core/texts/Base64Util';
 
 const SUBSTITUIDOS = '0123456789-';
 

@@ -1,10 +1,10 @@
-import type {AvaApiClient} from '../../../api/ava/AvaApi';
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import type {MainApiClient} from '../../../api/main/MainApi';
-import {atMost} from '../../../core/hooks/atMost';
-import {type Outcome, sendOnce} from '../../../core/http/sendOnce';
-import {uncertainSubmissions} from '../../../core/http/uncertainSubmissions';
-import {captureSession} from '../../../core/session/captureSession';
+import type {AvaApiClient} from '@/api/ava/AvaApi';
+import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {atMost} from '@/core/hooks/atMost';
+import {type Outcome, sendOnce} from '@/core/http/sendOnce';
+import {uncertainSubmissions} from '@/core/http/uncertainSubmissions';
+import {captureSession} from '@/core/session/captureSession';
 import type {Contrato} from './lerContrato';
 import {montarAssinatura, type Signatario} from './montarAssinatura';
 import {type Antes, antesPeloDocumento, houveAssinatura, lerAntes} from './novaAssinatura';

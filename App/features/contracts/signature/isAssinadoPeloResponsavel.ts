@@ -1,6 +1,6 @@
-import type {AvaApiClient} from '../../../api/ava/AvaApi';
-import {instantOf} from '../../../core/dates/saoPaulo';
-import {saysNone} from '../../../core/http/saysNone';
+import type {AvaApiClient} from '@/api/ava/AvaApi';
+import {instantOf} from '@/core/dates/saoPaulo';
+import {saysNone} from '@/core/http/saysNone';
 import {situacaoDoContrato} from '../public/situacaoDoContrato';
 
 type Ava = Pick<AvaApiClient, 'consultaContratoAssinado'>;

@@ -1,5 +1,5 @@
-import type {AvaApiClient} from '../../../api/ava/AvaApi';
-import type {Codigo} from '../../../api/types';
+import type {AvaApiClient} from '@/api/ava/AvaApi';
+import type {Codigo} from '@/api/types';
 
 /**
  * The contract to read: either the PDF itself as Base64, or the id with which the PDF can be downloaded from the

@@ -1,6 +1,6 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {captureSession} from '../../../core/session/captureSession';
+import type {MainApiClient} from '@/api/main/MainApi';
+import {screenEvents} from '@/core/log/screenEvents';
+import {captureSession} from '@/core/session/captureSession';
 
 type Api = Pick<MainApiClient, 'verificaStatusRegra' | 'deleteRegra'>;
 

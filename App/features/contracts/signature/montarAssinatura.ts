@@ -1,5 +1,5 @@
-import type {AssinaturaContrato} from '../../../api/ava/servicosTypes';
-import {formataCPF} from '../../../core/texts/documents';
+import type {AssinaturaContrato} from '@/api/ava/servicosTypes';
+import {formataCPF} from '@/core/texts/documents';
 import {CONTRATO} from './contrato';
 
 export interface Signatario {

@@ -1,5 +1,5 @@
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
-import type {MainApiClient} from '../../../api/main/MainApi';
+import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
+import type {MainApiClient} from '@/api/main/MainApi';
 import {lerSituacao} from '../public/situacaoDoContrato';
 import {CONTRATO} from './contrato';
 import {ITENS_POR_PAGINA, lerPagina} from './paginasDeDocumentos';

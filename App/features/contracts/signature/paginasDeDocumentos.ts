@@ -1,9 +1,9 @@
-import type {DocumentoAssinatura, PaginaDocumentos} from '../../../api/main/lyceum/documentosTypes';
-import type {MainApiClient} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import type {Page} from '../../../core/hooks/useLoadPages';
-import {recordsOf} from '../../../core/http/recordsOf';
-import type {ApiResponse} from '../../../core/http/types';
+import type {DocumentoAssinatura, PaginaDocumentos} from '@/api/main/lyceum/documentosTypes';
+import type {MainApiClient} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import type {Page} from '@/core/hooks/useLoadPages';
+import {recordsOf} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
 import {comAssinaturaContada} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso} from './assinaturaEmCurso';
 import {CONTRATO} from './contrato';

@@ -1,8 +1,8 @@
-import {AvaApi} from '../../../api/ava/AvaApi';
-import {MainApi} from '../../../api/main/MainApi';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
+import {AvaApi} from '@/api/ava/AvaApi';
+import {MainApi} from '@/api/main/MainApi';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {contarAssinatura, situacaoDoContrato} from '../public/situacaoDoContrato';
 import {embaralharRa} from './embaralharRa';
 import {isAssinadoPeloResponsavel, situacaoNoServico} from './isAssinadoPeloResponsavel';

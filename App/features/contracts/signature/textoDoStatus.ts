@@ -1,4 +1,4 @@
-import type {DocumentoAssinatura} from '../../../api/main/lyceum/documentosTypes';
+import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
 import {statusDocumento} from '../public/statusDocumento';
 
 /**

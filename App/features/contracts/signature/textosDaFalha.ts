@@ -1,5 +1,5 @@
-import type {FailureTexts} from '../../../shared/screens/LoadFailure';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import type {FailureTexts} from '@/shared/screens/LoadFailure';
+import type {LoadState} from '@/shared/screens/LoadState';
 
 /**
  * The texts for a list that failed to load: `semLinhas` if the list is empty, `comLinhas` if rows are already visible

@@ -1,16 +1,16 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {useAvaApi} from '../../../api/ava/AvaApi';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {usePolling} from '../../../core/hooks/usePolling';
-import {useSend} from '../../../core/hooks/useSend';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {goBack} from '../../../core/navigation/goBack';
-import {goBackTo, reset} from '../../../core/navigation/navigate';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useMainApi} from '@/api/main/MainApi';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useLoad} from '@/core/hooks/useLoad';
+import {usePolling} from '@/core/hooks/usePolling';
+import {useSend} from '@/core/hooks/useSend';
+import {screenEvents} from '@/core/log/screenEvents';
+import {goBack} from '@/core/navigation/goBack';
+import {goBackTo, reset} from '@/core/navigation/navigate';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {codigoDaRegra, type DaRegra} from '../DaRegra';
 import {concluirContrato} from './concluirContrato';
 import {isAssinadoPeloResponsavel} from './isAssinadoPeloResponsavel';

@@ -1,13 +1,13 @@
 import {useCallback, useRef} from 'react';
 
-import {useAvaApi} from '../../../api/ava/AvaApi';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {abrirArquivo} from '../../../shared/files/abrirArquivo';
-import {FileManager} from '../../../shared/files/FileManager';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {abrirArquivo} from '@/shared/files/abrirArquivo';
+import {FileManager} from '@/shared/files/FileManager';
+import {useDownloadState} from '@/shared/files/useDownloadState';
 import {embaralharRa} from './embaralharRa';
 import {type Contrato, lerContrato} from './lerContrato';
 

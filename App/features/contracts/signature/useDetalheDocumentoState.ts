@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate} from '../../../core/navigation/navigate';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
 import {avisos} from './avisos';
 import type {DocumentoAberto} from './DocumentoAberto';
 import {podeAssinarDocumento} from './podeAssinarDocumento';

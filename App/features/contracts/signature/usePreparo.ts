@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnReopen} from '../../../core/hooks/useOnReopen';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {navigate, replace} from '../../../core/navigation/navigate';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnReopen} from '@/core/hooks/useOnReopen';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {navigate, replace} from '@/core/navigation/navigate';
 import {assinaturaEmCurso} from './assinaturaEmCurso';
 import type {DocumentoAberto} from './DocumentoAberto';
 import type {Contrato} from './lerContrato';

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {useTemaService} from '@/theme/useTemaService';
 
 /** Tells the student whom to ask if the data on the student card is wrong. */
 export function AvisoDaCarteirinha({onVer}: {onVer: () => void}) {

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedRetanguloPlaceHolderComponent} from '../../../shared/lists/SharedRetanguloPlaceHolderComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
+import {screenEvents} from '@/core/log/screenEvents';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedRetanguloPlaceHolderComponent} from '@/shared/lists/SharedRetanguloPlaceHolderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {AvisoDaCarteirinha} from './AvisoDaCarteirinha';
 import {LadosDaCarteirinha} from './LadosDaCarteirinha';
 import {useCarteirinha} from './useCarteirinha';

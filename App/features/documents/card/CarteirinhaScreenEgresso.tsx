@@ -1,16 +1,13 @@
 import {useEffect, useRef, useState} from 'react';
 
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
 
 const PAGINA = `${EnvironmentConfig.sistemasDrovenalia}/lyceump/aonline/carteirinha/carteirinha_egresso.php`;
 const ESPERA_MS = 1000;

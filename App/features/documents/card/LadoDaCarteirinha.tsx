@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 
-import {useAspectRatio} from '../../../core/hooks/useAspectRatio';
+import {useAspectRatio} from '@/core/hooks/useAspectRatio';
 
 interface Props {
   uri: string;

@@ -1,12 +1,12 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {useSafeareaService} from '../../../core/device/useSafeareaService';
-import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {SharedCarouselComponent} from '@/shared/accordions/SharedCarouselComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {OverlayWindow} from '@/shared/sheets/OverlayWindow';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {LadoDaCarteirinha} from './LadoDaCarteirinha';
 
 const LADOS = [

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
 
 const imagem = (base64: unknown) =>
   typeof base64 === 'string' && base64 ? [`data:image/jpg;base64,${base64}`] : [];

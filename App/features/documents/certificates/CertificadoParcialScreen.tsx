@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {screenEvents} from '@/core/log/screenEvents';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedDuasColunasPlaceHolderComponent} from '@/shared/lists/SharedDuasColunasPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {useCertificadoParcialState} from './useCertificadoParcialState';
 
 const {useLogOpening} = screenEvents('CertificadosParciaisScreen');

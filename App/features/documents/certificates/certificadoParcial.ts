@@ -1,8 +1,8 @@
-import type {CertificadoParcial} from '../../../api/main/lyceum/conclusaoTypes';
-import type {DisciplinaHistorico} from '../../../api/main/lyceum/notasTypes';
-import {type Address, path, raw} from '../../../core/http/path';
-import {perfilEnum} from '../../../core/profile/perfilEnum';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {CertificadoParcial} from '@/api/main/lyceum/conclusaoTypes';
+import type {DisciplinaHistorico} from '@/api/main/lyceum/notasTypes';
+import {type Address, path, raw} from '@/core/http/path';
+import {perfilEnum} from '@/core/profile/perfilEnum';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const pasta = raw(`${EnvironmentConfig.baseSistemasEadURL}/lyceump/moodle/certificado`);
 

@@ -1,15 +1,15 @@
 import {useEffect, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {getValidToken} from '../../../shared/access/getValidToken';
-import {openAddress} from '../../../shared/files/openAddress';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {recriarTokenByPassManterLogado} from '../../login/public/recriarToken';
+import {useMainApi} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {recriarTokenByPassManterLogado} from '@/features/login/public/recriarToken';
+import {getValidToken} from '@/shared/access/getValidToken';
+import {openAddress} from '@/shared/files/openAddress';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {
   ehPosGraduacao,
   ehProfissionalizante,

@@ -1,18 +1,18 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useTokenForm} from '../../../shared/access/useTokenForm';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
-import {Colors} from '../../../theme/Colors';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useTokenForm} from '@/shared/access/useTokenForm';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
+import {Colors} from '@/theme/Colors';
 
 const PASTA = `${EnvironmentConfig.baseSistemasEadDocumentosURL}/lyceump/moodle`;
 const paginas = {

@@ -1,12 +1,12 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {busyState} from '../../../shared/buttons/busyState';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Metrics} from '../../../theme/Metrics';
+import {busyState} from '@/shared/buttons/busyState';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Metrics} from '@/theme/Metrics';
 import type {Declaracao} from './catalogo';
 import type {Opcao} from './opcoes';
 

@@ -1,7 +1,7 @@
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {CartaoDeclaracao} from './CartaoDeclaracao';
 import {useDeclaracoesState} from './useDeclaracoesState';
 

@@ -1,4 +1,4 @@
-import {perfilEnum} from '../../../core/profile/perfilEnum';
+import {perfilEnum} from '@/core/profile/perfilEnum';
 import {catalogoDe, type Solicitante} from './catalogo';
 import {camposDe, nomeDoArquivo} from './formulario';
 

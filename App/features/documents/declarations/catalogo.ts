@@ -1,7 +1,7 @@
-import type {CertificadoParcialAnterior} from '../../../api/main/lyceum/conclusaoTypes';
-import {type Address, path, raw} from '../../../core/http/path';
-import {type Perfil, perfilEnum} from '../../../core/profile/perfilEnum';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {CertificadoParcialAnterior} from '@/api/main/lyceum/conclusaoTypes';
+import {type Address, path, raw} from '@/core/http/path';
+import {type Perfil, perfilEnum} from '@/core/profile/perfilEnum';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {anos, type Campo, eixos, type Opcao, type ParcialAtual, series, seriesAnteriores} from './opcoes';
 
 const sistemas = raw(EnvironmentConfig.sistemasDrovenalia);

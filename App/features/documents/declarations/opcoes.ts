@@ -1,5 +1,5 @@
-import type {CertificadoParcialAnterior} from '../../../api/main/lyceum/conclusaoTypes';
-import {joinPresent} from '../../../core/texts/joinPresent';
+import type {CertificadoParcialAnterior} from '@/api/main/lyceum/conclusaoTypes';
+import {joinPresent} from '@/core/texts/joinPresent';
 
 export type Campo =
   | 'vAluno'

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {InfoConclusao} from '../../../api/main/lyceum/conclusaoTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedRadioComponent} from '../../../shared/buttons/SharedRadioComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import type {InfoConclusao} from '@/api/main/lyceum/conclusaoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedRadioComponent} from '@/shared/buttons/SharedRadioComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import type {AlunoFormado} from './useDiplomaDigitalScreenState';
 
 interface Props {

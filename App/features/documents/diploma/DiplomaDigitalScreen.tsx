@@ -1,14 +1,14 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {repeat} from '../../../shared/lists/repeat';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {useMenuSpace} from '../../../shared/screens/menuSpace';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {useMenuSpace} from '@/shared/screens/menuSpace';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {AtaDeColacao} from './AtaDeColacao';
 import {DiplomaPronto} from './DiplomaPronto';
 import {SemDiploma} from './SemDiploma';

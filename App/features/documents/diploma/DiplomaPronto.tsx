@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {StatusDiplomaDigital} from '../../../api/main/lyceum/conclusaoTypes';
-import type {DataHora} from '../../../api/types';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {openAddress} from '../../../shared/files/openAddress';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {StatusDiplomaDigital} from '@/api/main/lyceum/conclusaoTypes';
+import type {DataHora} from '@/api/types';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {openAddress} from '@/shared/files/openAddress';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {paginaDoDiploma} from './paginaDoDiploma';
 import type {AlunoFormado} from './useDiplomaDigitalScreenState';
 

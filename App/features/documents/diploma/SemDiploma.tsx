@@ -1,4 +1,4 @@
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 
 export const SemDiploma = () => (
   <SharedTextoCaptionComponent>

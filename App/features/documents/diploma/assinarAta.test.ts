@@ -1,8 +1,8 @@
-import {MainApi} from '../../../api/main/MainApi';
-import {session} from '../../../core/session/session';
+import {MainApi} from '@/api/main/MainApi';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import type {Fault} from '../../../../local-server/faults';
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
 import {assinarAta} from './assinarAta';
 
 const server = localServer();

@@ -1,8 +1,8 @@
-import type {useMainApi} from '../../../api/main/MainApi';
-import {operations} from '../../../core/hooks/operations';
-import {saysNone} from '../../../core/http/saysNone';
-import {sendOnce} from '../../../core/http/sendOnce';
-import {captureSession} from '../../../core/session/captureSession';
+import type {useMainApi} from '@/api/main/MainApi';
+import {operations} from '@/core/hooks/operations';
+import {saysNone} from '@/core/http/saysNone';
+import {sendOnce} from '@/core/http/sendOnce';
+import {captureSession} from '@/core/session/captureSession';
 import {ACEITE_DA_ATA} from './ata';
 import {lerAceite} from './buscarDiploma';
 

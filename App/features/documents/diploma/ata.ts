@@ -1,5 +1,5 @@
-import type {DataHora} from '../../../api/types';
-import {wallClock} from '../../../core/dates/saoPaulo';
+import type {DataHora} from '@/api/types';
+import {wallClock} from '@/core/dates/saoPaulo';
 
 /**
  * The name under which the server stores that a graduate has accepted the minutes of the graduation ceremony. This

@@ -1,8 +1,8 @@
-import type {useMainApi} from '../../../api/main/MainApi';
-import type {Aceite} from '../../../api/main/ambiente/inicioTypes';
-import type {InfoConclusao, StatusDiplomaDigital} from '../../../api/main/lyceum/conclusaoTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {saysNone} from '../../../core/http/saysNone';
+import type {Aceite} from '@/api/main/ambiente/inicioTypes';
+import type {InfoConclusao, StatusDiplomaDigital} from '@/api/main/lyceum/conclusaoTypes';
+import type {useMainApi} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {saysNone} from '@/core/http/saysNone';
 import {ACEITE_DA_ATA, exigeAta} from './ata';
 
 type Api = ReturnType<typeof useMainApi>;

@@ -1,7 +1,7 @@
-import type {StatusDiplomaDigital} from '../../../api/main/lyceum/conclusaoTypes';
-import {path, raw} from '../../../core/http/path';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {Base64Util} from '../../../core/texts/Base64Util';
+import type {StatusDiplomaDigital} from '@/api/main/lyceum/conclusaoTypes';
+import {path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {Base64Util} from '@/core/texts/Base64Util';
 
 const pagina = raw(
   `${EnvironmentConfig.baseURLIntranet}/sistemas/diplomadigital/controller/gerRVDDAluno.php`,

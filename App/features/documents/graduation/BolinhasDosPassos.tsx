@@ -1,10 +1,10 @@
 import {Fragment} from 'react';
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import type {Passo, PassoDaColacao} from './passos';
 
 interface Props {

@@ -1,4 +1,4 @@
-import {navigate} from '../../../core/navigation/navigate';
+import {navigate} from '@/core/navigation/navigate';
 import {CartaoDoPasso} from './CartaoDoPasso';
 import {CartaoEnade} from './CartaoEnade';
 import {CartaoExtensao} from './CartaoExtensao';

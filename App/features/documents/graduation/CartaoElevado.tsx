@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Surface} from 'react-native-paper';
 
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {useTemaService} from '@/theme/useTemaService';
 
 export function CartaoElevado({titulo, children}: {titulo?: string; children: ReactNode}) {
   const {colors} = useTemaService();

@@ -1,11 +1,11 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import type {Load} from '../../../core/hooks/useLoad';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import type {Load} from '@/core/hooks/useLoad';
+import {useAbrirDisciplina} from '@/features/subjects/public/useAbrirDisciplina';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {CartaoElevado} from './CartaoElevado';
 import type {SituacaoEnade} from './situacaoEnade';
 

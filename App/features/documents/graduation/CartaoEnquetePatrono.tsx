@@ -1,9 +1,9 @@
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {voltarDoQuestionario} from '../../exams/public/voltarDoQuestionario';
+import {navigate} from '@/core/navigation/navigate';
+import {voltarDoQuestionario} from '@/features/exams/public/voltarDoQuestionario';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {CartaoElevado} from './CartaoElevado';
 import type {usePatrono} from './usePatrono';
 

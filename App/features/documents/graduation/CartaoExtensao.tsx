@@ -1,4 +1,4 @@
-import {percentage} from '../../../core/texts/percentage';
+import {percentage} from '@/core/texts/percentage';
 import {useAbrirExtensao} from '../public/useAbrirExtensao';
 import {AcesseAqui, MedidaDoPasso} from './CartaoDoPasso';
 import {CartaoElevado} from './CartaoElevado';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 
 const legenda = [
   {cor: Colors.turquoise, texto: 'Concluido'},

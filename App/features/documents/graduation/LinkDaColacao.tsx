@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {useTemaService} from '@/theme/useTemaService';
 
 export function LinkDaColacao({texto, onPress}: {texto: string; onPress: () => void}) {
   const {colors} = useTemaService();

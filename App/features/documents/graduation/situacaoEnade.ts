@@ -1,6 +1,6 @@
-import type {StatusProvaEnade} from '../../../api/main/lyceum/conclusaoTypes';
-import {wallClock} from '../../../core/dates/saoPaulo';
-import {Colors} from '../../../theme/Colors';
+import type {StatusProvaEnade} from '@/api/main/lyceum/conclusaoTypes';
+import {wallClock} from '@/core/dates/saoPaulo';
+import {Colors} from '@/theme/Colors';
 
 export interface SituacaoEnade {
   enade: StatusProvaEnade;

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 
 /**
  * Loads data like `useLoad`, but keeps showing a failure while the data is loaded again. Otherwise the student would

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import type {Permissao} from '../../../core/auth/permissoes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {isEAD, isHibrido} from '../../../core/profile/currentProfile';
-import {toNullableBoolean} from '../../../core/texts/values';
-import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
-import {usePermissoes} from '../../../shared/access/usePermissoes';
-import {useServicos} from '../../../shared/access/useServicos';
-import {Colors} from '../../../theme/Colors';
+import {useMainApi} from '@/api/main/MainApi';
+import type {Permissao} from '@/core/auth/permissoes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {isEAD, isHibrido} from '@/core/profile/currentProfile';
+import {toNullableBoolean} from '@/core/texts/values';
+import {ControleServicoFlags} from '@/shared/access/ControleServicoFlags';
+import {usePermissoes} from '@/shared/access/usePermissoes';
+import {useServicos} from '@/shared/access/useServicos';
+import {Colors} from '@/theme/Colors';
 import type {ValidacoesConclusao} from '../completion/ValidacoesConclusao';
 import {type Passo, passosDaColacao} from './passos';
 import {situacaoEnade} from './situacaoEnade';

@@ -1,10 +1,10 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {
   type AtividadeAvaliativa,
   AtividadesAvaliativasService,
-} from '../../exams/public/AtividadesAvaliativasService';
+} from '@/features/exams/public/AtividadesAvaliativasService';
 
 const SEMANA_DA_ENQUETE = 'ZIV12';
 

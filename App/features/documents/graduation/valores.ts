@@ -1,7 +1,7 @@
-import type {AndamentoCurso} from '../../../api/main/lyceum/conclusaoTypes';
-import type {DocumentoAcademico} from '../../../api/main/lyceum/documentosTypes';
-import type {Codigo} from '../../../api/types';
-import {Colors} from '../../../theme/Colors';
+import type {AndamentoCurso} from '@/api/main/lyceum/conclusaoTypes';
+import type {DocumentoAcademico} from '@/api/main/lyceum/documentosTypes';
+import type {Codigo} from '@/api/types';
+import {Colors} from '@/theme/Colors';
 import {figurasDoAndamento} from '../public/figurasDoAndamento';
 
 /** A percentage, or undefined as long as it isn't known. */

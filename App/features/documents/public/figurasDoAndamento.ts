@@ -1,4 +1,4 @@
-import type {AndamentoCurso} from '../../../api/main/lyceum/conclusaoTypes';
+import type {AndamentoCurso} from '@/api/main/lyceum/conclusaoTypes';
 
 interface Grupo {
   percent?: number | null;

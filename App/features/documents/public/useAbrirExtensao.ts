@@ -1,10 +1,10 @@
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {path, raw} from '../../../core/http/path';
-import {links} from '../../../core/platform/phone/links';
-import {session} from '../../../core/session/session';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {getValidToken} from '../../../shared/access/getValidToken';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {path, raw} from '@/core/http/path';
+import {links} from '@/core/platform/phone/links';
+import {session} from '@/core/session/session';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {getValidToken} from '@/shared/access/getValidToken';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/extensao`);
 

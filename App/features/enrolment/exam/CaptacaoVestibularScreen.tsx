@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {primeiroNome} from '../../../core/texts/names';
-import {BarButton} from '../../../navigation/bar/BarButton';
-import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {primeiroNome} from '@/core/texts/names';
+import {BarButton} from '@/navigation/bar/BarButton';
+import {HeaderComponent} from '@/navigation/bar/HeaderComponent';
+import {SharedTextoIntroPlaceHolderComponent} from '@/shared/lists/SharedTextoIntroPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {useTemaService} from '@/theme/useTemaService';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {InstrucoesDoVestibular} from './InstrucoesDoVestibular';
 import {QuestaoDoVestibular} from './QuestaoDoVestibular';

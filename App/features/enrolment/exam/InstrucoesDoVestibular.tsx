@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {capitalize} from '../../../core/texts/names';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {capitalize} from '@/core/texts/names';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 
 interface Props {
   nome?: string;

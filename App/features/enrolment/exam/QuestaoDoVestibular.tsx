@@ -2,27 +2,21 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {RadioButton} from 'react-native-paper';
 
-import type {
-  AlternativaVestibular,
-  QuestaoVestibular,
-} from '../../../api/vestibular/VestibularDiagnosticoApi';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {moderateScale} from '../../../theme/moderateScale';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
-import {VestibularProgressoComponent} from '../../exams/public/VestibularProgressoComponent';
+import type {AlternativaVestibular, QuestaoVestibular} from '@/api/vestibular/VestibularDiagnosticoApi';
+import {VestibularProgressoComponent} from '@/features/exams/public/VestibularProgressoComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {TouchableChoice} from '@/shared/buttons/TouchableChoice';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import type {EstadoDoVestibular} from './useCaptacaoVestibularScreenState';
 

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {ParabensCaptacao} from '../../../Assets/Graphics/Images/recrutamento/ParabensCaptacao';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {ParabensCaptacao} from '@/Assets/Graphics/Images/recrutamento/ParabensCaptacao';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoIntroPlaceHolderComponent} from '@/shared/lists/SharedTextoIntroPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import type {EstadoDoVestibular} from './useCaptacaoVestibularScreenState';
 

@@ -1,5 +1,5 @@
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {keptForStudent} from '../../../core/session/keptForStudent';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {keptForStudent} from '@/core/session/keptForStudent';
 
 /** How long the phone remembers that an applicant has answered the exam. No selection process takes longer. */
 const UM_ANO = 365 * 24 * 60 * 60 * 1000;

@@ -1,5 +1,5 @@
-import type {QuestaoVestibular} from '../../../api/vestibular/VestibularDiagnosticoApi';
-import type {Codigo} from '../../../api/types';
+import type {Codigo} from '@/api/types';
+import type {QuestaoVestibular} from '@/api/vestibular/VestibularDiagnosticoApi';
 
 /** The id of the chosen alternative for each question's id. */
 export type Respostas = Readonly<Record<Codigo, Codigo>>;

@@ -1,13 +1,10 @@
 import {useState} from 'react';
 
-import type {
-  AlternativaVestibular,
-  QuestaoVestibular,
-} from '../../../api/vestibular/VestibularDiagnosticoApi';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useQuestion} from '../../../core/hooks/useQuestion';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import type {AlternativaVestibular, QuestaoVestibular} from '@/api/vestibular/VestibularDiagnosticoApi';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useQuestion} from '@/core/hooks/useQuestion';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {proximaQuestaoSemResposta} from './proximaQuestaoSemResposta';
 import {useAlternativas} from './useAlternativas';
 import {useRespostas} from './useRespostas';

@@ -1,11 +1,11 @@
 import {useState, useSyncExternalStore} from 'react';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {Codigo} from '../../../api/types';
-import type {QuestaoVestibular} from '../../../api/vestibular/VestibularDiagnosticoApi';
-import {createValue} from '../../../core/hooks/createValue';
-import {settle} from '../../../core/hooks/settle';
-import {isDecided} from '../../../core/http/isDecided';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {Codigo} from '@/api/types';
+import type {QuestaoVestibular} from '@/api/vestibular/VestibularDiagnosticoApi';
+import {createValue} from '@/core/hooks/createValue';
+import {settle} from '@/core/hooks/settle';
+import {isDecided} from '@/core/http/isDecided';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {useOperacaoDaInscricao} from '../useOperacaoDaInscricao';
 import {provaEntregue} from './provaEntregue';

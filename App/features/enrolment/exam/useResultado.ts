@@ -1,6 +1,6 @@
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {expectNews} from '../../../core/hooks/useReloadAfterSave';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {expectNews} from '@/core/hooks/useReloadAfterSave';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {ditoAoCandidato} from '../timeline/ditoAoCandidato';
 import {useLeituraDoVestibular} from '../useOperacaoDaInscricao';

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {capitalize, primeiroNome} from '../../../core/texts/names';
-import {BarButton} from '../../../navigation/bar/BarButton';
-import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {capitalize, primeiroNome} from '@/core/texts/names';
+import {BarButton} from '@/navigation/bar/BarButton';
+import {HeaderComponent} from '@/navigation/bar/HeaderComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {CartaoDaInscricao} from './CartaoDaInscricao';
 import {RodapeDeContato} from './RodapeDeContato';
 import {useCaptacaoAcompanhamentoListagemState} from './useCaptacaoAcompanhamentoListagemState';

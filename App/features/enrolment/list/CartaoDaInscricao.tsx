@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {formatYYYYDDMMStringtoDDMMYYYY} from '../formatYYYYDDMMStringtoDDMMYYYY';
 import {nomeDoPolo} from './nomeDoPolo';
 import {tipoDoCurso} from './tipoDoCurso';

@@ -1,6 +1,6 @@
-import type {Texto} from '../../../api/types';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {sentenceCase} from '../../../core/texts/names';
+import type {Texto} from '@/api/types';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {sentenceCase} from '@/core/texts/names';
 
 /** Turns a study centre's name such as "MARINGÁ - PR" into "Maringá - PR". */
 export function nomeDoPolo(nomePolo: Texto | undefined): string {

@@ -1,4 +1,4 @@
-import type {Texto} from '../../../api/types';
+import type {Texto} from '@/api/types';
 
 interface TipoDoCurso {
   dsTipo: string;

@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {LinkingUtil} from '../../../core/device/LinkingUtil';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate, replace} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {LinkingUtil} from '@/core/device/LinkingUtil';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate, replace} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const {logEvent} = screenEvents('CaptacaoAcompanhamentoListagemScreen');
 

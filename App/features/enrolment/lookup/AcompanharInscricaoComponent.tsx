@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {TextInput} from 'react-native-paper';
 
-import {maskCpf} from '../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import {maskCpf} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {useAcompanharInscricaoState} from './useAcompanharInscricaoState';
 
 /** The sheet in which applicants enter their CPF to find their applications. */

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {validarCpf} from '../../../core/texts/documents';
+import {validarCpf} from '@/core/texts/documents';
 import {useBuscaDeInscricoes} from './useBuscaDeInscricoes';
 import {useNovaInscricao} from './useNovaInscricao';
 

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {isPage} from '../../../core/http/sendRequest';
-import {replace} from '../../../core/navigation/navigate';
-import {session} from '../../../core/session/session';
-import {useStorageService} from '../../../core/session/useStorageService';
-import {salvarSessao} from '../../login/public/salvarSessao';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {isPage} from '@/core/http/sendRequest';
+import {replace} from '@/core/navigation/navigate';
+import {session} from '@/core/session/session';
+import {useStorageService} from '@/core/session/useStorageService';
+import {salvarSessao} from '@/features/login/public/salvarSessao';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
 // The longest wait, in milliseconds, for the request that records in the usage log that this person has entered the

@@ -1,11 +1,11 @@
-import {atMost} from '../../../core/hooks/atMost';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {replace, reset} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {buscarFlagsPorCodigo} from '../../../shared/access/servicos';
-import {realizarLoginCaptacao} from '../../login/public/realizarLoginCaptacao';
+import {atMost} from '@/core/hooks/atMost';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {replace, reset} from '@/core/navigation/navigate';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {realizarLoginCaptacao} from '@/features/login/public/realizarLoginCaptacao';
+import {buscarFlagsPorCodigo} from '@/shared/access/servicos';
 
 const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
 

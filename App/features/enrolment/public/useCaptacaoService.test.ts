@@ -1,8 +1,8 @@
 import '../../../../jest.http';
 
-import {startTokenServer} from '../../../core/http/tokenServer.fake';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {session} from '../../../core/session/session';
+import {startTokenServer} from '@/core/http/tokenServer.fake';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {session} from '@/core/session/session';
 import {criarCaptacaoService} from './useCaptacaoService';
 
 const service = criarCaptacaoService();

@@ -1,13 +1,13 @@
-import {CandidatoCentralApi} from '../../../api/candidato/CandidatoCentralApi';
-import {autenticarTokenAberto} from '../../../api/gateway/autenticarTokenAberto';
-import {GOOGLE_ID} from '../../../api/gateway/candidato';
-import {GatewayApi} from '../../../api/gateway/GatewayApi';
-import {once} from '../../../api/once';
-import type {Codigo} from '../../../api/types';
-import {VestibularDiagnosticoApi} from '../../../api/vestibular/VestibularDiagnosticoApi';
-import {path} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import {autenticarTokenAberto} from '@/api/gateway/autenticarTokenAberto';
+import {GOOGLE_ID} from '@/api/gateway/candidato';
+import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {once} from '@/api/once';
+import type {Codigo} from '@/api/types';
+import {VestibularDiagnosticoApi} from '@/api/vestibular/VestibularDiagnosticoApi';
+import {path} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 /** The commercial region that is assumed if an application names none. */
 export const REGIAO_PADRAO = 2;

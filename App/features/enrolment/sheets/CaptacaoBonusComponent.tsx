@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {BonusCurso} from '../../../api/gateway/captacaoTypes';
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {links} from '../../../core/platform/phone/links';
-import {sentenceCase} from '../../../core/texts/names';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {BonusCurso} from '@/api/gateway/captacaoTypes';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {links} from '@/core/platform/phone/links';
+import {sentenceCase} from '@/core/texts/names';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {VideoDaFolha} from './VideoDaFolha';
 

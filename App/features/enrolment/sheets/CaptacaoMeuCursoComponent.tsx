@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {IconesDeDestaque} from '../../recruitment/public/curso';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {IconesDeDestaque} from '@/features/recruitment/public/curso';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {readableWidth} from '@/shared/screens/readableWidth';
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {CaptacaoMeuCursoPlaceholderComponent} from './CaptacaoMeuCursoPlaceholderComponent';
 import {CartaoDoCurso} from './CartaoDoCurso';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
 
 export const CaptacaoMeuCursoPlaceholderComponent = () => (
   <LoadingArea style={styles.area}>

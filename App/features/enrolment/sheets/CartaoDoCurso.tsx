@@ -1,17 +1,17 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {PainelInformacoesCurso, PoloCaptacao, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
-import {formatarCep} from '../../../core/texts/documents';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {sentenceCase} from '../../../core/texts/names';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {useTemaService} from '../../../theme/useTemaService';
-import {demaisMensalidades, isComDesconto, primeiraMensalidade} from '../../recruitment/public/curso';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {PainelInformacoesCurso, PoloCaptacao, PrecoCursoPolo} from '@/api/gateway/captacaoTypes';
+import {formatarCep} from '@/core/texts/documents';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {sentenceCase} from '@/core/texts/names';
+import {demaisMensalidades, isComDesconto, primeiraMensalidade} from '@/features/recruitment/public/curso';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   inscricao: InscricaoCaptacao;

@@ -2,10 +2,10 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Divider, List} from 'react-native-paper';
 
-import type {CoordenadorCurso, PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {CoordenadorCurso, PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   meuCurso: PainelInformacoesCurso;

@@ -1,6 +1,6 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
-import {VideoDoCurso} from '../../recruitment/public/curso';
+import {VideoDoCurso} from '@/features/recruitment/public/curso';
 
 /** The smallest height of the video. On a phone held sideways, a share of the window's height would be too little. */
 const ALTURA_MINIMA = 200;

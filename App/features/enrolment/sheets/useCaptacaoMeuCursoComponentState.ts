@@ -1,18 +1,18 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
-import {LinkingUtil} from '../../../core/device/LinkingUtil';
-import {dialog} from '../../../core/platform/dialog';
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {percentage} from '../../../core/texts/percentage';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {PrecoCursoPolo} from '@/api/gateway/captacaoTypes';
+import {LinkingUtil} from '@/core/device/LinkingUtil';
+import {dialog} from '@/core/platform/dialog';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {percentage} from '@/core/texts/percentage';
+import {isNotNullOrEmpty} from '@/core/texts/values';
 import {
   buscaNoMapa,
   enderecoDoPolo,
   useCaptacaoInscricaoDetalheCursoCompartilhadaState,
-} from '../../recruitment/public/curso';
+} from '@/features/recruitment/public/curso';
 
 /**
  * Loads the course for which the person has applied, with its price at the chosen study centre and the centre's

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {Checkbox, RadioButton} from 'react-native-paper';
 
-import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
-import {Colors} from '../../../theme/Colors';
+import {TouchableChoice} from '@/shared/buttons/TouchableChoice';
+import {Colors} from '@/theme/Colors';
 import {TextoDaEtapa} from '../timeline/TextoDaEtapa';
 
 interface Props {

@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {Codigo} from '../../../api/types';
-import {ParabensCaptacao} from '../../../Assets/Graphics/Images/recrutamento/ParabensCaptacao';
-import {primeiroNome} from '../../../core/texts/names';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {Codigo} from '@/api/types';
+import {ParabensCaptacao} from '@/Assets/Graphics/Images/recrutamento/ParabensCaptacao';
+import {primeiroNome} from '@/core/texts/names';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {nomeDoCandidato} from '../nomeDoCandidato';
 
 interface Props {

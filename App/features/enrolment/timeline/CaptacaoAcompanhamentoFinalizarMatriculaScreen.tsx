@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {ToastHost} from '../../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {HeaderComponent} from '@/navigation/bar/HeaderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
 import {CaptacaoBonusComponent} from '../sheets/CaptacaoBonusComponent';
 import {CaptacaoMeuCursoComponent} from '../sheets/CaptacaoMeuCursoComponent';
 import {CorpoDoAcompanhamento} from './CorpoDoAcompanhamento';

@@ -1,6 +1,6 @@
-import type {Codigo} from '../../../api/types';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {Colors} from '../../../theme/Colors';
+import type {Codigo} from '@/api/types';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {Colors} from '@/theme/Colors';
 import {BoasVindasAluno} from './BoasVindasAluno';
 import {EtapaDaTimeline} from './EtapaDaTimeline';
 import type {PropsDaEtapa} from './EtapaTimelineCaptacao';

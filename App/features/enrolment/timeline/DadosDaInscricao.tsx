@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {capitalize, sentenceCase} from '../../../core/texts/names';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {Colors} from '../../../theme/Colors';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {capitalize, sentenceCase} from '@/core/texts/names';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Colors} from '@/theme/Colors';
 import {formatYYYYDDMMStringtoDDMMYYYY} from '../formatYYYYDDMMStringtoDDMMYYYY';
 import {TextoDaEtapa} from './TextoDaEtapa';
 

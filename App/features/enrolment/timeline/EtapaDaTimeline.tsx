@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {LockIcon} from '../../../shared/buttons/LockIcon';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {LockIcon} from '@/shared/buttons/LockIcon';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {getCorTitulo, isBloqueada} from './corDaEtapa';
 import {corpoDaEtapa} from './corpoDaEtapa';
 import {DadosDaInscricao} from './DadosDaInscricao';

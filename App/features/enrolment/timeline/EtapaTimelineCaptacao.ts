@@ -1,6 +1,6 @@
-import type {AproveitamentoDoCandidato} from '../../../api/candidato/candidatoCentralTypes';
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {ToastRef} from '../../../shared/toasts/toast';
+import type {AproveitamentoDoCandidato} from '@/api/candidato/candidatoCentralTypes';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {ToastRef} from '@/shared/toasts/toast';
 import type {PassoFeito} from './ditoAoCandidato';
 
 export type IdEtapa = 'INTRO' | 'VEST' | 'COMP_VINC' | 'APROV' | 'PGTO' | 'ALUNO_MAT';

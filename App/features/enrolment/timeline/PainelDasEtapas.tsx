@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {readableWidth} from '../../../shared/screens/readableWidth';
+import {readableWidth} from '@/shared/screens/readableWidth';
 import {COR_DO_PAINEL} from './corDoPainel';
 
 /** The dark blue background of the steps. The menu above overlaps its upper part. */

@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import type {EtapaTimelineCaptacao, IdEtapa} from './EtapaTimelineCaptacao';
 
 /** The colour of a step's title, and the icon beside the step. */

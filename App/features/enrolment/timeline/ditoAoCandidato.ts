@@ -1,5 +1,5 @@
-import type {Codigo} from '../../../api/types';
-import {toldAsDone} from '../../../core/hooks/toldAsDone';
+import type {Codigo} from '@/api/types';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie, lerVestibular} from './lerSituacao';
 import type {SituacaoLida} from './SituacaoLida';
 

@@ -1,6 +1,6 @@
-import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {Colors} from '../../../theme/Colors';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {CampanhaAtiva} from '@/api/gateway/captacaoTypes';
+import {Colors} from '@/theme/Colors';
 import type {EtapaTimelineCaptacao, IdEtapa} from './EtapaTimelineCaptacao';
 import type {SituacaoLida} from './SituacaoLida';
 

@@ -3,8 +3,8 @@ import type {
   ComprovanteDoCandidato,
   Linhas,
   VestibularDoCandidato,
-} from '../../../api/candidato/candidatoCentralTypes';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
+} from '@/api/candidato/candidatoCentralTypes';
+import {isNotNullOrEmpty} from '@/core/texts/values';
 import type {SituacaoLida} from './SituacaoLida';
 
 // These functions read what the server's answers say about an application. If a function gives an empty object, the

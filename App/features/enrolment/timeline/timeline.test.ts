@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {conteudoDoAproveitamento} from '../steps/creditTransfer/conteudoDoAproveitamento';
 import {conteudoDoComprovante} from '../steps/employmentProof/conteudoDoComprovante';
 import {situacaoDoVestibular} from '../steps/exam/situacaoDoVestibular';

@@ -1,4 +1,4 @@
-import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
+import type {CampanhaAtiva} from '@/api/gateway/captacaoTypes';
 import {mensagemDoPagamento} from '../steps/payment/mensagemDoPagamento';
 import type {PassoFeito} from './ditoAoCandidato';
 import type {SituacaoLida} from './SituacaoLida';

@@ -1,14 +1,14 @@
 import {useEffect, useRef} from 'react';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {Codigo} from '../../../api/types';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {navigationRef, replace, reset} from '../../../core/navigation/navigate';
-import {webData} from '../../../core/platform/phone/webData';
-import {useStorageService} from '../../../core/session/useStorageService';
-import type {ToastHostRef} from '../../../shared/toasts/toast';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {Codigo} from '@/api/types';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {navigationRef, replace, reset} from '@/core/navigation/navigate';
+import {webData} from '@/core/platform/phone/webData';
+import {useStorageService} from '@/core/session/useStorageService';
+import type {ToastHostRef} from '@/shared/toasts/toast';
 import {useMenuDaInscricao} from './useMenuDaInscricao';
 import {usePagamentoCartao} from './usePagamentoCartao';
 import {useSituacaoDaInscricao} from './useSituacaoDaInscricao';

@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
 
-import {type LoadAnswer, settle} from '../../../core/hooks/settle';
-import {useLatest} from '../../../core/hooks/useLatest';
+import {type LoadAnswer, settle} from '@/core/hooks/settle';
+import {useLatest} from '@/core/hooks/useLatest';
 
 interface Leitura<T> {
   pedir: () => Promise<LoadAnswer<T>>;

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 export type Aba = 'inscricao' | 'meuCurso' | 'bonus';
 

@@ -1,10 +1,10 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import {pause} from '../../../core/hooks/pause';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {pause} from '@/core/hooks/pause';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {primeiraMensalidade} from '../primeiraMensalidade';
 
 // Milliseconds to wait until the previous payment page is removed, and again until the new one is drawn.

@@ -1,6 +1,6 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 
-import {localServer} from '../../../testing/localServer';
+import {localServer} from '@/testing/localServer';
 import {tiramAsEtapas} from './tiramAsEtapas';
 import {useSituacaoDaInscricao} from './useSituacaoDaInscricao';
 

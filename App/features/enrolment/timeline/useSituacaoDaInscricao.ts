@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {CandidatoCentralApi} from '../../../api/candidato/CandidatoCentralApi';
-import type {InscricaoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {CampanhaAtiva} from '../../../api/gateway/captacaoTypes';
-import {once} from '../../../api/once';
-import type {Codigo} from '../../../api/types';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLatest} from '../../../core/hooks/useLatest';
+import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {CampanhaAtiva} from '@/api/gateway/captacaoTypes';
+import {once} from '@/api/once';
+import type {Codigo} from '@/api/types';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLatest} from '@/core/hooks/useLatest';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {ditoAoCandidato, type PassoFeito} from './ditoAoCandidato';
 import {etapasDaInscricao, isSegurancaPublica} from './etapasDaInscricao';

@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet} from 'react-native';
 
-import type {AgendamentoSimuladoEnade} from '../../../api/main/agendamentoTypes';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Colors} from '../../../theme/Colors';
+import type {AgendamentoSimuladoEnade} from '@/api/main/agendamentoTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {Colors} from '@/theme/Colors';
 import {
   AvisoDeTransicao,
   BotaoRealizar,

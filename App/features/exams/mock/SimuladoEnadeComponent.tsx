@@ -1,12 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
 import {CartaoSimulado} from './CartaoSimulado';
 import {useGabarito} from './useGabarito';
 import {useSimuladoEnadeComponentState} from './useSimuladoEnadeComponentState';

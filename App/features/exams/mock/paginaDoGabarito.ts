@@ -1,6 +1,6 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {Base64Util} from '../../../core/texts/Base64Util';
-import {escapeHtml} from '../../../core/texts/escapeHtml';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {Base64Util} from '@/core/texts/Base64Util';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 
 /**
  * Gives an HTML page that opens the answer key of a mock exam. The page contains a form with the student's login

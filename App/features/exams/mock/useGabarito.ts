@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {useWait} from '../../../core/hooks/useWait';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {getValidToken} from '../../../shared/access/getValidToken';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {Codigo} from '@/api/types';
+import {useWait} from '@/core/hooks/useWait';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {getValidToken} from '@/shared/access/getValidToken';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {paginaDoGabarito} from './paginaDoGabarito';
 
 const ESPERA = 1000;

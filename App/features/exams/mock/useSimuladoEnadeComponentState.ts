@@ -1,14 +1,14 @@
 import {useState} from 'react';
 
-import type {AgendamentoSimuladoEnade} from '../../../api/main/agendamentoTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate} from '../../../core/navigation/navigate';
-import {isSameId} from '../../../core/texts/isSameId';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {AgendamentoSimuladoEnade} from '@/api/main/agendamentoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import {isSameId} from '@/core/texts/isSameId';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 const {logEvent} = screenEvents('SimuladoEnadeComponent');
 

@@ -1,10 +1,10 @@
 import {useEffect, useRef} from 'react';
 import type {ScrollViewInstance} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {InstrucoesDaProva} from './InstrucoesDaProva';
 import {ProvaEmAndamento} from './ProvaEmAndamento';
 import {ToleranciaParaInicio} from './ToleranciaParaInicio';

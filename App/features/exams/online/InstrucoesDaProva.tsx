@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {InfoAgendamentoAvaliacao, MaterialAutorizado} from '../../../api/main/avaliacaoTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
+import type {InfoAgendamentoAvaliacao, MaterialAutorizado} from '@/api/main/avaliacaoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {TouchableChoice} from '@/shared/buttons/TouchableChoice';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
 
 const {ddmmyy} = dateUtil();
 

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 
-import type {FormulaAvaliacao} from '../../../api/main/avaliacaoTypes';
-import {capitalizeFirst} from '../../../core/texts/names';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {FormulaAvaliacao} from '@/api/main/avaliacaoTypes';
+import {capitalizeFirst} from '@/core/texts/names';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {filtrarFormulas} from './filtrarFormulas';
 
 interface Props {

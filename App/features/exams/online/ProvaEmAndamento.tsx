@@ -1,15 +1,12 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import type {ItemQuestionarioAluno} from '@/api/main/avaliacaoTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {
   VestibularProgressoComponent,
   type VestibularProgressoProps,

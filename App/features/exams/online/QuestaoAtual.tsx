@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 
-import {Appeared} from '../../../core/touch/Appeared';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {Appeared} from '@/core/touch/Appeared';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedTituloDescricaoColunaPlaceHolderComponent} from '@/shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {QuestaoObjetivaComponent} from '../public/QuestaoObjetivaComponent';
 import type {EstadoDaProva} from './useAvaliacaoDigitalScreenState';
 

@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native';
 
-import {AppProviders} from '../../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import type {Leitura} from './relogioDaProva';
 import {TempoRestante} from './TempoRestante';
 

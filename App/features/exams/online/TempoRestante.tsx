@@ -1,8 +1,8 @@
-import {formatTime} from '../../../core/dates/formatTime';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
-import {Colors} from '../../../theme/Colors';
+import {formatTime} from '@/core/dates/formatTime';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
+import {Colors} from '@/theme/Colors';
 import {alertaDoTempo} from './alertaDoTempo';
 import {isSimulado, type Leitura} from './relogioDaProva';
 import {useRestantes} from './useRestantes';

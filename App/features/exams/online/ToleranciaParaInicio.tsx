@@ -1,5 +1,5 @@
-import {formatTime} from '../../../core/dates/formatTime';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {formatTime} from '@/core/dates/formatTime';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import type {Contagem} from './relogioDaProva';
 import {useRestantes} from './useRestantes';
 

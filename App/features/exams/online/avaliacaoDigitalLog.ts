@@ -1,6 +1,6 @@
-import type {RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
-import type {Codigo} from '../../../api/types';
-import {screenEvents} from '../../../core/log/screenEvents';
+import type {RespostaQuestaoAluno} from '@/api/main/avaliacaoTypes';
+import type {Codigo} from '@/api/types';
+import {screenEvents} from '@/core/log/screenEvents';
 
 const {logEvent, useLogOpening} = screenEvents('AvaliacaoDigitalScreen');
 

@@ -1,6 +1,6 @@
-import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {ItemQuestionarioAluno} from '@/api/main/avaliacaoTypes';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
 
 /** The chosen option of each question, by the question's `idQuestionarioAlunoItem`. */
 export type Escolhas = Readonly<Record<Codigo, Codigo | undefined>>;

@@ -1,5 +1,5 @@
-import type {FormulaAvaliacao} from '../../../api/main/avaliacaoTypes';
-import {removerCaracteresEspeciaisEAcentos} from '../../../core/texts/accents';
+import type {FormulaAvaliacao} from '@/api/main/avaliacaoTypes';
+import {removerCaracteresEspeciaisEAcentos} from '@/core/texts/accents';
 
 const chaveDe = (texto: string) => removerCaracteresEspeciaisEAcentos(String(texto).toLowerCase());
 

@@ -1,4 +1,4 @@
-import type {ApiResponse} from '../../../core/http/types';
+import type {ApiResponse} from '@/core/http/types';
 import {lerValidacao} from './lerValidacao';
 
 const ok = (data?: unknown): ApiResponse => ({ok: true, status: 200, problem: null, data});

@@ -1,6 +1,6 @@
-import type {Codigo} from '../../../api/types';
-import {isRecord} from '../../../core/http/recordsOf';
-import type {ApiResponse} from '../../../core/http/types';
+import type {Codigo} from '@/api/types';
+import {isRecord} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
 
 const RECUSAS = [400, 403, 404];
 

@@ -1,6 +1,6 @@
-import type {Recusa} from '../../../api/types';
-import {isRecord} from '../../../core/http/recordsOf';
-import type {ApiResponse} from '../../../core/http/types';
+import type {Recusa} from '@/api/types';
+import {isRecord} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
 
 const SEM_MOTIVO = 'ocorreu um erro ao iniciar a prova, tente voltar e tentar novamente.';
 

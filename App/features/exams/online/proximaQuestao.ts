@@ -1,4 +1,4 @@
-import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
+import type {ItemQuestionarioAluno} from '@/api/main/avaliacaoTypes';
 
 type Item = Pick<ItemQuestionarioAluno, 'flRespondido'>;
 

@@ -1,5 +1,5 @@
-import type {InfoAgendamentoAvaliacao} from '../../../api/main/avaliacaoTypes';
-import {Colors} from '../../../theme/Colors';
+import type {InfoAgendamentoAvaliacao} from '@/api/main/avaliacaoTypes';
+import {Colors} from '@/theme/Colors';
 import {alertaDoTempo} from './alertaDoTempo';
 import {esgotaEm, fimDe, isEncerrada, lerAgendamento, mudaEm, restantes, segundosDe} from './relogioDaProva';
 

@@ -1,4 +1,4 @@
-import type {InfoAgendamentoAvaliacao} from '../../../api/main/avaliacaoTypes';
+import type {InfoAgendamentoAvaliacao} from '@/api/main/avaliacaoTypes';
 
 /** A countdown: the seconds it began with, and the moment when it began (as in `Date.now()`). */
 export interface Contagem {

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {useOnReturn} from '../../../core/hooks/useOnReturn';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {toast} from '../../../shared/toasts/toast';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useOnReturn} from '@/core/hooks/useOnReturn';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {toast} from '@/shared/toasts/toast';
 import {avaliacaoDigitalLog, useAcessoTela} from './avaliacaoDigitalLog';
 import {esgotaEm, isEsgotada, isSimulado} from './relogioDaProva';
 import {useCargaDaProva} from './useCargaDaProva';

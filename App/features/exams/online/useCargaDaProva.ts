@@ -1,8 +1,8 @@
-import type {ItemQuestionarioAluno} from '../../../api/main/avaliacaoTypes';
-import type {Codigo} from '../../../api/types';
-import {atMost} from '../../../core/hooks/atMost';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
+import type {ItemQuestionarioAluno} from '@/api/main/avaliacaoTypes';
+import type {Codigo} from '@/api/types';
+import {atMost} from '@/core/hooks/atMost';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
 import {lerValidacao} from './lerValidacao';
 import {
   type Contagem,

@@ -1,7 +1,7 @@
-import type {AlternativaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
-import type {Codigo} from '../../../api/types';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
+import type {AlternativaQuestaoAluno} from '@/api/main/avaliacaoTypes';
+import type {Codigo} from '@/api/types';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 
 interface QuestaoEmAndamento {

@@ -1,8 +1,8 @@
-import type {Codigo} from '../../../api/types';
-import {useSend} from '../../../core/hooks/useSend';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {dialog} from '../../../core/platform/dialog';
-import {captureSession} from '../../../core/session/captureSession';
+import type {Codigo} from '@/api/types';
+import {useSend} from '@/core/hooks/useSend';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {isFinalizada} from './relogioDaProva';
 import type {Conferir} from './useLeituraDoAgendamento';

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
-import {captureSession} from '../../../core/session/captureSession';
+import type {Codigo} from '@/api/types';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {captureSession} from '@/core/session/captureSession';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {motivoDaRecusa} from './motivoDaRecusa';
 import {isEmAndamento, isSimulado, type Leitura} from './relogioDaProva';

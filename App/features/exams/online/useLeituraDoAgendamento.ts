@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {atMost} from '../../../core/hooks/atMost';
-import {useLatest} from '../../../core/hooks/useLatest';
-import {dataOf} from '../../../core/http/dataOf';
-import {captureSession} from '../../../core/session/captureSession';
+import type {Codigo} from '@/api/types';
+import {atMost} from '@/core/hooks/atMost';
+import {useLatest} from '@/core/hooks/useLatest';
+import {dataOf} from '@/core/http/dataOf';
+import {captureSession} from '@/core/session/captureSession';
 import {
   type Contagem,
   ESPERA_PARA_RELER,

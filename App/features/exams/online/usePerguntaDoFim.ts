@@ -1,5 +1,5 @@
-import type {RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
-import {useQuestion} from '../../../core/hooks/useQuestion';
+import type {RespostaQuestaoAluno} from '@/api/main/avaliacaoTypes';
+import {useQuestion} from '@/core/hooks/useQuestion';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
 const CONFIRMAR =

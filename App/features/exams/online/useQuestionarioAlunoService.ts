@@ -1,4 +1,4 @@
-import {useMainApi} from '../../../api/main/MainApi';
+import {useMainApi} from '@/api/main/MainApi';
 
 /** The requests of the online exam, in the order in which the exam sends them. */
 export function useQuestionarioAlunoService() {

@@ -4,9 +4,9 @@ import type {
   AlternativaQuestaoAluno,
   ItemQuestionarioAluno,
   RespostaQuestaoAluno,
-} from '../../../api/main/avaliacaoTypes';
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
+} from '@/api/main/avaliacaoTypes';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
 import {type Escolhas, escolhasPorEnviar} from './escolhasPorEnviar';
 import {primeiraQuestao, proximaQuestao} from './proximaQuestao';
 import {useCargaDaQuestao} from './useCargaDaQuestao';

@@ -1,11 +1,11 @@
 import {useRef} from 'react';
 
-import type {AlternativaQuestaoAluno, RespostaQuestaoAluno} from '../../../api/main/avaliacaoTypes';
-import type {Codigo} from '../../../api/types';
-import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {dialog} from '../../../core/platform/dialog';
-import {captureSession} from '../../../core/session/captureSession';
+import type {AlternativaQuestaoAluno, RespostaQuestaoAluno} from '@/api/main/avaliacaoTypes';
+import type {Codigo} from '@/api/types';
+import {useBusyItems} from '@/core/hooks/useBusyItems';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
 import {avaliacaoDigitalLog} from './avaliacaoDigitalLog';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';

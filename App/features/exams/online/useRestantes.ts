@@ -1,6 +1,6 @@
 import {useLayoutEffect} from 'react';
 
-import {useCountdown} from '../../../core/dates/useCountdown';
+import {useCountdown} from '@/core/dates/useCountdown';
 import {type Contagem, restantes} from './relogioDaProva';
 
 /** The seconds left of a countdown. The component that calls this renders again every second. */

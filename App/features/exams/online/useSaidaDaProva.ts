@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {dialog} from '../../../core/platform/dialog';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {dialog} from '@/core/platform/dialog';
 
 type Navigation = ScreenProps<'AvaliacaoDigitalScreen'>['navigation'];
 

@@ -1,8 +1,8 @@
-import type {Questionario, StatusQuestionario} from '../../../api/main/ensino/questionariosTypes';
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import {isSameId} from '../../../core/texts/isSameId';
-import {Colors} from '../../../theme/Colors';
+import type {Questionario, StatusQuestionario} from '@/api/main/ensino/questionariosTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import {isSameId} from '@/core/texts/isSameId';
+import {Colors} from '@/theme/Colors';
 import {getInfoPrazo} from './getInfoPrazo';
 
 /** A questionnaire together with the student's status in it. On the screens a questionnaire is called an activity. */

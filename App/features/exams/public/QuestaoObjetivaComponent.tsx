@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {TouchableChoice} from '@/shared/buttons/TouchableChoice';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   /** The text of the question, as HTML. */

@@ -1,6 +1,6 @@
 import {render, screen} from '@testing-library/react-native';
 
-import {AppProviders} from '../../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {VestibularProgressoComponent} from './VestibularProgressoComponent';
 
 const questoes = [{idQuestao: 11}, {idQuestao: 12}, {idQuestao: 13}];

@@ -1,11 +1,11 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import type {Codigo} from '../../../api/types';
-import {device} from '../../../core/platform/phone/device';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {colorOn} from '../../../theme/colorOn';
-import {Colors} from '../../../theme/Colors';
+import type {Codigo} from '@/api/types';
+import {device} from '@/core/platform/phone/device';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
 
 export interface VestibularProgressoProps<Questao> {
   /** The questions in the order in which they are shown. */

@@ -1,7 +1,7 @@
-import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
-import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {percentage} from '../../../core/texts/percentage';
+import type {Questionario} from '@/api/main/ensino/questionariosTypes';
+import {brasiliaTimeNote} from '@/core/dates/brasiliaTimeNote';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {percentage} from '@/core/texts/percentage';
 
 const {serverDateNow, serverDateParse, ddmmyyhhmm} = dateUtil();
 

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {AgendamentoSimuladoEnade} from '../../../api/main/agendamentoTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {AgendamentoSimuladoEnade} from '@/api/main/agendamentoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 // The parts that the cards of exams and of mock exams share.
 

@@ -1,4 +1,4 @@
-import {navigationRef} from '../../../core/navigation/navigate';
+import {navigationRef} from '@/core/navigation/navigate';
 
 /**
  * Closes the questionnaire's screen after the questionnaire was finished. Does nothing if the student has already

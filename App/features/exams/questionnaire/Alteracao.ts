@@ -1,7 +1,7 @@
-import type {AnexoRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
-import type {ArquivoEnviado} from '../../../api/main/anexosTypes';
-import type {Codigo} from '../../../api/types';
-import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
+import type {ArquivoEnviado} from '@/api/main/anexosTypes';
+import type {AnexoRespostaQuestao, Questao} from '@/api/main/ensino/questionariosTypes';
+import type {Codigo} from '@/api/types';
+import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import type {useRemocaoDoAnexo} from './useRemocaoDoAnexo';
 
 export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;

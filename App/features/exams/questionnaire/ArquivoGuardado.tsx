@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   nome: string;

@@ -1,5 +1,5 @@
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   disabled: boolean;

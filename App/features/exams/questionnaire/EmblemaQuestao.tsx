@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {colorOn} from '../../../theme/colorOn';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {colorOn} from '@/theme/colorOn';
 import {type EstadoQuestao, ESTADOS} from './estadoDaQuestao';
 
 interface Props {

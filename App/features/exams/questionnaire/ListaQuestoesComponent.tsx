@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {textWithoutHtml} from '../../../shared/html/textWithoutHtml';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {textWithoutHtml} from '@/shared/html/textWithoutHtml';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import {EmblemaQuestao} from './EmblemaQuestao';
 import {emOrdem, estadoDaQuestao, ESTADOS} from './estadoDaQuestao';
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
-import {AlertText} from '../../../shared/alerts/AlertText';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import type {Questionario} from '@/api/main/ensino/questionariosTypes';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 import {ofertaDeTentativa} from './situacaoDoQuestionario';
 
 interface Props {

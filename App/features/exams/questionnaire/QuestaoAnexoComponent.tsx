@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 
-import {AnexoComponent} from '../../../shared/attachments/AnexoComponent';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import type {AnexoProps} from './Alteracao';
 import {ArquivoGuardado} from './ArquivoGuardado';
 import {BotaoResponder} from './BotaoResponder';

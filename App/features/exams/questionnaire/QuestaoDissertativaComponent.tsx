@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {removeCaracteresASCII} from '../../../core/texts/emoji';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {Borders} from '../../../theme/Borders';
-import {Colors} from '../../../theme/Colors';
-import {moderateScale} from '../../../theme/moderateScale';
-import {useTemaService} from '../../../theme/useTemaService';
+import {removeCaracteresASCII} from '@/core/texts/emoji';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {Borders} from '@/theme/Borders';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import type {RespostaProps} from './Alteracao';
 import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';

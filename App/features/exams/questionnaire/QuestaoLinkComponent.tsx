@@ -1,7 +1,7 @@
 import {StyleSheet, TextInput} from 'react-native';
 
-import {Fonts} from '../../../theme/Fonts';
-import {useTemaService} from '../../../theme/useTemaService';
+import {Fonts} from '@/theme/Fonts';
+import {useTemaService} from '@/theme/useTemaService';
 import type {RespostaProps} from './Alteracao';
 import {BotaoResponder} from './BotaoResponder';
 import {CampoResposta} from './CampoResposta';

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import type {Codigo} from '../../../api/types';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {isSameId} from '../../../core/texts/isSameId';
-import {TouchableChoice} from '../../../shared/buttons/TouchableChoice';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import type {Codigo} from '@/api/types';
+import {recordsOf} from '@/core/http/recordsOf';
+import {isSameId} from '@/core/texts/isSameId';
+import {TouchableChoice} from '@/shared/buttons/TouchableChoice';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import type {RespostaProps} from './Alteracao';
 import {BotaoResponder} from './BotaoResponder';
 import {corDaAlternativa} from './corDaAlternativa';

@@ -1,15 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Questao, TipoQuestao} from '../../../api/main/ensino/questionariosTypes';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {Appeared} from '../../../core/touch/Appeared';
-import {AlertText} from '../../../shared/alerts/AlertText';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Questao, TipoQuestao} from '@/api/main/ensino/questionariosTypes';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {Appeared} from '@/core/touch/Appeared';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {useTemaService} from '@/theme/useTemaService';
 import type {AnexoProps} from './Alteracao';
 import {QuestaoAnexoComponent} from './QuestaoAnexoComponent';
 import {QuestaoDissertativaComponent} from './QuestaoDissertativaComponent';

@@ -1,13 +1,13 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {AlertText} from '../../../shared/alerts/AlertText';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import type {Questionario} from '@/api/main/ensino/questionariosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 import {datasDoCabecalho, notaEscrita, notaObtida} from './dadosDoCabecalho';
 
 /** Shows the period of a questionnaire, its other dates and the student's grade. */

@@ -1,7 +1,7 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {EmblemaQuestao} from './EmblemaQuestao';
 import {type EstadoQuestao, ESTADOS} from './estadoDaQuestao';
 

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {AlertText} from '../../../shared/alerts/AlertText';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Questionario} from '@/api/main/ensino/questionariosTypes';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {dataHora} from './dadosDoCabecalho';
 import {ListaQuestoesComponent} from './ListaQuestoesComponent';
 import {MultiplasTentativas} from './MultiplasTentativas';

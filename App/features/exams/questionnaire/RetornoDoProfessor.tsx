@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {HtmlView} from '../../../shared/html/HtmlView';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import {HtmlView} from '@/shared/html/HtmlView';
 import {ArquivoGuardado} from './ArquivoGuardado';
 import {TituloResposta} from './TituloResposta';
 import type {useBaixarArquivos} from './useBaixarArquivos';

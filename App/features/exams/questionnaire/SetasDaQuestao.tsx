@@ -1,5 +1,5 @@
-import {BarButton} from '../../../navigation/bar/BarButton';
-import {useTemaService} from '../../../theme/useTemaService';
+import {BarButton} from '@/navigation/bar/BarButton';
+import {useTemaService} from '@/theme/useTemaService';
 
 export function SetasDaQuestao({onPress}: {onPress: (sentido: -1 | 1) => void}) {
   const {colors} = useTemaService();

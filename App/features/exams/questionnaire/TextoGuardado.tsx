@@ -1,4 +1,4 @@
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 
 /**
  * Shows an answer that can't be changed any more. A disabled text field isn't used for this, because the student

@@ -1,7 +1,7 @@
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 export function TituloResposta({children}: {children: string}) {
   const {colors} = useTemaService();

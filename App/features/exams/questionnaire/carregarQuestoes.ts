@@ -1,7 +1,7 @@
-import type {Codigo} from '../../../api/types';
-import {requestGetQuestionario, requestListarQuestoes} from '../../../store/requests';
-import {questionario as slice} from '../../../store/slices/questionario';
-import {store} from '../../../store/store';
+import type {Codigo} from '@/api/types';
+import {requestGetQuestionario, requestListarQuestoes} from '@/store/requests';
+import {questionario as slice} from '@/store/slices/questionario';
+import {store} from '@/store/store';
 import {isRegistroDe} from './useQuestionarioCarregado';
 
 export interface ChaveQuestoes {

@@ -1,7 +1,7 @@
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
-import {Colors} from '../../../theme/Colors';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
+import {Colors} from '@/theme/Colors';
 
 /**
  * The colour of an option: one for the right option, one for a wrong choice. Without an answer key every option is

@@ -1,6 +1,6 @@
-import type {Questionario} from '../../../api/main/ensino/questionariosTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {percentage} from '../../../core/texts/percentage';
+import type {Questionario} from '@/api/main/ensino/questionariosTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {percentage} from '@/core/texts/percentage';
 import {SituacaoQuestionario} from './situacaoDoQuestionario';
 
 const {ddmmyy, ddmmyyhhmm} = dateUtil();

@@ -1,7 +1,7 @@
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
-import {Colors} from '../../../theme/Colors';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
+import {Colors} from '@/theme/Colors';
 
 /** The states of a question, with their names in the legend and the background colours of their badges. */
 export const ESTADOS = {

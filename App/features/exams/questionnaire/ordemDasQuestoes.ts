@@ -1,4 +1,4 @@
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
 import {emOrdem} from './estadoDaQuestao';
 import {isRespondida} from './situacaoDoQuestionario';
 

@@ -1,7 +1,7 @@
-import type {Questao, Questionario} from '../../../api/main/ensino/questionariosTypes';
+import type {Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
+import {corDaAlternativa} from './corDaAlternativa';
 import {datasDoCabecalho, notaObtida} from './dadosDoCabecalho';
 import {emOrdem, estadoDaQuestao} from './estadoDaQuestao';
-import {corDaAlternativa} from './corDaAlternativa';
 import {extensaoDoArquivo} from './extensaoDoArquivo';
 import {numeroVizinho, proximaNaoRespondida} from './ordemDasQuestoes';
 import {flPodeFinalizar, ofertaDeTentativa} from './situacaoDoQuestionario';

@@ -1,4 +1,4 @@
-import type {Questao, Questionario} from '../../../api/main/ensino/questionariosTypes';
+import type {Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
 
 export const SituacaoQuestionario = {ABERTO: 'A', ENCERRADO: 'F', NAO_INICIADO: 'N'} as const;
 

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import type {CallConfig} from '../../../core/http/types';
+import {useMainApi} from '@/api/main/MainApi';
+import type {CallConfig} from '@/core/http/types';
 import type {ArquivoDaResposta, RespostaProps} from './Alteracao';
 
 interface Options extends Pick<RespostaProps, 'lerAlteracao' | 'onAlterar'> {

@@ -1,7 +1,7 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import type {AnexoRespostaQuestao, RespostaQuestao} from '../../../api/main/ensino/questionariosTypes';
-import type {useBaseComponent} from '../../../shared/screens/useBaseComponent';
-import {requestLinkArquivoRetorno} from '../../../store/requests';
+import type {AnexoRespostaQuestao, RespostaQuestao} from '@/api/main/ensino/questionariosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {useBaseComponent} from '@/shared/screens/useBaseComponent';
+import {requestLinkArquivoRetorno} from '@/store/requests';
 import {extensaoDoArquivo} from './extensaoDoArquivo';
 
 type Base = Pick<

@@ -1,8 +1,8 @@
-import type {NovaRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
-import type {Codigo} from '../../../api/types';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useSend} from '../../../core/hooks/useSend';
-import {requestResponderQuestao} from '../../../store/requests';
+import type {NovaRespostaQuestao, Questao} from '@/api/main/ensino/questionariosTypes';
+import type {Codigo} from '@/api/types';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useSend} from '@/core/hooks/useSend';
+import {requestResponderQuestao} from '@/store/requests';
 import type {useRecarga} from './useRecarga';
 
 interface Options {

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import {isSameId} from '@/core/texts/isSameId';
 import {numeroVizinho} from './ordemDasQuestoes';
 
 type Posicao = Pick<Questao, 'idQuestao' | 'ordem'>;

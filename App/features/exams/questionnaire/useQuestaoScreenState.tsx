@@ -1,15 +1,15 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
-import {requestGetQuestionario} from '../../../store/requests';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {useBaseComponent} from '@/shared/screens/useBaseComponent';
+import {requestGetQuestionario} from '@/store/requests';
 import type {Alteracao} from './Alteracao';
 import {proximaNaoRespondida} from './ordemDasQuestoes';
 import {SetasDaQuestao} from './SetasDaQuestao';

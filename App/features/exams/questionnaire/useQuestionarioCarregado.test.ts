@@ -1,12 +1,8 @@
 import {renderHook, waitFor} from '@testing-library/react-native';
 
-import {
-  requestFinalizarQuestionario,
-  requestGetQuestionario,
-  requestListarQuestoes,
-} from '../../../store/requests';
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
+import {requestFinalizarQuestionario, requestGetQuestionario, requestListarQuestoes} from '@/store/requests';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {useQuestionarioCarregado} from './useQuestionarioCarregado';
 
 const server = localServer();

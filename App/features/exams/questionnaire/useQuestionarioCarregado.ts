@@ -1,10 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useMemo, useState} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
-import {type QuestionarioState, questionario as slice} from '../../../store/slices/questionario';
-import {useSlice} from '../../../store/useSlice';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
+import {type QuestionarioState, questionario as slice} from '@/store/slices/questionario';
+import {useSlice} from '@/store/useSlice';
 
 type Dono = {idQuestionario: Codigo} | null;
 

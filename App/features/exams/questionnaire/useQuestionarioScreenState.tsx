@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate} from '../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
-import {requestGetQtdNovaTentativa} from '../../../store/requests';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {useBaseComponent} from '@/shared/screens/useBaseComponent';
+import {requestGetQtdNovaTentativa} from '@/store/requests';
 import {carregarQuestoes} from './carregarQuestoes';
 import {PopupQuestionarioComponent} from './receipt/PopupQuestionarioComponent';
 import {isRegistroDe, useQuestionarioNoTopo} from './useQuestionarioCarregado';

@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {draftOf} from '../../../core/session/draftOf';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {Codigo} from '@/api/types';
+import {draftOf} from '@/core/session/draftOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 
 interface RespostaDigitada {
   /** The answer that the server had stored when the student typed the draft. */

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
-import type {AnexoRespostaQuestao, Questao} from '../../../api/main/ensino/questionariosTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import type {Codigo} from '../../../api/types';
-import {pause} from '../../../core/hooks/pause';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import type {QuestionOptions} from '../../../shared/screens/screenState';
-import {acceptedAnswers} from '../../../store/slices/acceptedAnswers';
+import type {AnexoRespostaQuestao, Questao} from '@/api/main/ensino/questionariosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {Codigo} from '@/api/types';
+import {pause} from '@/core/hooks/pause';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import type {QuestionOptions} from '@/shared/screens/screenState';
+import {acceptedAnswers} from '@/store/slices/acceptedAnswers';
 import type {useRecarga} from './useRecarga';
 
 const ESPERA = 2000;

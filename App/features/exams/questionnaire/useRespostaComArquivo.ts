@@ -1,7 +1,7 @@
-import type {AnexoRespostaQuestao} from '../../../api/main/ensino/questionariosTypes';
-import {useSend} from '../../../core/hooks/useSend';
-import {waitForUpload} from '../../../shared/attachments/uploads';
-import type {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import type {AnexoRespostaQuestao} from '@/api/main/ensino/questionariosTypes';
+import {useSend} from '@/core/hooks/useSend';
+import {waitForUpload} from '@/shared/attachments/uploads';
+import type {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {anexoDe, type ArquivoDaResposta} from './Alteracao';
 
 interface Options extends Pick<ReturnType<typeof useBaseComponent>, 'appAlert' | 'appConfirmation'> {

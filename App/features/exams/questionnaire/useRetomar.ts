@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {questionario as slice} from '../../../store/slices/questionario';
-import {store} from '../../../store/store';
-import {useSlice} from '../../../store/useSlice';
+import type {Codigo} from '@/api/types';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {questionario as slice} from '@/store/slices/questionario';
+import {store} from '@/store/store';
+import {useSlice} from '@/store/useSlice';
 import type {Pertence} from './useQuestionarioCarregado';
 
 /**

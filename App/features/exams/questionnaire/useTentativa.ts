@@ -1,12 +1,12 @@
-import type {Questao} from '../../../api/main/ensino/questionariosTypes';
-import {MainApi, useMainApi} from '../../../api/main/MainApi';
-import type {Codigo} from '../../../api/types';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import {sendOnce} from '../../../core/http/sendOnce';
-import {requestFinalizarQuestionario} from '../../../store/requests';
-import {acceptedAnswers} from '../../../store/slices/acceptedAnswers';
+import type {Questao} from '@/api/main/ensino/questionariosTypes';
+import {MainApi, useMainApi} from '@/api/main/MainApi';
+import type {Codigo} from '@/api/types';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {sendOnce} from '@/core/http/sendOnce';
+import {requestFinalizarQuestionario} from '@/store/requests';
+import {acceptedAnswers} from '@/store/slices/acceptedAnswers';
 import {type carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 
 /** The message that tells the student whether the questionnaire was finished or a new attempt has begun. */

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useRestoredDraft} from '../../../core/session/useRestoredDraft';
+import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 import type {RespostaProps} from './Alteracao';
 import {useRascunho} from './useRascunho';
 

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {AlertText} from '../../../shared/alerts/AlertText';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {AcordoAcoesPropostaComponent} from './AcordoAcoesPropostaComponent';
 import {AcordoBotaoDuvidasComponent} from './AcordoBotaoDuvidasComponent';
 import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';

@@ -1,11 +1,8 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {AcordoDetalhesComponent} from './AcordoDetalhesComponent';
 import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {AcordoPropostaComponent} from './AcordoPropostaComponent';

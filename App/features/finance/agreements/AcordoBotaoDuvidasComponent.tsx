@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {escreverNoWhatsApp} from '../escreverNoWhatsApp';
 
 export const AcordoBotaoDuvidasComponent = () => (

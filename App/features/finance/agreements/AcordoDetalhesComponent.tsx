@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {DebitoNegociavel} from '../../../api/ead/acordoOnlineTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Metrics} from '../../../theme/Metrics';
+import type {DebitoNegociavel} from '@/api/ead/acordoOnlineTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Metrics} from '@/theme/Metrics';
 
 const VALORES = [
   ['Valor Original', 'vl_original'],

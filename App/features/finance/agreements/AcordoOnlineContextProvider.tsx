@@ -9,13 +9,13 @@ import {
   useState,
 } from 'react';
 
-import type {AcordoGerado} from '../../../api/ava/servicosTypes';
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
-import {useServicos} from '../../../shared/access/useServicos';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import type {AcordoGerado} from '@/api/ava/servicosTypes';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {ControleServicoFlags} from '@/shared/access/ControleServicoFlags';
+import {useServicos} from '@/shared/access/useServicos';
+import type {LoadState} from '@/shared/screens/LoadState';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {A_VISTA, type FormaDoAcordo, PARCELADO} from './ofertaDoAcordo';
 import {type Acordo, type Escolha, prepararAcordo} from './prepararAcordo';

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
 import type {CamposDoPagamento} from './camposDoPagamento';
 
 interface Props {

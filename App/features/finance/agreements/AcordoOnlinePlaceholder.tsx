@@ -1,3 +1,3 @@
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
 
 export const AcordoOnlinePlaceholder = () => <SharedListagemPlaceHolderComponent qtItens={4} height={100} />;

@@ -1,15 +1,15 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {recordsOf} from '../../../core/http/recordsOf';
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {recordsOf} from '@/core/http/recordsOf';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedTextoIntroPlaceHolderComponent} from '@/shared/lists/SharedTextoIntroPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {AcordoBotaoDuvidasComponent} from './AcordoBotaoDuvidasComponent';
 import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {FinanceiroAlertaCobrancaAbertoComponent} from './FinanceiroAlertaCobrancaAbertoComponent';

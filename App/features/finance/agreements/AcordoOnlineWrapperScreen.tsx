@@ -1,5 +1,5 @@
-import type {RouteRow} from '../../../navigation/RouteRow';
-import {ScreenStack} from '../../../navigation/ScreenStack';
+import type {RouteRow} from '@/navigation/RouteRow';
+import {ScreenStack} from '@/navigation/ScreenStack';
 import {AcordoOnlineContextProvider} from './AcordoOnlineContextProvider';
 import {AcordoOnlinePagamentoScreen} from './AcordoOnlinePagamentoScreen';
 import {AcordoOnlinePreScreen} from './AcordoOnlinePreScreen';

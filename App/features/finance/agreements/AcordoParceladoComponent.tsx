@@ -1,16 +1,13 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {maskMoney} from '../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {maskMoney} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {emReais} from '../sums/centavos';
 import {AcordoAba} from './AcordoAba';
 import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Metrics} from '../../../theme/Metrics';
-import {useTemaService} from '../../../theme/useTemaService';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {AVISO_DE_REMATRICULA} from '../renegotiation/avisoDeRematricula';
 import type {PagamentoSimulado} from '../sums/parcelamento';
 import {TabelaDePagamentos} from '../TabelaDePagamentos';

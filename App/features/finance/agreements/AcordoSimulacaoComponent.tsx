@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 
-import {Metrics} from '../../../theme/Metrics';
+import {Metrics} from '@/theme/Metrics';
 import type {PagamentoSimulado} from '../sums/parcelamento';
 import {TabelaDePagamentos} from '../TabelaDePagamentos';
 

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {centavos, emReais} from '../sums/centavos';
 
 export function AcordoValorFinalComponent({valor}: {valor: number | string}) {

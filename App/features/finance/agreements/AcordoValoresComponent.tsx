@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {recordsOf} from '../../../core/http/recordsOf';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import {recordsOf} from '@/core/http/recordsOf';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {descontoDaDivida, valoresDaDivida} from './valoresDaDivida';
 

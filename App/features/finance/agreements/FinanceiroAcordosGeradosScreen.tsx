@@ -1,27 +1,24 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {AcordoGerado} from '../../../api/ava/servicosTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {path, raw} from '../../../core/http/path';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {screenEvents} from '../../../core/log/screenEvents';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {openAddress} from '../../../shared/files/openAddress';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
+import type {AcordoGerado} from '@/api/ava/servicosTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {path, raw} from '@/core/http/path';
+import {recordsOf} from '@/core/http/recordsOf';
+import {screenEvents} from '@/core/log/screenEvents';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {openAddress} from '@/shared/files/openAddress';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
 import {useQuerPagar} from '../public/useQuerPagar';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {type CamposDoPagamento, camposDoPagamento, codInscritoDe, numBoletoDe} from './camposDoPagamento';

@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {navigate} from '../../../core/navigation/navigate';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {primeiroNome} from '../../../core/texts/names';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {navigate} from '@/core/navigation/navigate';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {primeiroNome} from '@/core/texts/names';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 
 async function buscar() {

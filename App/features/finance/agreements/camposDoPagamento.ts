@@ -1,5 +1,5 @@
-import type {AcordoGerado} from '../../../api/ava/servicosTypes';
-import type {Codigo} from '../../../api/types';
+import type {AcordoGerado} from '@/api/ava/servicosTypes';
+import type {Codigo} from '@/api/types';
 
 /** The form fields that the university's payment page expects. */
 export type CamposDoPagamento = Record<

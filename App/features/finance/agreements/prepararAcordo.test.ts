@@ -1,4 +1,4 @@
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
 import {A_VISTA, PARCELADO} from './ofertaDoAcordo';
 import {type Escolha, prepararAcordo} from './prepararAcordo';
 

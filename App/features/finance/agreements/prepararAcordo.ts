@@ -1,5 +1,5 @@
-import type {DadosRenegociacao, PropostaRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
+import type {DadosRenegociacao, PropostaRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
 import {centavos, emReais} from '../sums/centavos';
 import {opcoesDeParcelamento, type PagamentoSimulado, simularPagamentos} from '../sums/parcelamento';
 import {A_VISTA, type FormaDoAcordo, type Oferta, ofertaDoAcordo} from './ofertaDoAcordo';

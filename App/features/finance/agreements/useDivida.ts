@@ -1,9 +1,9 @@
 import {useCallback, useRef, useState} from 'react';
 
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {isSame} from '../../../core/http/isSame';
-import {captureSession} from '../../../core/session/captureSession';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import {isSame} from '@/core/http/isSame';
+import {captureSession} from '@/core/session/captureSession';
+import type {LoadState} from '@/shared/screens/LoadState';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';
 
 interface Estado {

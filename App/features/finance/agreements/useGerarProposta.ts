@@ -1,13 +1,9 @@
-import type {
-  DadosRenegociacao,
-  PropostaRenegociacao,
-  RespostaProposta,
-} from '../../../api/ead/acordoOnlineTypes';
-import type {Codigo} from '../../../api/types';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {dataOf} from '../../../core/http/dataOf';
-import {replace} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
+import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
+import type {Codigo} from '@/api/types';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {dataOf} from '@/core/http/dataOf';
+import {replace} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
 import type {RenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {ACORDO_GERADO, useEnvioDeProposta} from '../renegotiation/useEnvioDeProposta';
 import {acordoOnlineLog} from './acordoOnlineLog';

@@ -1,4 +1,4 @@
-import type {DebitoNegociavel} from '../../../api/ead/acordoOnlineTypes';
+import type {DebitoNegociavel} from '@/api/ead/acordoOnlineTypes';
 import {centavos, comDesconto, emReais} from '../sums/centavos';
 
 const CAMPOS = [

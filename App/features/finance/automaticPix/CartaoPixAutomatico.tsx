@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import type {CofrePixAutomatico} from '@/api/kestraboni/financeiroTypes';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {corDoStatus} from './contaPixAutomatico';
 
 interface Props {

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {openAddress} from '../../../shared/files/openAddress';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
-import {Metrics} from '../../../theme/Metrics';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {openAddress} from '@/shared/files/openAddress';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 const PARAGRAFOS = [
   'Com o Pix Automático, suas mensalidades são pagas de forma prática, sem a necessidade de gerar boletos ou QR Code todos os meses.',

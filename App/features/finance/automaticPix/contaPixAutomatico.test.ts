@@ -1,4 +1,4 @@
-import type {CofrePixAutomatico} from '../../../api/kestraboni/financeiroTypes';
+import type {CofrePixAutomatico} from '@/api/kestraboni/financeiroTypes';
 import {
   type Campos,
   camposIniciais,

@@ -1,13 +1,9 @@
-import type {
-  BancoPixAutomatico,
-  CofrePixAutomatico,
-  TipoTitulo,
-} from '../../../api/kestraboni/financeiroTypes';
-import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
-import type {Codigo, Texto} from '../../../api/types';
-import {validarCNPJ, validarCpf} from '../../../core/texts/documents';
-import {isSameId} from '../../../core/texts/isSameId';
-import {Colors} from '../../../theme/Colors';
+import type {BancoPixAutomatico, CofrePixAutomatico, TipoTitulo} from '@/api/kestraboni/financeiroTypes';
+import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
+import type {Codigo, Texto} from '@/api/types';
+import {validarCNPJ, validarCpf} from '@/core/texts/documents';
+import {isSameId} from '@/core/texts/isSameId';
+import {Colors} from '@/theme/Colors';
 
 /** A bank account as the registration screen receives it. */
 export interface ContaPixAutomatico {

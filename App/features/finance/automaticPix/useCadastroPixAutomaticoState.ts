@@ -1,15 +1,15 @@
 import {useState} from 'react';
 
-import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave, expectNews} from '../../../core/hooks/useReloadAfterSave';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
+import {aguardarRotasLormi} from '@/api/kestraboni/rotasLormi';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {announceSave, expectNews} from '@/core/hooks/useReloadAfterSave';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useHistoricoAcademicoService} from '@/features/records/public/useHistoricoAcademicoService';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {
   type Campos,

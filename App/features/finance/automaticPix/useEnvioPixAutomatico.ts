@@ -1,11 +1,11 @@
-import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
-import type {Load} from '../../../core/hooks/useLoad';
-import {useSend} from '../../../core/hooks/useSend';
-import {useSendOnceWithList} from '../../../core/hooks/useSendOnceWithList';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import {sendOnce} from '../../../core/http/sendOnce';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
+import type {Load} from '@/core/hooks/useLoad';
+import {useSend} from '@/core/hooks/useSend';
+import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {sendOnce} from '@/core/http/sendOnce';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {isSameId} from '@/core/texts/isSameId';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {type Campos, type ContaPixAutomatico, isContaCadastrada, isGravada} from './contaPixAutomatico';
 

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {StatusCobranca} from '../public/StatusCobranca';
 import {type CobrancaComStatus, nomeDoTipo, valorDaCobranca} from './cobranca';
 

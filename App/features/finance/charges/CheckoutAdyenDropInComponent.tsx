@@ -1,4 +1,4 @@
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {useCheckoutCartao} from '../cards/checkout/controle';
 import type {ControleDoCartaoProps} from '../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 import {LinhaDeOpcao} from './LinhaDeOpcao';

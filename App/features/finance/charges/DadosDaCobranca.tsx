@@ -1,15 +1,15 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {useAvaApi} from '../../../api/ava/AvaApi';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {dialog} from '../../../core/platform/dialog';
-import {links} from '../../../core/platform/phone/links';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {busyState} from '../../../shared/buttons/busyState';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {dialog} from '@/core/platform/dialog';
+import {links} from '@/core/platform/phone/links';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {busyState} from '@/shared/buttons/busyState';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {StatusCobranca} from '../public/StatusCobranca';
 import {type CobrancaComStatus, nomeDoTipo, rotuloDoAcordo, tipoPagamento} from './cobranca';
 

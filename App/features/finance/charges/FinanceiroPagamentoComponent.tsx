@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Appeared} from '../../../core/touch/Appeared';
-import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
-import {useServicos} from '../../../shared/access/useServicos';
-import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import {Appeared} from '@/core/touch/Appeared';
+import {ControleServicoFlags} from '@/shared/access/ControleServicoFlags';
+import {useServicos} from '@/shared/access/useServicos';
+import {SharedCheckboxChipComponent} from '@/shared/buttons/SharedCheckboxChipComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
 import {financeiroLog} from '../financeiroLog';
 import {StatusCobranca} from '../public/StatusCobranca';
 import {CartaoCobranca} from './CartaoCobranca';

@@ -1,23 +1,20 @@
 import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import {useSafeareaService} from '../../../core/device/useSafeareaService';
-import {useSend} from '../../../core/hooks/useSend';
-import {Appeared} from '../../../core/touch/Appeared';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {ToastHost} from '../../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {useSend} from '@/core/hooks/useSend';
+import {Appeared} from '@/core/touch/Appeared';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {OverlayWindow} from '@/shared/sheets/OverlayWindow';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import type {ToastHostRef} from '@/shared/toasts/toast';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
+import {useTemaService} from '@/theme/useTemaService';
 import {financeiroLog} from '../financeiroLog';
 import {FinanceiroAvisoInicialNuPayComponent} from '../nupay/FinanceiroAvisoInicialNuPayComponent';
 import {FinanceiroPixComponent} from '../pix/FinanceiroPixComponent';

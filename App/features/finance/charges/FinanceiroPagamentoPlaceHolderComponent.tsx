@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {repeat} from '../../../shared/lists/repeat';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
 
 export const FinanceiroPagamentoPlaceHolderComponent = () => (
   <LoadingArea>

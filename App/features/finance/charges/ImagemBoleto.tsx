@@ -1,6 +1,6 @@
 import Svg, {Path, Text} from 'react-native-svg';
 
-import type {ImagemProps} from '../../../Assets/Graphics/Imagem';
+import type {ImagemProps} from '@/Assets/Graphics/Imagem';
 
 // The left edge and the width of each bar of the bar code.
 const BARRAS = [

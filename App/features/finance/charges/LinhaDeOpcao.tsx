@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
-import {busyState} from '../../../shared/buttons/busyState';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import {busyState} from '@/shared/buttons/busyState';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   rotulo: string;

@@ -1,10 +1,10 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {LogoNupay} from '../../../Assets/Graphics/Images/financeiro/LogoNupay';
-import {useOperation} from '../../../core/hooks/operations';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {LogoNupay} from '@/Assets/Graphics/Images/financeiro/LogoNupay';
+import {useOperation} from '@/core/hooks/operations';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {FinanceiroPagamentoCartaoAdyenComponent} from '../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 import {SvgComponent} from '../pix/SimboloPix';
 import {perguntaAoBanco} from '../public/useQuerPagar';

@@ -1,4 +1,4 @@
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import {prepararCobrancas, rotuloDoAcordo, valorDaCobranca, valorDoCartaoWeb} from './cobranca';
 import {type Condicoes, opcoesDePagamento, podeAcordar, temBoleto} from './regrasDePagamento';
 

@@ -1,7 +1,7 @@
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../api/types';
-import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {formatCurrency, readAmount} from '@/core/texts/formatCurrency';
+import {isSameId} from '@/core/texts/isSameId';
 import type {StatusDaCobranca} from '../public/StatusCobranca';
 
 export interface CobrancaComStatus extends Cobranca {

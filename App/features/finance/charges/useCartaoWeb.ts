@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useTokenForm} from '../../../shared/access/useTokenForm';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useTokenForm} from '@/shared/access/useTokenForm';
 import {financeiroLog} from '../financeiroLog';
 import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';

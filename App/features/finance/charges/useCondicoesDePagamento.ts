@@ -1,11 +1,11 @@
-import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {atMost} from '../../../core/hooks/atMost';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {isPresencial} from '../../../core/profile/currentProfile';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
-import {usePermissoes} from '../../../shared/access/usePermissoes';
-import {useServicos} from '../../../shared/access/useServicos';
+import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
+import {atMost} from '@/core/hooks/atMost';
+import {useLoad} from '@/core/hooks/useLoad';
+import {isPresencial} from '@/core/profile/currentProfile';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {ControleServicoFlags} from '@/shared/access/ControleServicoFlags';
+import {usePermissoes} from '@/shared/access/usePermissoes';
+import {useServicos} from '@/shared/access/useServicos';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import type {Condicoes} from './regrasDePagamento';
 

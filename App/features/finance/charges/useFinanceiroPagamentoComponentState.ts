@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {foreground} from '../../../core/platform/phone/foreground';
-import {isSameId} from '../../../core/texts/isSameId';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import type {Codigo} from '@/api/types';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {foreground} from '@/core/platform/phone/foreground';
+import {isSameId} from '@/core/texts/isSameId';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {financeiroLog} from '../financeiroLog';
 import {
   type CobrancaComStatus,

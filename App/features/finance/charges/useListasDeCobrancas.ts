@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {lookTwice} from '../../../core/http/lookTwice';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {lookTwice} from '@/core/http/lookTwice';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {mesmaCobranca} from './cobranca';
 

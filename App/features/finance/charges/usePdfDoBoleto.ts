@@ -1,14 +1,14 @@
-import {conferirDownload} from '../../../api/kestraboni/comTokenKestraboni';
-import {paymentBaseApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
-import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import type {Codigo} from '../../../api/types';
-import {useSend} from '../../../core/hooks/useSend';
-import {path, raw} from '../../../core/http/path';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
-import type {ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {conferirDownload} from '@/api/kestraboni/comTokenKestraboni';
+import {paymentBaseApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
+import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
+import type {Codigo} from '@/api/types';
+import {useSend} from '@/core/hooks/useSend';
+import {path, raw} from '@/core/http/path';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useDownloadState} from '@/shared/files/useDownloadState';
+import type {ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {financeiroLog} from '../financeiroLog';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 

@@ -1,12 +1,12 @@
 import {useSyncExternalStore} from 'react';
 
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../api/types';
-import {createValue} from '../../../core/hooks/createValue';
-import {lookTwice} from '../../../core/http/lookTwice';
-import {captureSession} from '../../../core/session/captureSession';
-import {session} from '../../../core/session/session';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {createValue} from '@/core/hooks/createValue';
+import {lookTwice} from '@/core/http/lookTwice';
+import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
+import {isSameId} from '@/core/texts/isSameId';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
 // Both values below live outside the hook, because the list of charges is mounted anew at each return to its tab.

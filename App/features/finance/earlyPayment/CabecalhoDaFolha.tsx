@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   titulo: string;

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Metrics} from '../../../theme/Metrics';
+import {Metrics} from '@/theme/Metrics';
 import type {FormaPagamentoAntecipacao, ParcelaAntecipacao} from './antecipacao';
 import {CabecalhoDaFolha} from './CabecalhoDaFolha';
 import {FinanceiroDescontoPorAntecipacaoDetalhamentoComponent} from './FinanceiroDescontoPorAntecipacaoDetalhamentoComponent';

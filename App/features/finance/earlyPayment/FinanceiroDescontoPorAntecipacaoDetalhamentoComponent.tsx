@@ -1,15 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useQuestion} from '../../../core/hooks/useQuestion';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {percentage} from '../../../core/texts/percentage';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {Colors} from '../../../theme/Colors';
+import {useQuestion} from '@/core/hooks/useQuestion';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {percentage} from '@/core/texts/percentage';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Colors} from '@/theme/Colors';
 import type {ConfirmacaoProps} from './ConfirmacaoDaForma';
 import {SeloDeDesconto} from './SeloDeDesconto';
 

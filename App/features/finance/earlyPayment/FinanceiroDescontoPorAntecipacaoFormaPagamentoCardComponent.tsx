@@ -1,11 +1,11 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {LogoNu} from '../../../Assets/Graphics/Images/financeiro/LogoNu';
-import {percentage} from '../../../core/texts/percentage';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {LogoNu} from '@/Assets/Graphics/Images/financeiro/LogoNu';
+import {percentage} from '@/core/texts/percentage';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {SvgComponent} from '../pix/SimboloPix';
 import type {FormaPagamentoAntecipacao} from './antecipacao';
 import {SeloDeDesconto} from './SeloDeDesconto';

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useQuestion} from '../../../core/hooks/useQuestion';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {percentage} from '../../../core/texts/percentage';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedRadioGroupComponent} from '../../../shared/buttons/SharedRadioGroupComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {useQuestion} from '@/core/hooks/useQuestion';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {percentage} from '@/core/texts/percentage';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedRadioGroupComponent} from '@/shared/buttons/SharedRadioGroupComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import type {ParcelaAntecipacao} from './antecipacao';
 import type {ConfirmacaoProps} from './ConfirmacaoDaForma';
 import {SeloDeDesconto} from './SeloDeDesconto';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {colorOn} from '../../../theme/colorOn';
-import {Colors} from '../../../theme/Colors';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
 
 export const SeloDeDesconto = ({children}: {children: string}) => (
   <View style={styles.selo}>

@@ -1,4 +1,4 @@
-import type {OfertaPagamento} from '../../../api/kestraboni/financeiroTypes';
+import type {OfertaPagamento} from '@/api/kestraboni/financeiroTypes';
 import {formasDePagamento, quantidadesPossiveis, rotuloDaQuantidade} from './antecipacao';
 
 test.each([

@@ -1,16 +1,16 @@
 import {useRef, useState} from 'react';
 
-import type {ChecagemAntecipacao} from '../../../api/kestraboni/financeiroTypes';
-import type {Codigo} from '../../../api/types';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useSend} from '../../../core/hooks/useSend';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {useWait} from '../../../core/hooks/useWait';
-import {navigate, reset} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {ChecagemAntecipacao} from '@/api/kestraboni/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {useWait} from '@/core/hooks/useWait';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {navigate, reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import type {FormaPagamentoAntecipacao, ParcelaAntecipacao} from './antecipacao';
 import {useGerarTitulo} from './useGerarTitulo';
 import {useOfertasDeAntecipacao} from './useOfertasDeAntecipacao';

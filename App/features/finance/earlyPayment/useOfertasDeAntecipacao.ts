@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 
-import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {aguardarRotasLormi} from '@/api/kestraboni/rotasLormi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {formasDePagamento, quantidadesPossiveis} from './antecipacao';
 

@@ -1,15 +1,15 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {useOnReturn} from '../../../core/hooks/useOnReturn';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {reset} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {foreground} from '../../../core/platform/phone/foreground';
-import {captureSession} from '../../../core/session/captureSession';
-import {keptForStudent} from '../../../core/session/keptForStudent';
+import type {Codigo} from '@/api/types';
+import {useOnReturn} from '@/core/hooks/useOnReturn';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {foreground} from '@/core/platform/phone/foreground';
+import {captureSession} from '@/core/session/captureSession';
+import {keptForStudent} from '@/core/session/keptForStudent';
 import {useBuscaDoPagamento} from '../cards/payment/useBuscaDoPagamento';
 import {querPagarDeNovo} from '../public/pagamentoNoAparelho';
 

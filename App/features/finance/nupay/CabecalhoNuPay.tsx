@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 
-import {LogoNupay} from '../../../Assets/Graphics/Images/financeiro/LogoNupay';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {LogoNupay} from '@/Assets/Graphics/Images/financeiro/LogoNupay';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 
 export const CabecalhoNuPay = ({descricao}: {descricao: string}) => (
   <View style={{gap: 8}}>

@@ -1,15 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {CondicaoPagamentoNuPay, ParcelasNuPay} from '../../../api/kestraboni/financeiroTypes';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SharedRadioComponent} from '../../../shared/buttons/SharedRadioComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {CondicaoPagamentoNuPay, ParcelasNuPay} from '@/api/kestraboni/financeiroTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedRadioComponent} from '@/shared/buttons/SharedRadioComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {notaDoLimiteAdicional, parcelamentoDoCredito, planosDe, tituloDaCondicao} from './condicoes';
 
 interface Props {

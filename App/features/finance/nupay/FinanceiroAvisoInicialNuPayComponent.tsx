@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {Metrics} from '../../../theme/Metrics';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {CabecalhoNuPay} from './CabecalhoNuPay';
 import {FinanceiroCondicoesPagamentoNuPayComponent} from './FinanceiroCondicoesPagamentoNuPayComponent';
 import type {CobrancaNuPay} from './nupay';

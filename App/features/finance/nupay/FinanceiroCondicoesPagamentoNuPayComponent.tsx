@@ -1,12 +1,12 @@
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Codigo} from '../../../api/types';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {Metrics} from '../../../theme/Metrics';
+import type {Codigo} from '@/api/types';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {Metrics} from '@/theme/Metrics';
 import {CabecalhoNuPay} from './CabecalhoNuPay';
 import {CondicaoNuPay} from './CondicaoNuPay';
 import {escolherCondicao, escolherPlano} from './condicoes';

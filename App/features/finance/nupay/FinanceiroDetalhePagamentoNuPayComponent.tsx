@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {LogoNu} from '../../../Assets/Graphics/Images/financeiro/LogoNu';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Metrics} from '../../../theme/Metrics';
+import {LogoNu} from '@/Assets/Graphics/Images/financeiro/LogoNu';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Metrics} from '@/theme/Metrics';
 import {type Escolha, resumoDoPagamento} from './condicoes';
 
 interface Props {

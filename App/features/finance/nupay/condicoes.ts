@@ -1,6 +1,6 @@
-import type {CondicaoPagamentoNuPay, ParcelasNuPay} from '../../../api/kestraboni/financeiroTypes';
-import {isRecord, recordsOf} from '../../../core/http/recordsOf';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
+import type {CondicaoPagamentoNuPay, ParcelasNuPay} from '@/api/kestraboni/financeiroTypes';
+import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {formatCurrency} from '@/core/texts/formatCurrency';
 
 const TITULOS: Record<string, string> = {
   debit: 'Saldo da conta',

@@ -1,4 +1,4 @@
-import type {CondicaoPagamentoNuPay} from '../../../api/kestraboni/financeiroTypes';
+import type {CondicaoPagamentoNuPay} from '@/api/kestraboni/financeiroTypes';
 import {
   condicoesDe,
   escolherCondicao,

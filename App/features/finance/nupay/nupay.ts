@@ -5,9 +5,9 @@ import type {
   ParcelasNuPay,
   RespostaPagamentoNuPay,
   StatusNuPay,
-} from '../../../api/kestraboni/financeiroTypes';
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../api/types';
+} from '@/api/kestraboni/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
 import {nomeDoTipo, valorDaCobranca} from '../charges/cobranca';
 
 export type CobrancaNuPay = Pick<

@@ -1,4 +1,4 @@
-import type {MensagemNuPay, StatusNuPay} from '../../../api/kestraboni/financeiroTypes';
+import type {MensagemNuPay, StatusNuPay} from '@/api/kestraboni/financeiroTypes';
 import {type RespostaDoPagamento, textoDaMensagem} from './nupay';
 
 export interface SituacaoDoPagamento {

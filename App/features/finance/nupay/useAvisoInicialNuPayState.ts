@@ -1,16 +1,16 @@
 import {useRef, useState} from 'react';
 
-import type {Codigo} from '../../../api/types';
-import {useLatest} from '../../../core/hooks/useLatest';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {dataOf} from '../../../core/http/dataOf';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {dialog} from '../../../core/platform/dialog';
-import {links} from '../../../core/platform/phone/links';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
-import {useHistoricoAcademicoService} from '../../records/public/useHistoricoAcademicoService';
+import type {Codigo} from '@/api/types';
+import {useLatest} from '@/core/hooks/useLatest';
+import {useLoad} from '@/core/hooks/useLoad';
+import {dataOf} from '@/core/http/dataOf';
+import {screenEvents} from '@/core/log/screenEvents';
+import {dialog} from '@/core/platform/dialog';
+import {links} from '@/core/platform/phone/links';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useHistoricoAcademicoService} from '@/features/records/public/useHistoricoAcademicoService';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {useQuerPagar} from '../public/useQuerPagar';

@@ -1,6 +1,6 @@
-import {atMost} from '../../../core/hooks/atMost';
-import {dataOf} from '../../../core/http/dataOf';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {atMost} from '@/core/hooks/atMost';
+import {dataOf} from '@/core/http/dataOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {pagamentoNoAparelho, type TituloPago} from '../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {situacaoDoPagamento} from './situacaoDoPagamento';

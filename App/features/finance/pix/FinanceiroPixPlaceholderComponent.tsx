@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {Colors} from '../../../theme/Colors';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {Colors} from '@/theme/Colors';
 
 const BLOCOS = [
   {width: '50%', height: 30},

@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 /** The status of a charge, with the name, colour and icon that the student sees. */
 export const StatusCobranca = {

@@ -1,6 +1,6 @@
-import {dialog} from '../../../core/platform/dialog';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {session} from '../../../core/session/session';
+import {dialog} from '@/core/platform/dialog';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {session} from '@/core/session/session';
 import {pagamentoNoAparelho, querPagar} from './pagamentoNoAparelho';
 
 const entrar = async (cdUsuario: string) => {

@@ -1,8 +1,8 @@
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../api/types';
-import {dialog} from '../../../core/platform/dialog';
-import {keptForStudent} from '../../../core/session/keptForStudent';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {dialog} from '@/core/platform/dialog';
+import {keptForStudent} from '@/core/session/keptForStudent';
+import {isSameId} from '@/core/texts/isSameId';
 
 /** The numbers that identify a charge. A payment of the charge may be noted on the phone under either of them. */
 export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;

@@ -1,10 +1,10 @@
-import {useAvaApi} from '../../../api/ava/AvaApi';
-import {useKestraboniFinanceiroApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
-import type {ConsultaLinhaDigitavel} from '../../../api/lyceum/financeiroTypes';
-import {useLyceumFinanceiroApi} from '../../../api/lyceum/LyceumFinanceiroApi';
-import {useMainApi} from '../../../api/main/MainApi';
-import type {Codigo} from '../../../api/types';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useKestraboniFinanceiroApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
+import type {ConsultaLinhaDigitavel} from '@/api/lyceum/financeiroTypes';
+import {useLyceumFinanceiroApi} from '@/api/lyceum/LyceumFinanceiroApi';
+import {useMainApi} from '@/api/main/MainApi';
+import type {Codigo} from '@/api/types';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {StatusCobranca} from './StatusCobranca';
 
 const {baseAlunoPresencialURL, baseAlunoEadURL} = EnvironmentConfig;

@@ -1,4 +1,4 @@
-import {useKestraboniFinanceiroApi} from '../../../api/kestraboni/KestraboniFinanceiroApi';
+import {useKestraboniFinanceiroApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
 
 /**
  * The requests to Kestraboni, the university's sister institution, about payments: automatic Pix, recurring cards,

@@ -2,8 +2,8 @@ import {screen, userEvent} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {pagamentoNoAparelho} from './pagamentoNoAparelho';
 import {useQuerPagar} from './useQuerPagar';
 

@@ -1,5 +1,5 @@
-import {operations} from '../../../core/hooks/operations';
-import {useOnTop} from '../../../core/hooks/useOnTop';
+import {operations} from '@/core/hooks/operations';
+import {useOnTop} from '@/core/hooks/useOnTop';
 import {useEsquecerCancelado} from '../nupay/useEsquecerCancelado';
 import {pagamentoNoAparelho, querPagar, type TituloPago} from './pagamentoNoAparelho';
 

@@ -1,6 +1,6 @@
-import type {AcaoInadimplentes, DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {isRecord, recordsOf} from '../../../core/http/recordsOf';
-import {readAmount} from '../../../core/texts/formatCurrency';
+import type {AcaoInadimplentes, DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {readAmount} from '@/core/texts/formatCurrency';
 import type {Sigla} from './formasDePagamento';
 
 /** The kind of offer that the app negotiates. The server groups its offers (`contemplacoes`) by kind. */

@@ -1,8 +1,8 @@
-import type {AcordoGerado} from '../../../api/ava/servicosTypes';
-import type {RespostaProposta} from '../../../api/ead/acordoOnlineTypes';
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {AcordoGerado} from '@/api/ava/servicosTypes';
+import type {RespostaProposta} from '@/api/ead/acordoOnlineTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
 import {tipoPagamento} from '../charges/cobranca';
 import {type FormaDePagamento, formaDoCodigo} from './formasDePagamento';
 

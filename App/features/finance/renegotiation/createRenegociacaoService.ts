@@ -1,7 +1,7 @@
-import {AvaApi} from '../../../api/ava/AvaApi';
-import {AcordoOnlineApi} from '../../../api/ead/AcordoOnlineApi';
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
+import {AvaApi} from '@/api/ava/AvaApi';
+import {AcordoOnlineApi} from '@/api/ead/AcordoOnlineApi';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
 
 const main = once(() => MainApi.create());
 const ava = once(() => AvaApi.create());

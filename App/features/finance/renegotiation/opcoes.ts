@@ -1,4 +1,4 @@
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
 import {centavos, comDesconto} from '../sums/centavos';
 import {
   type Configuracao,

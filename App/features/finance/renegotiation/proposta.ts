@@ -1,4 +1,4 @@
-import type {DadosRenegociacao, PropostaRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import type {DadosRenegociacao, PropostaRenegociacao} from '@/api/ead/acordoOnlineTypes';
 import {numero, obterDadosCarteira} from './carteira';
 import {type FormaDePagamento, FORMAS_PAGAMENTO, SiglasFormasPagamentoConstant} from './formasDePagamento';
 import {type OpcaoRenegociacao, siglaDasCondicoes} from './opcoes';

@@ -1,4 +1,4 @@
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
 import {centavos} from '../sums/centavos';
 import {cobrancaDaProposta} from './cobrancaDoAcordo';
 import {definirItensDaListagem} from './opcoes';

@@ -1,4 +1,4 @@
-import {screenEvents} from '../../../core/log/screenEvents';
+import {screenEvents} from '@/core/log/screenEvents';
 import type {FormaDePagamento} from './formasDePagamento';
 
 const {logEvent, useLogOpening} = screenEvents('FinanceiroRenegociacaoScreen');

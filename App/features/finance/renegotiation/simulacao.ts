@@ -1,5 +1,5 @@
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
 import {centavos, emReais} from '../sums/centavos';
 import {entradaMinima, opcoesDeParcelamento} from '../sums/parcelamento';
 import {type Configuracao, numero, obterDadosCarteira} from './carteira';

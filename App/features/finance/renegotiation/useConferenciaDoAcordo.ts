@@ -1,8 +1,8 @@
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import {useLatest} from '../../../core/hooks/useLatest';
-import {useOnReturn} from '../../../core/hooks/useOnReturn';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {lookTwice} from '../../../core/http/lookTwice';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {useLatest} from '@/core/hooks/useLatest';
+import {useOnReturn} from '@/core/hooks/useOnReturn';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {lookTwice} from '@/core/http/lookTwice';
 import {mesmaCobranca} from '../charges/cobranca';
 import type {RenegociacaoService} from './createRenegociacaoService';
 

@@ -1,14 +1,14 @@
 import {useEffect, useState} from 'react';
 
-import type {Cobranca} from '../../../api/main/lyceum/financeiroTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {dataOf} from '../../../core/http/dataOf';
-import {navigate} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
-import {useServicos} from '../../../shared/access/useServicos';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave, expectNews, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {dataOf} from '@/core/http/dataOf';
+import {navigate} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {ControleServicoFlags} from '@/shared/access/ControleServicoFlags';
+import {useServicos} from '@/shared/access/useServicos';
 import {comStatus} from '../charges/cobranca';
 import {podeAcordar} from '../charges/regrasDePagamento';
 import {useCondicoesDePagamento} from '../charges/useCondicoesDePagamento';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
-import {dialog} from '../../../core/platform/dialog';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import {dialog} from '@/core/platform/dialog';
 import {renegociacaoLog} from './renegociacaoLog';
 import {
   abrirSimulacao,

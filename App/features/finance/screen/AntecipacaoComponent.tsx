@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {Badge} from 'react-native-paper';
 
-import {navigate} from '../../../core/navigation/navigate';
-import {formatCurrency} from '../../../core/texts/formatCurrency';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import {navigate} from '@/core/navigation/navigate';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {useAntecipacao} from './useAntecipacao';
 
 const FALHA =

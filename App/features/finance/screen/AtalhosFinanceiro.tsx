@@ -1,15 +1,15 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {navigate} from '../../../core/navigation/navigate';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {ControleServicoFlags} from '../../../shared/access/ControleServicoFlags';
-import {useServicos} from '../../../shared/access/useServicos';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {navigate} from '@/core/navigation/navigate';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {ControleServicoFlags} from '@/shared/access/ControleServicoFlags';
+import {useServicos} from '@/shared/access/useServicos';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import {SvgComponent} from '../pix/SimboloPix';
 import {useKestraboniService} from '../public/useKestraboniService';
 

@@ -1,4 +1,4 @@
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
 import {temRenegociacao} from './temRenegociacao';
 
 const acoes = [{id: 1, has_aparece_norvel: true}, {id: 2, has_aparece_norvel: true}, {id: 3}];

@@ -1,4 +1,4 @@
-import type {DadosRenegociacao} from '../../../api/ead/acordoOnlineTypes';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
 import {acaoDaCarteira, TIPO_CONTEMPLACAO} from '../renegotiation/carteira';
 
 /**

@@ -1,9 +1,9 @@
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import type {ChecagemAntecipacao} from '../../../api/kestraboni/financeiroTypes';
-import {aguardarRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {ChecagemAntecipacao} from '@/api/kestraboni/financeiroTypes';
+import {aguardarRotasLormi} from '@/api/kestraboni/rotasLormi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useKestraboniService} from '../public/useKestraboniService';
 
 export interface Antecipacao {

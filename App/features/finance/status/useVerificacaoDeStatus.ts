@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 
-import {useLatest} from '../../../core/hooks/useLatest';
-import {usePolling} from '../../../core/hooks/usePolling';
+import {useLatest} from '@/core/hooks/useLatest';
+import {usePolling} from '@/core/hooks/usePolling';
 
 export const INTERVALO_DE_STATUS = 5000;
 

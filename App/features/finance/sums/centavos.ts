@@ -1,4 +1,4 @@
-import {readAmount} from '../../../core/texts/formatCurrency';
+import {readAmount} from '@/core/texts/formatCurrency';
 
 /**
  * Added before rounding, in centavos. Floating point can leave half a centavo slightly too low: 100.10 less 5 % would

@@ -1,4 +1,4 @@
-import {wallClock} from '../../../core/dates/saoPaulo';
+import {wallClock} from '@/core/dates/saoPaulo';
 
 /**
  * The days until Monday, for Saturday and Sunday. A slip that would fall due at a weekend is due on the following

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SnapList} from '../../../shared/lists/SnapList';
+import {SnapList} from '@/shared/lists/SnapList';
 import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {ACESSO_RAPIDO_ESPACO, CARD_LARGURA} from '../space/medidas';
 import {abrirCartao} from './abrirCartao';

@@ -1,8 +1,8 @@
 import {Image, type ImageURISource, TouchableOpacity, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {DIFERENCIAIS_CARD_ALTURA} from '../space/medidas';
 

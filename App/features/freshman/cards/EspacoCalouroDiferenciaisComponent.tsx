@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SnapList} from '../../../shared/lists/SnapList';
+import {SnapList} from '@/shared/lists/SnapList';
 import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {CARD_ESPACO, DIFERENCIAIS_CARD_LARGURA} from '../space/medidas';
 import {abrirCartao} from './abrirCartao';

@@ -1,5 +1,5 @@
-import {navigate} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/phone/links';
+import {navigate} from '@/core/navigation/navigate';
+import {links} from '@/core/platform/phone/links';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import type {AcessoRapido, Diferencial} from './cartoes';
 

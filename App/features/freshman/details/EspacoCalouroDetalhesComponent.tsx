@@ -1,14 +1,14 @@
 import {View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {montarEmailOffice, montarSenhaOffice} from '../../../core/profile/officeAccount';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {montarEmailOffice, montarSenhaOffice} from '@/core/profile/officeAccount';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {PADDING_HORIZONTAL} from '../space/medidas';

@@ -1,13 +1,13 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {getCursoMedicina} from '../../../core/texts/cursos';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
-import {useTemaService} from '../../../theme/useTemaService';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {getCursoMedicina} from '@/core/texts/cursos';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {CustomWebView} from '@/shared/web/CustomWebView';
+import {useTemaService} from '@/theme/useTemaService';
 import {useAmbientacaoGenericaState} from './useAmbientacaoGenericaState';
 
 /**

@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {replace} from '../../../core/navigation/navigate';
-import {montarSourceWebView} from '../../../core/texts/youtube';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {replace} from '@/core/navigation/navigate';
+import {montarSourceWebView} from '@/core/texts/youtube';
 
 /**
  * Loads the page that introduces new students to a course. If the course has none, the general welcome to distance

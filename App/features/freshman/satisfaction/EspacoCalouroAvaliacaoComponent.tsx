@@ -2,15 +2,12 @@ import {useRef} from 'react';
 import {TouchableOpacity} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import type {Load} from '../../../core/hooks/useLoad';
-import {MENU_BUTTON_HEIGHT} from '../../../shared/screens/menuSpace';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
+import type {Load} from '@/core/hooks/useLoad';
+import {MENU_BUTTON_HEIGHT} from '@/shared/screens/menuSpace';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import {PADDING_HORIZONTAL} from '../space/medidas';

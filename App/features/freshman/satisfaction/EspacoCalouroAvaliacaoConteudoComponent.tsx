@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {CampoComentario} from '../space/CampoComentario';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import type {EtapaAvaliacao} from './etapaDaAvaliacao';

@@ -1,5 +1,5 @@
-import type {SatisfacaoEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import {isRecord} from '../../../core/http/recordsOf';
+import type {SatisfacaoEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
+import {isRecord} from '@/core/http/recordsOf';
 
 export type EtapaAvaliacao = 'NOTA' | 'COMENTARIO' | 'LOADING' | 'SUCESSO';
 

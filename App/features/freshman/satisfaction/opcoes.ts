@@ -1,4 +1,4 @@
-import type {OpcaoSatisfacao} from '../../../api/main/ensino/espacoCalouro';
+import type {OpcaoSatisfacao} from '@/api/main/ensino/espacoCalouro';
 
 export interface OpcaoComEmoji extends OpcaoSatisfacao {
   emoji?: string;

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import {useMainApi} from '../../../api/main/MainApi';
-import {pause} from '../../../core/hooks/pause';
-import type {ApiResponse, FailedResponse} from '../../../core/http/types';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {type Load, useLoad} from '../../../core/hooks/useLoad';
-import {useSend} from '../../../core/hooks/useSend';
+import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
+import {useMainApi} from '@/api/main/MainApi';
+import {pause} from '@/core/hooks/pause';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {type Load, useLoad} from '@/core/hooks/useLoad';
+import {useSend} from '@/core/hooks/useSend';
+import type {ApiResponse, FailedResponse} from '@/core/http/types';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import {dataHoraCliente} from './dataHoraCliente';
 import {type EstadoDaAvaliacao, etapaAposNota, etapaDaAvaliacao} from './etapaDaAvaliacao';

@@ -1,6 +1,6 @@
 import {Pressable} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {EspacoCalouroCores} from './EspacoCalouroCores';
 
 interface Props {

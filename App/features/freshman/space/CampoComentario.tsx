@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {TextInput, type TextInputProps} from 'react-native';
 
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from './EspacoCalouroCores';
 
 type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'editable' | 'maxLength' | 'onFocus'> & {

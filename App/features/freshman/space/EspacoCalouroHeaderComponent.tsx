@@ -1,9 +1,9 @@
 import {Image, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from './EspacoCalouroCores';
 import {EspacoCalouroImagens} from './EspacoCalouroImagens';
 import {PADDING_HORIZONTAL} from './medidas';

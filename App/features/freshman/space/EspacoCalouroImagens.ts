@@ -1,6 +1,6 @@
 import type {ImageURISource} from 'react-native';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 // The names of the files must stay exactly as they are here, with spaces and accents, because the files on the server
 // have these names.

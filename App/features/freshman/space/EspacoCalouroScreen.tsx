@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {EspacoCalouroAcessoRapidoComponent} from '../cards/EspacoCalouroAcessoRapidoComponent';
 import {EspacoCalouroDiferenciaisComponent} from '../cards/EspacoCalouroDiferenciaisComponent';
 import {EspacoCalouroDetalhesComponent} from '../details/EspacoCalouroDetalhesComponent';

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from './EspacoCalouroCores';
 import {PADDING_HORIZONTAL} from './medidas';
 

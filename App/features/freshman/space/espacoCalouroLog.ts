@@ -1,5 +1,5 @@
-import type {Codigo} from '../../../api/types';
-import {screenEvents} from '../../../core/log/screenEvents';
+import type {Codigo} from '@/api/types';
+import {screenEvents} from '@/core/log/screenEvents';
 
 const {logEvent, useLogOpening} = screenEvents('EspacoCalouroScreen');
 

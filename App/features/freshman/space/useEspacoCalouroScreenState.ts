@@ -1,5 +1,5 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
 import {useAcessoAoEspacoCalouro} from './espacoCalouroLog';
 
 /**

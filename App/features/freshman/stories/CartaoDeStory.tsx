@@ -1,9 +1,9 @@
 import {Image, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {STORIES_CARD_ALTURA} from '../space/medidas';
 import type {AtalhoEspacoCalouro} from './atalhos';

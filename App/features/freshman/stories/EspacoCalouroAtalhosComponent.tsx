@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import Svg, {Defs, RadialGradient, Rect, Stop} from 'react-native-svg';
 
-import {links} from '../../../core/platform/phone/links';
+import {links} from '@/core/platform/phone/links';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import {PADDING_HORIZONTAL} from '../space/medidas';

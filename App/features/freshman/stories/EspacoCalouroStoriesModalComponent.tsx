@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {useSafeareaService} from '../../../core/device/useSafeareaService';
-import {SnapList} from '../../../shared/lists/SnapList';
-import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {SnapList} from '@/shared/lists/SnapList';
+import {OverlayWindow} from '@/shared/sheets/OverlayWindow';
 import {BotaoFechar} from '../space/BotaoFechar';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {STORIES_CARD_ESPACO, STORIES_CARD_LARGURA} from '../space/medidas';

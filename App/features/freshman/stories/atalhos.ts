@@ -1,6 +1,6 @@
 import type {ImageURISource} from 'react-native';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {EspacoCalouroImagens} from '../space/EspacoCalouroImagens';
 
 /** A story. The student opens it by pressing its round picture. */

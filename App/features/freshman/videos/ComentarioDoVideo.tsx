@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {CampoComentario} from '../space/CampoComentario';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {NAO_ENVIADA} from './useEspacoCalouroModalComponentState';

@@ -2,11 +2,11 @@ import {useRef} from 'react';
 import {ScrollView, type ScrollViewInstance, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {useSafeareaService} from '../../../core/device/useSafeareaService';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {OverlayWindow} from '../../../shared/sheets/OverlayWindow';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {useSafeareaService} from '@/core/device/useSafeareaService';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {OverlayWindow} from '@/shared/sheets/OverlayWindow';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {BotaoFechar} from '../space/BotaoFechar';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 import {BotaoUtil} from './BotaoUtil';

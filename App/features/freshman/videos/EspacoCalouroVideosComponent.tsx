@@ -1,6 +1,6 @@
-import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import type {Load} from '../../../core/hooks/useLoad';
-import {SnapList} from '../../../shared/lists/SnapList';
+import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
+import type {Load} from '@/core/hooks/useLoad';
+import {SnapList} from '@/shared/lists/SnapList';
 import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {CARD_ESPACO, CARD_LARGURA} from '../space/medidas';
 import type {ConteudoEspacoCalouro} from './conteudos';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {montarSourceWebView, type WebViewSource} from '../../../core/texts/youtube';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {montarSourceWebView, type WebViewSource} from '@/core/texts/youtube';
+import {CustomWebView} from '@/shared/web/CustomWebView';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 
 /** Plays a video at once and with sound. */

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import type {Load} from '../../../core/hooks/useLoad';
+import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
+import type {Load} from '@/core/hooks/useLoad';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import {aplicarInteracoes, type MarcasDoVideo, type VideoDoAluno} from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';

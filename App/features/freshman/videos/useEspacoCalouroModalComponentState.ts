@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
-import type {InteracoesEspacoCalouro} from '../../../api/main/ensino/espacoCalouro';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import type {Load} from '../../../core/hooks/useLoad';
-import {useSend} from '../../../core/hooks/useSend';
+import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import type {Load} from '@/core/hooks/useLoad';
+import {useSend} from '@/core/hooks/useSend';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import type {VideoDoAluno} from './aplicarInteracoes';
 import {useMarcarAposAssistir} from './useMarcarAposAssistir';

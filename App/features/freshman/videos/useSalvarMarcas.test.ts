@@ -1,8 +1,8 @@
 import {renderHook, waitFor} from '@testing-library/react-native';
 
-import {session} from '../../../core/session/session';
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {ambientacoes} from './conteudos';
 import {useSalvarMarcas} from './useSalvarMarcas';
 

@@ -1,7 +1,7 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {callQueue} from '../../../core/platform/services/callQueue';
-import {captureSession} from '../../../core/session/captureSession';
-import {session} from '../../../core/session/session';
+import {useMainApi} from '@/api/main/MainApi';
+import {callQueue} from '@/core/platform/services/callQueue';
+import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
 import type {MarcasDoVideo, MarcasPorVideo} from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';
 

@@ -2,8 +2,8 @@ import {act, screen, waitFor} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
 import type {WebViewProps} from 'react-native-webview';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import ConhecaEadGradScreen from './ConhecaEadGradScreen';
 
 localServer();

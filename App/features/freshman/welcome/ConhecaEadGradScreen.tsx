@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedWebViewComponent} from '@/shared/web/SharedWebViewComponent';
 import {alturaDaPagina, MEDIR} from './alturaDaPagina';
 import {ConhecaEadQuestionarioComponent} from './ConhecaEadQuestionarioComponent';
 

@@ -1,18 +1,18 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {joinPresent} from '@/core/texts/joinPresent';
 import {
   type AtividadeAvaliativa,
   AtividadesAvaliativasService,
-} from '../../exams/public/AtividadesAvaliativasService';
+} from '@/features/exams/public/AtividadesAvaliativasService';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {useConhecaEadQuestionarioState} from './useConhecaEadQuestionarioState';
 
 interface Props {

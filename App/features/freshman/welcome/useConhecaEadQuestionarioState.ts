@@ -1,11 +1,11 @@
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {navigate} from '../../../core/navigation/navigate';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {navigate} from '@/core/navigation/navigate';
 import {
   type AtividadeAvaliativa,
   AtividadesAvaliativasService as service,
-} from '../../exams/public/AtividadesAvaliativasService';
+} from '@/features/exams/public/AtividadesAvaliativasService';
 
 async function buscarAtividades(cdShortname: string): Promise<LoadAnswer<AtividadeAvaliativa[]>> {
   const lista = await service.buscarQuestionarios(cdShortname);

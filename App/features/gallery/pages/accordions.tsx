@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 
-import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {SharedAccordionComponent} from '../../../shared/accordions/SharedAccordionComponent';
-import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';
+import {SharedAccordionComponent} from '@/shared/accordions/SharedAccordionComponent';
+import {SharedCarouselComponent} from '@/shared/accordions/SharedCarouselComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
-import {AlertMessage} from '../../../shared/alerts/AlertMessage';
-import {AlertText, type AlertTextType} from '../../../shared/alerts/AlertText';
-import {ConfirmationMessage} from '../../../shared/alerts/ConfirmationMessage';
+import {AlertMessage} from '@/shared/alerts/AlertMessage';
+import {AlertText, type AlertTextType} from '@/shared/alerts/AlertText';
+import {ConfirmationMessage} from '@/shared/alerts/ConfirmationMessage';
 import {
   SharedCaixaAlertaComponent,
   SharedCaixaAlertaComponentTipos,
-} from '../../../shared/alerts/SharedCaixaAlertaComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+} from '@/shared/alerts/SharedCaixaAlertaComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

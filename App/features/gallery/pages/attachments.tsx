@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import type {CallConfig} from '../../../core/http/types';
-import {AnexoComponent} from '../../../shared/attachments/AnexoComponent';
-import {AnexoLayout, type ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {useMainApi} from '@/api/main/MainApi';
+import type {CallConfig} from '@/core/http/types';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {AnexoLayout, type ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -1,4 +1,4 @@
-import {SharedAudioPlayerComponent} from '../../../shared/audio/SharedAudioPlayerComponent';
+import {SharedAudioPlayerComponent} from '@/shared/audio/SharedAudioPlayerComponent';
 import {arquivoLocal} from '../arquivoLocal';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 
-import {SharedAvatarComponent} from '../../../shared/avatar/SharedAvatarComponent';
-import {SharedAvatarUsuarioLogadoComponent} from '../../../shared/avatar/SharedAvatarUsuarioLogadoComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedAvatarComponent} from '@/shared/avatar/SharedAvatarComponent';
+import {SharedAvatarUsuarioLogadoComponent} from '@/shared/avatar/SharedAvatarUsuarioLogadoComponent';
+import {Colors} from '@/theme/Colors';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -1,5 +1,5 @@
-import {BannerPromovidoComponent} from '../../home/public/BannerPromovidoComponent';
-import {type CodigoIcone, iconesBanner} from '../../home/public/iconesBanner';
+import {BannerPromovidoComponent} from '@/features/home/public/BannerPromovidoComponent';
+import {type CodigoIcone, iconesBanner} from '@/features/home/public/iconesBanner';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

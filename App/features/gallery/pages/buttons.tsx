@@ -1,19 +1,19 @@
 import {useRef, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
-import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import {SharedFabComponent, type SharedFabHandle} from '../../../shared/buttons/SharedFabComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedRadioComponent} from '../../../shared/buttons/SharedRadioComponent';
-import {SharedRadioGroupComponent} from '../../../shared/buttons/SharedRadioGroupComponent';
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxChipComponent} from '@/shared/buttons/SharedCheckboxChipComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {SharedFabComponent, type SharedFabHandle} from '@/shared/buttons/SharedFabComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedRadioComponent} from '@/shared/buttons/SharedRadioComponent';
+import {SharedRadioGroupComponent} from '@/shared/buttons/SharedRadioGroupComponent';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {Exemplo} from '../Exemplo';
 
 const ROW = {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12} as const;

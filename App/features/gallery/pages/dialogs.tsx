@@ -1,5 +1,5 @@
-import {dialog} from '../../../core/platform/dialog';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
+import {dialog} from '@/core/platform/dialog';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {TextInput} from 'react-native-paper';
 
-import {type Mask, mask, maskCpf, maskMoney, maskPhone} from '../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {AutoCompleteComponent} from '../../../shared/fields/AutoCompleteComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {DatePicker} from '../../../shared/fields/DatePicker';
-import {StarRating} from '../../../shared/fields/StarRating';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {moderateScale} from '../../../theme/moderateScale';
+import {type Mask, mask, maskCpf, maskMoney, maskPhone} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {AutoCompleteComponent} from '@/shared/fields/AutoCompleteComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {DatePicker} from '@/shared/fields/DatePicker';
+import {StarRating} from '@/shared/fields/StarRating';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {moderateScale} from '@/theme/moderateScale';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Text} from 'react-native-paper';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {useDownloadState} from '@/shared/files/useDownloadState';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

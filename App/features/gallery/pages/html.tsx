@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {QuestaoObjetivaComponent} from '../../exams/public/QuestaoObjetivaComponent';
+import {QuestaoObjetivaComponent} from '@/features/exams/public/QuestaoObjetivaComponent';
+import {HtmlView} from '@/shared/html/HtmlView';
 import {arquivoLocal} from '../arquivoLocal';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';

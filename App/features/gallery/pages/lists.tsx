@@ -1,29 +1,29 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {Shared3BlocosPlaceHolderComponent} from '../../../shared/lists/Shared3BlocosPlaceHolderComponent';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedCirculoPlaceHolderComponent} from '../../../shared/lists/SharedCirculoPlaceHolderComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {SharedDuasColunasPlaceHolderComponent} from '../../../shared/lists/SharedDuasColunasPlaceHolderComponent';
-import {SharedFormularioPlaceholderComponent} from '../../../shared/lists/SharedFormularioPlaceholderComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {Shared3BlocosPlaceHolderComponent} from '@/shared/lists/Shared3BlocosPlaceHolderComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedCirculoPlaceHolderComponent} from '@/shared/lists/SharedCirculoPlaceHolderComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedContainerPlaceHolderComponent} from '@/shared/lists/SharedContainerPlaceHolderComponent';
+import {SharedDuasColunasPlaceHolderComponent} from '@/shared/lists/SharedDuasColunasPlaceHolderComponent';
+import {SharedFormularioPlaceholderComponent} from '@/shared/lists/SharedFormularioPlaceholderComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
 import {
   SharedMestreDetalheComponent,
   type SharedMestreDetalheHandle,
-} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {SharedRenderizarInputOuLoadingComponent} from '../../../shared/lists/SharedRenderizarInputOuLoadingComponent';
-import {SharedRetanguloPlaceHolderComponent} from '../../../shared/lists/SharedRetanguloPlaceHolderComponent';
-import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
-import {SnapList} from '../../../shared/lists/SnapList';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+} from '@/shared/lists/SharedMestreDetalheComponent';
+import {SharedRenderizarInputOuLoadingComponent} from '@/shared/lists/SharedRenderizarInputOuLoadingComponent';
+import {SharedRetanguloPlaceHolderComponent} from '@/shared/lists/SharedRetanguloPlaceHolderComponent';
+import {SharedTextoIntroPlaceHolderComponent} from '@/shared/lists/SharedTextoIntroPlaceHolderComponent';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {SharedTituloDescricaoColunaPlaceHolderComponent} from '@/shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
+import {SnapList} from '@/shared/lists/SnapList';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

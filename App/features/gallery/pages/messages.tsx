@@ -1,16 +1,13 @@
 import {useRef} from 'react';
 import {View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedMensagemModalComponent} from '../../../shared/messages/SharedMensagemModalComponent';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {toast} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedMensagemModalComponent} from '@/shared/messages/SharedMensagemModalComponent';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {toast} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {useTemaService} from '@/theme/useTemaService';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

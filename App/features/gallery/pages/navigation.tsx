@@ -1,10 +1,10 @@
 import {View} from 'react-native';
 
-import {navigate} from '../../../core/navigation/navigate';
-import {DefaultNavigationContainer} from '../../../navigation/DefaultNavigationContainer';
-import {ScreenStack} from '../../../navigation/ScreenStack';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {navigate} from '@/core/navigation/navigate';
+import {DefaultNavigationContainer} from '@/navigation/DefaultNavigationContainer';
+import {ScreenStack} from '@/navigation/ScreenStack';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 
 const tela = (titulo: string, acao: string, abrir: () => void) =>
   function Tela() {

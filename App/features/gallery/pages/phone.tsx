@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {Text} from 'react-native-paper';
 import QRCode from 'react-native-qrcode-svg';
 
-import {position} from '../../../core/platform/phone/position';
-import {share} from '../../../core/platform/phone/share';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {abrirArquivo} from '../../../shared/files/abrirArquivo';
-import {savePdf} from '../../../shared/files/saveFile';
+import {position} from '@/core/platform/phone/position';
+import {share} from '@/core/platform/phone/share';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {abrirArquivo} from '@/shared/files/abrirArquivo';
+import {savePdf} from '@/shared/files/saveFile';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

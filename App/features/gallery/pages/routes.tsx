@@ -1,9 +1,9 @@
 import {ScrollView} from 'react-native';
 import {List} from 'react-native-paper';
 
-import type {RouteName} from '../../../core/navigation/routeTypes';
-import {screenAddress} from '../../../core/navigation/screenAddress';
-import {routes} from '../../../routes';
+import type {RouteName} from '@/core/navigation/routeTypes';
+import {screenAddress} from '@/core/navigation/screenAddress';
+import {routes} from '@/routes';
 import {exemplosDeTelas} from '../exemplosDeTelas';
 
 const names = (Object.keys(routes) as RouteName[]).sort();

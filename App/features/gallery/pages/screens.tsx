@@ -1,7 +1,7 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {NoData} from '../../../shared/screens/NoData';
-import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {NoData} from '@/shared/screens/NoData';
+import {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

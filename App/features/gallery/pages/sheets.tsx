@@ -2,21 +2,21 @@ import {useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {List} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedAnimatedBottomSheet} from '../../../shared/sheets/SharedAnimatedBottomSheet';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedAnimatedBottomSheet} from '@/shared/sheets/SharedAnimatedBottomSheet';
 import {
   type BottomSheetContentProps,
   type BottomSheetRef,
   SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
 import {
   type SecondaryViewProps,
   SharedOpcoesBottomSheetComponent,
-} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {SharedEtapasComponent} from '../../../shared/steps/SharedEtapasComponent';
-import {SharedSucessoCheckComponent} from '../../../shared/steps/SharedSucessoCheckComponent';
+import {SharedEtapasComponent} from '@/shared/steps/SharedEtapasComponent';
+import {SharedSucessoCheckComponent} from '@/shared/steps/SharedSucessoCheckComponent';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

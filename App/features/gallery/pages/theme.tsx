@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {Images} from '../../../theme/Images';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {Images} from '@/theme/Images';
+import {useTemaService} from '@/theme/useTemaService';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 import {View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {ToastHost} from '../../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import type {ToastHostRef} from '@/shared/toasts/toast';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';
 

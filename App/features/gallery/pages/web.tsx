@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {CustomWebView} from '../../../shared/web/CustomWebView';
-import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent';
-import {SharedWebviewFormData} from '../../../shared/web/SharedWebviewFormData';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {CustomWebView} from '@/shared/web/CustomWebView';
+import {SharedWebViewComponent} from '@/shared/web/SharedWebViewComponent';
+import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
 import {arquivoLocal} from '../arquivoLocal';
 import {Exemplo} from '../Exemplo';
 import {Pagina} from '../Pagina';

@@ -1,7 +1,7 @@
 import {screen, userEvent} from '@testing-library/react-native';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {SharedMeusCompromissosComponent} from './SharedMeusCompromissosComponent';
 
 const server = localServer();

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {SharedMeusCompromissosListagemTodosComponent} from './SharedMeusCompromissosListagemTodosComponent';
 import {useMeusCompromissosComponentState} from './useMeusCompromissosComponentState';
 

@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {buscarDadosCadaItem, type Compromisso, ordenarCompromissos} from './compromisso';
 
 const MEIO_DIA = new Date('2026-03-10T12:00:00-03:00').getTime();

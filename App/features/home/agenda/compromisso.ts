@@ -1,6 +1,6 @@
-import type {CompromissoPlanoEstudo} from '../../../api/main/ensino/calendario';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {Colors} from '../../../theme/Colors';
+import type {CompromissoPlanoEstudo} from '@/api/main/ensino/calendario';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {Colors} from '@/theme/Colors';
 
 /** An event of the student's study plan. The server may leave out any of its fields. */
 export type Compromisso = Partial<CompromissoPlanoEstudo>;

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 
-import {useLoad} from '../../../core/hooks/useLoad';
+import {useLoad} from '@/core/hooks/useLoad';
 import {ordenarCompromissos} from './compromisso';
 import {usePlanoEstudoService} from './usePlanoEstudoService';
 

@@ -1,5 +1,5 @@
-import {dialog} from '../../../core/platform/dialog';
-import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
+import {dialog} from '@/core/platform/dialog';
+import {useAbrirDisciplina} from '@/features/subjects/public/useAbrirDisciplina';
 import {buscarDadosCadaItem, type Compromisso} from './compromisso';
 
 export function useSharedMeusCompromissosItemComponentState() {

@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import type {BannerConheca} from './BannersConheca';
 import {CartaoBanner} from './CartaoBanner';
 import {useBannerConhecaComponentState} from './useBannerConhecaComponentState';

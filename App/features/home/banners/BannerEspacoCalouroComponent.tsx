@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
-import {BoasVindasEad} from '../../../Assets/Graphics/Images/home/BoasVindasEad';
-import {navigate} from '../../../core/navigation/navigate';
-import {Colors} from '../../../theme/Colors';
-import {scale} from '../../../theme/moderateScale';
+import {BoasVindasEad} from '@/Assets/Graphics/Images/home/BoasVindasEad';
+import {navigate} from '@/core/navigation/navigate';
+import {Colors} from '@/theme/Colors';
+import {scale} from '@/theme/moderateScale';
 import {ALTURA_CARTAO, CartaoBanner} from './CartaoBanner';
 
 const BannerEspacoCalouroCores = {fundo: '#003258'};

@@ -1,4 +1,4 @@
-import {useAbrirExtensao} from '../../documents/public/useAbrirExtensao';
+import {useAbrirExtensao} from '@/features/documents/public/useAbrirExtensao';
 import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 

@@ -1,18 +1,18 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
 
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {device} from '../../../core/platform/phone/device';
-import {capitalize} from '../../../core/texts/names';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {BottomSheetModal, type BottomSheetRef} from '../../../shared/sheets/BottomSheetModal';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
-import {useTemaService} from '../../../theme/useTemaService';
-import {abrirDisciplina} from '../../subjects/public/abrirDisciplina';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {device} from '@/core/platform/phone/device';
+import {capitalize} from '@/core/texts/names';
+import {abrirDisciplina} from '@/features/subjects/public/abrirDisciplina';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {BottomSheetModal, type BottomSheetRef} from '@/shared/sheets/BottomSheetModal';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   ref?: Ref<BottomSheetRef>;

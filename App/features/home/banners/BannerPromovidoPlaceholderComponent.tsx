@@ -1,10 +1,10 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
-import {device} from '../../../core/platform/phone/device';
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {repeat} from '../../../shared/lists/repeat';
-import {Colors} from '../../../theme/Colors';
+import {device} from '@/core/platform/phone/device';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
+import {Colors} from '@/theme/Colors';
 import {ALTURA_BANNER, MARGEM_LINHA} from './medidasBanner';
 
 export function BannerPromovidoPlaceholderComponent() {

@@ -1,6 +1,6 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {abrirDisciplina} from '../../subjects/public/abrirDisciplina';
-import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {abrirDisciplina} from '@/features/subjects/public/abrirDisciplina';
+import {useDisciplinasState} from '@/features/subjects/public/useDisciplinasState';
 import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
 import {catalogoBanners} from './catalogoBanners';
 

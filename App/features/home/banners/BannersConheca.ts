@@ -1,6 +1,6 @@
-import {BoasVindasEad} from '../../../Assets/Graphics/Images/home/BoasVindasEad';
-import {PosMedicina} from '../../../Assets/Graphics/Images/home/PosMedicina';
-import {scale, verticalScale} from '../../../theme/moderateScale';
+import {BoasVindasEad} from '@/Assets/Graphics/Images/home/BoasVindasEad';
+import {PosMedicina} from '@/Assets/Graphics/Images/home/PosMedicina';
+import {scale, verticalScale} from '@/theme/moderateScale';
 
 const dsSubtitulo = 'Aulas, avaliações e muito mais';
 

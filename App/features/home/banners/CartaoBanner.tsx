@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {scale, verticalScale} from '../../../theme/moderateScale';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {scale, verticalScale} from '@/theme/moderateScale';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 
 export const ALTURA_CARTAO = verticalScale(73);
 

@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native';
 import {Dimensions, StyleSheet} from 'react-native';
 
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {HomeBannersComponent} from './HomeBannersComponent';
 import {larguraInicial} from './larguraBanner';
 

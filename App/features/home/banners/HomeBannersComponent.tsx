@@ -1,11 +1,8 @@
 import {useCallback, useRef} from 'react';
 import {View} from 'react-native';
 
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {SharedMeusCompromissosComponent} from '../agenda/SharedMeusCompromissosComponent';
 import {BannerPromovidoDisciplinasComponent} from './BannerPromovidoDisciplinasComponent';
 import {BannerPromovidoPlaceholderComponent} from './BannerPromovidoPlaceholderComponent';

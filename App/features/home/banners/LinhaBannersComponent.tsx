@@ -1,10 +1,10 @@
 import {memo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {navigate} from '../../../core/navigation/navigate';
-import {BannerExtensao} from './BannerExtensao';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {navigate} from '@/core/navigation/navigate';
 import {BannerPromovidoComponent} from '../public/BannerPromovidoComponent';
+import {BannerExtensao} from './BannerExtensao';
 import {BannerVaveravId} from './BannerVaveravId';
 import {catalogoBanners} from './catalogoBanners';
 import {MARGEM_LINHA} from './medidasBanner';

@@ -1,4 +1,4 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
 import {larguraDoBanner, larguraInicial} from './larguraBanner';
 import {selecionarBanners} from './selecionarBanners';
 

@@ -1,4 +1,4 @@
-import {moderateScale} from '../../../theme/moderateScale';
+import {moderateScale} from '@/theme/moderateScale';
 
 /**
  * The height of a banner, and the space above and below the row of banners. The placeholder that is shown while the

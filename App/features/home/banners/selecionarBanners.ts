@@ -1,6 +1,6 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import type {Permissao, Permissoes} from '../../../core/auth/permissoes';
-import type {UserState} from '../../../core/profile/useUserState';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import type {Permissao, Permissoes} from '@/core/auth/permissoes';
+import type {UserState} from '@/core/profile/useUserState';
 
 interface Aluno {
   user: Pick<UserState, 'inicializado' | 'isFetchinngTipoAluno' | 'isBlackList' | 'isColaborador'>;

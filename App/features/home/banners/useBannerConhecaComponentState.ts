@@ -1,4 +1,4 @@
-import {navigate} from '../../../core/navigation/navigate';
+import {navigate} from '@/core/navigation/navigate';
 import {type BannerConheca, BannersConheca} from './BannersConheca';
 
 export const useBannerConhecaComponentState = ({banner = BannersConheca.EAD}: {banner?: BannerConheca}) => ({

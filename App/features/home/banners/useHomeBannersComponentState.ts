@@ -1,11 +1,11 @@
 import {useMemo, useState} from 'react';
 
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useUserState} from '../../../core/profile/useUserState';
-import {usePermissoes} from '../../../shared/access/usePermissoes';
-import {useServicos} from '../../../shared/access/useServicos';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useUserState} from '@/core/profile/useUserState';
+import {usePermissoes} from '@/shared/access/usePermissoes';
+import {useServicos} from '@/shared/access/useServicos';
 import {selecionarBanners} from './selecionarBanners';
 
 const NENHUMA: Disciplina[] = [];

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useWindowDimensions} from 'react-native';
 
-import {device} from '../../../core/platform/phone/device';
+import {device} from '@/core/platform/phone/device';
 import {larguraDoBanner, larguraInicial} from './larguraBanner';
 
 const {isTablet} = device.facts();

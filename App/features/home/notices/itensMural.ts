@@ -1,7 +1,7 @@
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {escapeHtml} from '../../../core/texts/escapeHtml';
-import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {recordsOf} from '@/core/http/recordsOf';
+import {escapeHtml} from '@/core/texts/escapeHtml';
+import {muralAvisosService} from '@/shared/notices/MuralAvisosService';
 
 /** An item on the notice board of the home screen: a banner of the university or a notice. */
 export interface ItemMural {

@@ -1,10 +1,10 @@
-import {pause} from '../../../core/hooks/pause';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {navigate} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useRegraAcessoService} from '../../login/public/useRegraAcessoService';
+import {pause} from '@/core/hooks/pause';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {navigate} from '@/core/navigation/navigate';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useRegraAcessoService} from '@/features/login/public/useRegraAcessoService';
 
 // The host name of the students' web portal. It is read with a regular expression, because React Native's `URL` class
 // is incomplete.

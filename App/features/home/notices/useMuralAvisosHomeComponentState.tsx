@@ -1,12 +1,12 @@
 import {useEffect, useRef} from 'react';
 
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import type {ControleServico} from '../../../core/session/types';
-import {useServicos} from '../../../shared/access/useServicos';
-import {MuralImage} from '../../../shared/notices/MuralImage';
-import type {MuralSelector} from '../../../shared/notices/MuralSelector';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import type {ControleServico} from '@/core/session/types';
+import {useServicos} from '@/shared/access/useServicos';
+import {MuralImage} from '@/shared/notices/MuralImage';
+import type {MuralSelector} from '@/shared/notices/MuralSelector';
 import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 

@@ -1,18 +1,18 @@
 import {View} from 'react-native';
 
-import type {AndamentoCurso} from '../../../api/main/lyceum/conclusaoTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {navigate} from '../../../core/navigation/navigate';
-import {roundToTwoDecimals} from '../../../core/texts/percentage';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
-import {useTemaService} from '../../../theme/useTemaService';
-import {figurasDoAndamento} from '../../documents/public/figurasDoAndamento';
-import {useAndamentoCursoService} from '../../documents/public/useAndamentoCursoService';
+import type {AndamentoCurso} from '@/api/main/lyceum/conclusaoTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {navigate} from '@/core/navigation/navigate';
+import {roundToTwoDecimals} from '@/core/texts/percentage';
+import {figurasDoAndamento} from '@/features/documents/public/figurasDoAndamento';
+import {useAndamentoCursoService} from '@/features/documents/public/useAndamentoCursoService';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {ScaledSheet} from '@/theme/ScaledSheet';
+import {useTemaService} from '@/theme/useTemaService';
 import {AndamentoCursoCard} from './AndamentoCursoCard';
 
 /** Shows how much of the course the student has completed. */

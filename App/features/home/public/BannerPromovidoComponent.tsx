@@ -1,14 +1,14 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {device} from '../../../core/platform/phone/device';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
-import {type CodigoIcone, iconesBanner} from './iconesBanner';
+import {device} from '@/core/platform/phone/device';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 import {ALTURA_BANNER} from '../banners/medidasBanner';
+import {type CodigoIcone, iconesBanner} from './iconesBanner';
 
 export interface BannerPromovidoProps {
   /** The colours of the background, from the top right corner to the bottom left one. */

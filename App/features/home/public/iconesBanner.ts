@@ -1,16 +1,16 @@
-import type {Imagem} from '../../../Assets/Graphics/Imagem';
-import {CalendarioCompromissos} from '../../../Assets/Graphics/Images/home/CalendarioCompromissos';
-import {CapeloFormatura} from '../../../Assets/Graphics/Images/home/CapeloFormatura';
-import {ExtensaoUniversitaria} from '../../../Assets/Graphics/Images/home/ExtensaoUniversitaria';
-import {LivroComFita} from '../../../Assets/Graphics/Images/home/LivroComFita';
-import {LivroRoxo} from '../../../Assets/Graphics/Images/home/LivroRoxo';
-import {MaletaEstagio} from '../../../Assets/Graphics/Images/home/MaletaEstagio';
-import {MaoLevantada} from '../../../Assets/Graphics/Images/home/MaoLevantada';
-import {MapaMundi} from '../../../Assets/Graphics/Images/home/MapaMundi';
-import {MulherNaPoltrona} from '../../../Assets/Graphics/Images/home/MulherNaPoltrona';
-import {PessoaLendo} from '../../../Assets/Graphics/Images/home/PessoaLendo';
-import {PessoasUnidas} from '../../../Assets/Graphics/Images/home/PessoasUnidas';
-import {TestePsicometrico} from '../../../Assets/Graphics/Images/home/TestePsicometrico';
+import type {Imagem} from '@/Assets/Graphics/Imagem';
+import {CalendarioCompromissos} from '@/Assets/Graphics/Images/home/CalendarioCompromissos';
+import {CapeloFormatura} from '@/Assets/Graphics/Images/home/CapeloFormatura';
+import {ExtensaoUniversitaria} from '@/Assets/Graphics/Images/home/ExtensaoUniversitaria';
+import {LivroComFita} from '@/Assets/Graphics/Images/home/LivroComFita';
+import {LivroRoxo} from '@/Assets/Graphics/Images/home/LivroRoxo';
+import {MaletaEstagio} from '@/Assets/Graphics/Images/home/MaletaEstagio';
+import {MaoLevantada} from '@/Assets/Graphics/Images/home/MaoLevantada';
+import {MapaMundi} from '@/Assets/Graphics/Images/home/MapaMundi';
+import {MulherNaPoltrona} from '@/Assets/Graphics/Images/home/MulherNaPoltrona';
+import {PessoaLendo} from '@/Assets/Graphics/Images/home/PessoaLendo';
+import {PessoasUnidas} from '@/Assets/Graphics/Images/home/PessoasUnidas';
+import {TestePsicometrico} from '@/Assets/Graphics/Images/home/TestePsicometrico';
 
 interface IconeBanner {
   Imagem: Imagem;

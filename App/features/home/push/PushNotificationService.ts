@@ -1,6 +1,6 @@
-import type {PushPlayerLog} from '../../../api/gateway/push';
-import {GatewayApi} from '../../../api/gateway/GatewayApi';
-import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
+import {GatewayApi} from '@/api/gateway/GatewayApi';
+import type {PushPlayerLog} from '@/api/gateway/push';
+import {DeviceInfoService} from '@/core/device/DeviceInfoService';
 
 type Text = string | null | undefined;
 

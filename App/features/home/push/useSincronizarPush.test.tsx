@@ -1,10 +1,10 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {norvelPort} from '../../../core/platform/norvelPort';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {startPush} from '../../../startPush';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {startPush} from '@/startPush';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {useSincronizarPush} from './useSincronizarPush';
 
 const server = localServer();

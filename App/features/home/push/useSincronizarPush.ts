@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
 
-import {gatewayTokenStored} from '../../../api/gateway/gatewayTokens';
-import {push} from '../../../core/platform/services/push';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {gatewayTokenStored} from '@/api/gateway/gatewayTokens';
+import {push} from '@/core/platform/services/push';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {PushNotificationService} from './PushNotificationService';
 
 async function sincronizar(cdUsuario: string, novoId?: string) {

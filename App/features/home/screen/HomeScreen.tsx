@@ -1,17 +1,17 @@
 import {type ReactNode, useDeferredValue} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {SharedRequests, useForgetShared} from '../../../core/hooks/SharedRequests';
-import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
-import {ErrorBoundary} from '../../../shared/screens/ErrorBoundary';
-import {MENU_BUTTON_HEIGHT} from '../../../shared/screens/menuSpace';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {ToastHost} from '../../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {colorOn} from '../../../theme/colorOn';
-import {Colors} from '../../../theme/Colors';
+import {SharedRequests, useForgetShared} from '@/core/hooks/SharedRequests';
+import {MuralAvisosComponent} from '@/shared/notices/MuralAvisosComponent';
+import {ErrorBoundary} from '@/shared/screens/ErrorBoundary';
+import {MENU_BUTTON_HEIGHT} from '@/shared/screens/menuSpace';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
 import {BannerConhecaComponent} from '../banners/BannerConhecaComponent';
 import {BannerEspacoCalouroComponent} from '../banners/BannerEspacoCalouroComponent';
 import {BannersConheca} from '../banners/BannersConheca';

@@ -1,9 +1,9 @@
 import {useEffect, useRef} from 'react';
 
-import {buscarRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {useMenuService} from '../../../navigation/menu/useMenuService';
-import type {ToastHostRef} from '../../../shared/toasts/toast';
+import {buscarRotasLormi} from '@/api/kestraboni/rotasLormi';
+import {screenEvents} from '@/core/log/screenEvents';
+import {useMenuService} from '@/navigation/menu/useMenuService';
+import type {ToastHostRef} from '@/shared/toasts/toast';
 import {useSincronizarPush} from '../push/useSincronizarPush';
 import {useAcessoInternetPatrocinada} from '../sponsored/useAcessoInternetPatrocinada';
 import {usePerguntaAoSair} from './usePerguntaAoSair';

@@ -1,13 +1,13 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
-import {navigate, navigationRef} from '../../../core/navigation/navigate';
-import type {MenuItem} from '../../../navigation/menu/MenuItem';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
+import {navigate, navigationRef} from '@/core/navigation/navigate';
+import type {MenuItem} from '@/navigation/menu/MenuItem';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 import {type MedidasAtalhos, tamanhoAtalho} from './medidas';
 
 interface Props {

@@ -1,8 +1,8 @@
 import {fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
 
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {HomeAtalhosComponent} from './HomeAtalhosComponent';
 
 const server = localServer();

@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {repeat} from '../../../shared/lists/repeat';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {Colors} from '../../../theme/Colors';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {Colors} from '@/theme/Colors';
 import {HomeAtalhosEdicaoModalComponent} from './HomeAtalhosEdicaoModalComponent';
 import {LinhasAtalhosComponent} from './LinhasAtalhosComponent';
 import {type MedidasAtalhos, medirAtalhos, tamanhoAtalho} from './medidas';

@@ -1,12 +1,12 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {overlayBackdrop, OverlayWindow} from '../../../shared/sheets/OverlayWindow';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {moderateScale} from '../../../theme/moderateScale';
-import {useTemaService} from '../../../theme/useTemaService';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {overlayBackdrop, OverlayWindow} from '@/shared/sheets/OverlayWindow';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {ListaReordenavel} from './ListaReordenavel';
 import {type EdicaoAtalhos, useHomeAtalhosEdicaoState} from './useHomeAtalhosEdicaoState';
 

@@ -3,11 +3,11 @@ import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
-import {moderateScale} from '../../../theme/moderateScale';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import type {Arrasto} from './useArrasto';
 
 interface Props {

@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {MenuItem} from '../../../navigation/menu/MenuItem';
+import type {MenuItem} from '@/navigation/menu/MenuItem';
 import {AtalhoComponent} from './AtalhoComponent';
 import type {AtalhosHome} from './atalhos';
 import {type MedidasAtalhos, tamanhoAtalho} from './medidas';

@@ -1,6 +1,6 @@
 import {Dimensions} from 'react-native';
 
-import type {MenuItem} from '../../../navigation/menu/MenuItem';
+import type {MenuItem} from '@/navigation/menu/MenuItem';
 import {type AtalhosHome, mover, ordenarAtalhos} from './atalhos';
 import {medirAtalhos} from './medidas';
 

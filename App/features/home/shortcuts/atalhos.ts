@@ -1,7 +1,7 @@
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {parseStoredList} from '../../../core/session/parseStored';
-import type {MenuItem} from '../../../navigation/menu/MenuItem';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {parseStoredList} from '@/core/session/parseStored';
+import type {MenuItem} from '@/navigation/menu/MenuItem';
 
 export type AtalhosHome = readonly MenuItem[];
 

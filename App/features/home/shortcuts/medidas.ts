@@ -1,7 +1,7 @@
 import {Dimensions} from 'react-native';
 
-import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
-import {moderateScale} from '../../../theme/moderateScale';
+import {DeviceInfoService} from '@/core/device/DeviceInfoService';
+import {moderateScale} from '@/theme/moderateScale';
 
 /** Calculates the sizes of the shortcuts. This is done once, when the shortcuts are first rendered. */
 export function medirAtalhos() {

@@ -1,9 +1,9 @@
 import {useEffect, useMemo, useState} from 'react';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useMenuService} from '../../../navigation/menu/useMenuService';
+import {useLoad} from '@/core/hooks/useLoad';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useMenuService} from '@/navigation/menu/useMenuService';
 import {guardarOrdem, lerOrdem, ordenarAtalhos} from './atalhos';
 
 const ids = (menus: readonly {id: string}[]) => menus.map(({id}) => id).join();

@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react';
 
-import {useLoad} from '../../../core/hooks/useLoad';
+import {useLoad} from '@/core/hooks/useLoad';
 import {type AtalhosHome, guardarOrdem, lerOrdem, menusPadrao, mover} from './atalhos';
 
 export interface EdicaoAtalhos {

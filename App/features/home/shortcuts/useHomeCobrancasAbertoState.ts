@@ -1,6 +1,6 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 
 /** Gives the fees that the student still has to pay, without those that are overdue. */
 export function useHomeCobrancasAbertoState() {

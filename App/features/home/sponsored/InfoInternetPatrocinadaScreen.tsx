@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {replace, reset} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {replace, reset} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 
 const REQUISITOS = [
   'Confira aqui os requisitos necessários para que a internet patrocinada funcione com qualidade no seu App Norvel:',

@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, useContext, useMemo, useState} from 'react';
 
-import {sponsoredData} from '../../../core/platform/services/sponsoredData';
+import {sponsoredData} from '@/core/platform/services/sponsoredData';
 
 interface ContextoInternetPatrocinada {
   isActiveSponsoredData: boolean;

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {dataOf} from '../../../core/http/dataOf';
-import {sponsoredData} from '../../../core/platform/services/sponsoredData';
-import {captureSession} from '../../../core/session/captureSession';
-import type {ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {dataOf} from '@/core/http/dataOf';
+import {sponsoredData} from '@/core/platform/services/sponsoredData';
+import {captureSession} from '@/core/session/captureSession';
+import type {ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {useInternetPatrocinadaContextService} from './InternetPatrocinadaContextProvider';
 import {useInternetPatrocinadaService} from './useInternetPatrocinadaService';
 

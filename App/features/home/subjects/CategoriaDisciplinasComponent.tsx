@@ -1,15 +1,15 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 
-import {hyphenate} from '../../../core/texts/hyphenate';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {colorOn} from '../../../theme/colorOn';
-import {Colors} from '../../../theme/Colors';
-import {moderateScale} from '../../../theme/moderateScale';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
-import {useTemaService} from '../../../theme/useTemaService';
+import {hyphenate} from '@/core/texts/hyphenate';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {ScaledSheet} from '@/theme/ScaledSheet';
+import {useTemaService} from '@/theme/useTemaService';
 import type {CategoriaDisciplinas} from './categorias';
 
 interface Props {

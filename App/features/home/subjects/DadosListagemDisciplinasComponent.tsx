@@ -1,13 +1,13 @@
 import {useDeferredValue, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {LoadState} from '../../../shared/screens/LoadState';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import type {LoadState} from '@/shared/screens/LoadState';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
 import type {CategoriaDisciplinas} from './categorias';
 import {DisciplinaDaListaComponent} from './DisciplinaDaListaComponent';
 import {disciplinaDaEntrada, entradaCombina, type EntradaDisciplina} from './entradaDisciplina';

@@ -1,15 +1,15 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {wallClock} from '../../../core/dates/saoPaulo';
-import {capitalizeFirst} from '../../../core/texts/names';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {wallClock} from '@/core/dates/saoPaulo';
+import {capitalizeFirst} from '@/core/texts/names';
+import {isNotNullOrEmpty} from '@/core/texts/values';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import type {CategoriaDisciplinas} from './categorias';
 import {
   disciplinaDaEntrada,

@@ -1,5 +1,5 @@
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDisciplinasComponent';
 
 export default function ListagemDisciplinasScreen() {

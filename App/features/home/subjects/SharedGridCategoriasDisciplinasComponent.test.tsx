@@ -1,9 +1,9 @@
 import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import type {Disciplina} from '../../../../local-server/main/subjects/subjects';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
 import {SharedGridCategoriasDisciplinasComponent} from './SharedGridCategoriasDisciplinasComponent';
 
 const server = localServer();

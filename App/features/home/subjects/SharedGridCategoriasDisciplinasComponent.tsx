@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useTileColumns} from '../../../theme/useTileColumns';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {useTileColumns} from '@/theme/useTileColumns';
 import {CategoriaDisciplinasComponent} from './CategoriaDisciplinasComponent';
 import {createRows} from './categorias';
 import {DadosListagemDisciplinasComponent} from './DadosListagemDisciplinasComponent';

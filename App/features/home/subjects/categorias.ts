@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 export type CodigoCategoria =
   'MATRICULADAS' | 'CURSADAS' | 'PENDENTES' | 'OUTROS' | 'PROFICIENCIA' | 'SUB' | 'QUALI';

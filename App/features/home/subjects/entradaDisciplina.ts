@@ -1,8 +1,8 @@
-import type {Disciplina, ItemDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import type {DisciplinaPendente} from '../../../api/main/lyceum/notasTypes';
-import {searchKey} from '../../../core/texts/accents';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
-import {Colors} from '../../../theme/Colors';
+import type {Disciplina, ItemDisciplina} from '@/api/main/ambiente/disciplinasTypes';
+import type {DisciplinaPendente} from '@/api/main/lyceum/notasTypes';
+import {searchKey} from '@/core/texts/accents';
+import {isNotNullOrEmpty} from '@/core/texts/values';
+import {Colors} from '@/theme/Colors';
 import type {CodigoCategoria} from './categorias';
 
 /** One row in a list of subjects. The server sends the lists of the categories in different forms. */

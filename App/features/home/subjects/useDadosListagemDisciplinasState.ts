@@ -1,10 +1,10 @@
 import {useCallback} from 'react';
 
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {useAbrirDisciplina} from '@/features/subjects/public/useAbrirDisciplina';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 
 /**
  * Opens the subject that the student has tapped in the sheet. The subject first has to be loaded. If the student has

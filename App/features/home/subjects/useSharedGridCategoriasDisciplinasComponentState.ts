@@ -1,8 +1,8 @@
 import {useCallback, useMemo, useRef, useState} from 'react';
 
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useDisciplinasState} from '../../subjects/public/useDisciplinasState';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useDisciplinasState} from '@/features/subjects/public/useDisciplinasState';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {type CategoriaDisciplinas, type CodigoCategoria, montarCategorias} from './categorias';
 import type {EntradaDisciplina} from './entradaDisciplina';
 

@@ -1,6 +1,6 @@
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {FinalizarEstagioComponent} from './FinalizarEstagioComponent';
 import {IniciarEstagioComponent} from './IniciarEstagioComponent';
 import type {LancarPresencaProps} from './lancarPresencaProps';

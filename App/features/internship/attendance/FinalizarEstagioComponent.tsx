@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {parseWallClock} from '../../../core/dates/saoPaulo';
-import {Appeared} from '../../../core/touch/Appeared';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {moderateScale} from '../../../theme/moderateScale';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {parseWallClock} from '@/core/dates/saoPaulo';
+import {Appeared} from '@/core/touch/Appeared';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {moderateScale} from '@/theme/moderateScale';
 import {
   type FinalizarEstagioProps,
   useFinalizarEstagioComponentState,

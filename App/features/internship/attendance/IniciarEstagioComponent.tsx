@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Appeared} from '../../../core/touch/Appeared';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {Appeared} from '@/core/touch/Appeared';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIniciarEstagioComponentState';
 
 /**

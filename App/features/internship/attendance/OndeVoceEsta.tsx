@@ -1,4 +1,4 @@
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {LinhaDoMenu} from '../sheet/LinhaDoMenu';
 import type {TipoEndereco} from './registroDePresenca';
 

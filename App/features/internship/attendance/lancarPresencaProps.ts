@@ -1,6 +1,6 @@
 import type {Dayjs} from 'dayjs';
 
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 import type {Coordenadas} from './registroDePresenca';
 
 export interface LancarPresencaProps {

@@ -1,4 +1,4 @@
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 import {distanciaDoEstagio, registroDeInicio, registroDoFim} from './registroDePresenca';
 
 const remunerado: EstagioAluno = {nrContrato: 7, cdRa: '1-1', nrLatitude: '-23', nrLongitude: '-51'};

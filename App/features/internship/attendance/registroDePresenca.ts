@@ -1,8 +1,8 @@
-import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import type {Position} from '../../../core/platform/phone/position';
-import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
-import {isNotNullOrEmpty, toNullableBoolean} from '../../../core/texts/values';
+import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import type {Position} from '@/core/platform/phone/position';
+import {removerApenasAlgunsEmotions} from '@/core/texts/emoji';
+import {isNotNullOrEmpty, toNullableBoolean} from '@/core/texts/values';
 import {contratoDoEstagio, isEstagioObrigatorio} from '../contratoDoEstagio';
 import {distanciaEmMetros} from '../distanciaEmMetros';
 

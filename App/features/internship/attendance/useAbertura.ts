@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {operations} from '../../../core/hooks/operations';
-import {useLatest} from '../../../core/hooks/useLatest';
-import {foreground} from '../../../core/platform/phone/foreground';
-import {position} from '../../../core/platform/phone/position';
+import {operations} from '@/core/hooks/operations';
+import {useLatest} from '@/core/hooks/useLatest';
+import {foreground} from '@/core/platform/phone/foreground';
+import {position} from '@/core/platform/phone/position';
 import type {LancarPresencaProps} from './lancarPresencaProps';
 import {coordenadasDe} from './registroDePresenca';
 import {chaveDoDia} from './useEnvioDePresenca';

@@ -1,10 +1,10 @@
 import {useMemo, useState} from 'react';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import {draftOf} from '../../../core/session/draftOf';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useRestoredDraft} from '../../../core/session/useRestoredDraft';
-import type {TypedText} from '../../../shared/fields/useFieldText';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import {draftOf} from '@/core/session/draftOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useRestoredDraft} from '@/core/session/useRestoredDraft';
+import type {TypedText} from '@/shared/fields/useFieldText';
 
 /**
  * The student's description of the day's activities. The phone keeps what the student has typed until it has been

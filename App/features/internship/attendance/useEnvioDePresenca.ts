@@ -1,15 +1,15 @@
 import type {Dayjs} from 'dayjs';
 
-import type {FrequenciaEstagio, RespostaFrequencia} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {operations} from '../../../core/hooks/operations';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {expectNews} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import {sendOnce} from '../../../core/http/sendOnce';
-import type {ApiResponse} from '../../../core/http/types';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
+import type {FrequenciaEstagio, RespostaFrequencia} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {operations} from '@/core/hooks/operations';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {expectNews} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {sendOnce} from '@/core/http/sendOnce';
+import type {ApiResponse} from '@/core/http/types';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import type {PassoProps} from './lancarPresencaProps';
 import {useFrequenciaDoDia} from './useFrequenciaDoDia';

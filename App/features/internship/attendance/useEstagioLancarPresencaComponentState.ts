@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import {useState} from 'react';
 
-import {operations} from '../../../core/hooks/operations';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnReturn} from '../../../core/hooks/useOnReturn';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
+import {operations} from '@/core/hooks/operations';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnReturn} from '@/core/hooks/useOnReturn';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import type {LancarPresencaProps} from './lancarPresencaProps';
 import {isFinalizada, type TipoEndereco} from './registroDePresenca';
 import {useAbertura} from './useAbertura';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import {useState} from 'react';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import {position} from '../../../core/platform/phone/position';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import {position} from '@/core/platform/phone/position';
 import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {useEstagioService} from '../useEstagioService';
 import type {PassoProps} from './lancarPresencaProps';

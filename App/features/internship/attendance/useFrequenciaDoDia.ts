@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useEstagioService} from '../useEstagioService';
 
 /** The student's attendance on one day. Without `frequencia` the student hasn't clocked in yet. */

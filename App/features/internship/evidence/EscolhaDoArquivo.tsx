@@ -1,4 +1,4 @@
-import {SharedOpcoesBottomSheetComponent} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {SharedOpcoesBottomSheetComponent} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
 import {type DsTipoEvidencia, TipoEvidencia} from './tiposDeEvidencia';
 import {PDF, ZIP} from './useArquivoDaEvidencia';
 

@@ -1,17 +1,17 @@
 import {Image, StyleSheet, View} from 'react-native';
 
-import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
-import {useSend} from '../../../core/hooks/useSend';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {downloadNotices} from '../../../shared/files/downloadNotices';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
+import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
+import {useSend} from '@/core/hooks/useSend';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {downloadNotices} from '@/shared/files/downloadNotices';
+import {useDownloadState} from '@/shared/files/useDownloadState';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
 import {aberturaDa} from './aberturaDaEvidencia';
 import {linkDoVideo} from './linkDoVideo';
 

@@ -1,21 +1,18 @@
+import type {EstagioAluno, EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import type {EstagioAluno, EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {EvidenciaVisualizacaoComponent} from './EvidenciaVisualizacaoComponent';
 

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {moderateScale} from '../../../theme/moderateScale';
+import {removerApenasAlgunsEmotions} from '@/core/texts/emoji';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {moderateScale} from '@/theme/moderateScale';
 import {ArquivoEscolhido} from './ArquivoEscolhido';
 import {EscolhaDoArquivo} from './EscolhaDoArquivo';
 import {TipoEvidencia} from './tiposDeEvidencia';

@@ -2,14 +2,14 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {
-  type SharedMestreDetalheHandle,
   SharedMestreDetalheComponent,
-} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
+  type SharedMestreDetalheHandle,
+} from '@/shared/lists/SharedMestreDetalheComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
 import {LinhaDoMenu} from '../sheet/LinhaDoMenu';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {EvidenciasListagemComponent} from './EvidenciasListagemComponent';

@@ -1,5 +1,5 @@
-import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
-import type {FileToOpen} from '../../../shared/files/baixarAbrirArquivo';
+import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
+import type {FileToOpen} from '@/shared/files/baixarAbrirArquivo';
 import {TipoEvidencia} from './tiposDeEvidencia';
 
 interface Abertura {

@@ -1,13 +1,13 @@
 import {waitFor} from '@testing-library/react-native';
 
+import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {sendOnceWithList} from '@/core/http/sendOnceWithList';
+import {dialogQueue} from '@/core/platform/dialogQueue';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import type {Fault} from '../../../../local-server/faults';
-import type {EvidenciaEstagio} from '../../../api/main/ambiente/estagioTypes';
-import {MainApi} from '../../../api/main/MainApi';
-import {sendOnceWithList} from '../../../core/http/sendOnceWithList';
-import {dialogQueue} from '../../../core/platform/dialogQueue';
-import {session} from '../../../core/session/session';
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
 import {criarEnvio} from './enviarEvidencia';
 
 const server = localServer();

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import {NO_CAMERA_PERMISSION, requestSinglePermission} from '../../../core/device/permissionUtil';
-import {useSend} from '../../../core/hooks/useSend';
-import {type CroppedPhoto, croppedPhoto} from '../../../core/platform/files/croppedPhoto';
-import {documentPicker} from '../../../core/platform/files/documentPicker';
-import {Permissions} from '../../../core/platform/phone/permissionTypes';
-import {type ArquivoAnexo, createArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
+import {NO_CAMERA_PERMISSION, requestSinglePermission} from '@/core/device/permissionUtil';
+import {useSend} from '@/core/hooks/useSend';
+import {type CroppedPhoto, croppedPhoto} from '@/core/platform/files/croppedPhoto';
+import {documentPicker} from '@/core/platform/files/documentPicker';
+import {Permissions} from '@/core/platform/phone/permissionTypes';
+import {type ArquivoAnexo, createArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 
 /** The limit for the size of a file, in bytes. The file has to be smaller than this. */
 const LIMITE = 10_485_760;

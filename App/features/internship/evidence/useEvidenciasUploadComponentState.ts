@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
-import {useSendOnceWithList} from '../../../core/hooks/useSendOnceWithList';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {criarEnvio} from './enviarEvidencia';
 import {type DsTipoEvidencia, TipoEvidencia} from './tiposDeEvidencia';

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {Codigo} from '../../../api/types';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {roundToTwoDecimals} from '../../../core/texts/percentage';
-import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
+import type {Codigo} from '@/api/types';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {roundToTwoDecimals} from '@/core/texts/percentage';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
 import {dataDoContrato} from '../dataDoContrato';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {useEvolucaoDisciplinaComponentState} from './useEvolucaoDisciplinaComponentState';

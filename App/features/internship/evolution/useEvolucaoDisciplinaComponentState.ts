@@ -1,5 +1,5 @@
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {useLoad} from '@/core/hooks/useLoad';
 import {useEstagioService} from '../useEstagioService';
 
 /** Loads the hours of an internship. An answer without a body isn't a failure: the numbers are left blank. */

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
-import {maskTime} from '../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
-import {moderateScale} from '../../../theme/moderateScale';
+import {removerApenasAlgunsEmotions} from '@/core/texts/emoji';
+import {maskTime} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
+import {moderateScale} from '@/theme/moderateScale';
 import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {type EdicaoProps, useEditarFrequenciaComponentState} from './useEditarFrequenciaComponentState';
 

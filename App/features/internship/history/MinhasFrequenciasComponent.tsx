@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxChipComponent} from '@/shared/buttons/SharedCheckboxChipComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {CartaoDaFrequencia} from './CartaoDaFrequencia';
 import {EditarFrequenciaComponent} from './EditarFrequenciaComponent';

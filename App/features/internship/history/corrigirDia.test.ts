@@ -1,6 +1,6 @@
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {correcaoDe, corpoDaCorrecao, terminaAntesDeComecar} from './corrigirDia';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {corpoDaCorrecao, correcaoDe, terminaAntesDeComecar} from './corrigirDia';
 
 const obrigatorio: EstagioAluno = {nrContrato: 7, cdRa: '1-2', cdDisciplina: 'EST'};
 const remunerado: EstagioAluno = {nrContrato: 8, cdRa: '9-9', cdDisciplina: ''};

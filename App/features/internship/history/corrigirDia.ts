@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
-import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {removerApenasAlgunsEmotions} from '../../../core/texts/emoji';
+import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {removerApenasAlgunsEmotions} from '@/core/texts/emoji';
 import {isFinalizada} from '../attendance/registroDePresenca';
 import {contratoDoEstagio} from '../contratoDoEstagio';
 

@@ -1,5 +1,5 @@
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import {Colors} from '../../../theme/Colors';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import {Colors} from '@/theme/Colors';
 import {filtrar, situacaoDe} from './filtros';
 import {relatorioHtml} from './relatorioHtml';
 

@@ -1,7 +1,7 @@
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import type {Codigo} from '../../../api/types';
-import {escapeHtml} from '../../../core/texts/escapeHtml';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import type {Codigo} from '@/api/types';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 
 const ESTILO = `
 table {width: 100%; border-collapse: collapse}

@@ -1,9 +1,9 @@
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {operations} from '../../../core/hooks/operations';
-import {useSend} from '../../../core/hooks/useSend';
-import {dataOf} from '../../../core/http/dataOf';
-import {sendOnce} from '../../../core/http/sendOnce';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {operations} from '@/core/hooks/operations';
+import {useSend} from '@/core/hooks/useSend';
+import {dataOf} from '@/core/http/dataOf';
+import {sendOnce} from '@/core/http/sendOnce';
 import {useEstagioService} from '../useEstagioService';
 import {corpoDaCorrecao, type Correcao} from './corrigirDia';
 

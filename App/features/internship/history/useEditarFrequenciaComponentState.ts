@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {expectNews} from '../../../core/hooks/useReloadAfterSave';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {expectNews} from '@/core/hooks/useReloadAfterSave';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {useAtividadesDigitadas} from '../attendance/useAtividadesDigitadas';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {type Correcao, correcaoDe, isEmCurso, terminaAntesDeComecar} from './corrigirDia';

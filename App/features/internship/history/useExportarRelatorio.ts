@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {useSend} from '../../../core/hooks/useSend';
-import {answerOr} from '../../../core/platform/quietly';
-import {withinSession} from '../../../core/session/withinSession';
-import {abrirArquivo} from '../../../shared/files/abrirArquivo';
-import {downloadNotices} from '../../../shared/files/downloadNotices';
-import {maySaveFiles} from '../../../shared/files/maySaveFiles';
-import {savePdf} from '../../../shared/files/saveFile';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
-import {topHost} from '../../../shared/toasts/topHost';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {useSend} from '@/core/hooks/useSend';
+import {answerOr} from '@/core/platform/quietly';
+import {withinSession} from '@/core/session/withinSession';
+import {abrirArquivo} from '@/shared/files/abrirArquivo';
+import {downloadNotices} from '@/shared/files/downloadNotices';
+import {maySaveFiles} from '@/shared/files/maySaveFiles';
+import {savePdf} from '@/shared/files/saveFile';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
+import {topHost} from '@/shared/toasts/topHost';
 import {relatorioHtml} from './relatorioHtml';
 
 /** Writes the days in `frequencias` into a PDF in the phone's Downloads folder and opens the PDF. */

@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 
-import type {FrequenciaEstagio} from '../../../api/gateway/frequenciaTypes';
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {operations} from '../../../core/hooks/operations';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {operations} from '@/core/hooks/operations';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {chaveDoDia} from '../attendance/useEnvioDePresenca';
 import {useEstagioService} from '../useEstagioService';
 import {filtrar, type Filtro} from './filtros';

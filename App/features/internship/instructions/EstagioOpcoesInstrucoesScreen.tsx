@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {instrucoes, type TipoEstagio} from './instrucoes';
 
 const ABAS: readonly TipoEstagio[] = ['obrigatorio', 'naoObrigatorio'];

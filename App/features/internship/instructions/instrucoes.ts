@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {videosDeBacharelado, videosDeLicenciatura, videosDoNaoObrigatorio} from './videos';
 
 interface Instrucao {

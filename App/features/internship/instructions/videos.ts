@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const OPCOES = 'title=0&byline=0&portrait=0&responsive=1';
 

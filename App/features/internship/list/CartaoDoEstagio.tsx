@@ -1,7 +1,7 @@
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {isEstagioObrigatorio} from '../contratoDoEstagio';
 import {dataDoContrato} from '../dataDoContrato';
 

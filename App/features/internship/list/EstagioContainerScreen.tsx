@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {MenuEstagioComponent} from '../sheet/MenuEstagioComponent';
 import {CartaoDoEstagio} from './CartaoDoEstagio';
 import {useEstagioScreenState} from './useEstagioScreenState';

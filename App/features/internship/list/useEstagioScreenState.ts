@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import type {SharedToggleHandle} from '../../../shared/buttons/SharedToggleComponent';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import type {SharedToggleHandle} from '@/shared/buttons/SharedToggleComponent';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useEstagioContext} from '../EstagioProvider';
 
 export function useEstagioScreenState() {

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import type {LoadState} from '@/shared/screens/LoadState';
 
 interface Props<T> {
   carga: LoadState<T[]>;

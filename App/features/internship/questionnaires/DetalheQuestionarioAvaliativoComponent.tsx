@@ -1,8 +1,8 @@
-import type {EstagioAluno, EstagioQuestAvaliacao} from '../../../api/main/ambiente/estagioTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {EstagioAluno, EstagioQuestAvaliacao} from '@/api/main/ambiente/estagioTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {useEstagioService} from '../useEstagioService';
 import {ConteudoComRecarga} from './ConteudoComRecarga';
 import {NotaDoItem} from './NotaDoItem';

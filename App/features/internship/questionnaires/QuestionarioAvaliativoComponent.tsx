@@ -1,21 +1,21 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {
-  type SharedMestreDetalheHandle,
   SharedMestreDetalheComponent,
-} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
+  type SharedMestreDetalheHandle,
+} from '@/shared/lists/SharedMestreDetalheComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {useEstagioService} from '../useEstagioService';
 import {ConteudoComRecarga} from './ConteudoComRecarga';
 import {
-  DetalheQuestionarioAvaliativoComponent,
   type DetalheProps,
+  DetalheQuestionarioAvaliativoComponent,
 } from './DetalheQuestionarioAvaliativoComponent';
 
 /** The questionnaires with which the supervisor scores the student. */

@@ -4,7 +4,7 @@ import {
   type BottomSheetContentProps,
   type BottomSheetRef,
   SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+} from '@/shared/sheets/SharedBottomSheetComponent';
 import {LinhaDoMenu} from './LinhaDoMenu';
 import type {PropsDaFolha} from './propsDaFolha';
 

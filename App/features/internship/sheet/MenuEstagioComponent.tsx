@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {EstagioAluno} from '../../../api/main/ambiente/estagioTypes';
-import {SharedMestreDetalheComponent} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
+import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {SharedMestreDetalheComponent} from '@/shared/lists/SharedMestreDetalheComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
 import {EstagioLancarPresencaComponent} from '../attendance/EstagioLancarPresencaComponent';
 import {MenuEvidenciasComponent} from '../evidence/MenuEvidenciasComponent';
 import {EvolucaoDisciplinaComponent} from '../evolution/EvolucaoDisciplinaComponent';

@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 
-import {useSend} from '../../../core/hooks/useSend';
-import {position} from '../../../core/platform/phone/position';
-import type {SharedMestreDetalheHandle} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {useSheetOnTop} from '../../../shared/sheets/useSheetOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {position} from '@/core/platform/phone/position';
+import type {SharedMestreDetalheHandle} from '@/shared/lists/SharedMestreDetalheComponent';
+import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {type Coordenadas, coordenadasDe} from '../attendance/registroDePresenca';
 
 export function useMenuEstagioLocalizacaoComponentState() {

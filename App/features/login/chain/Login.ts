@@ -1,4 +1,4 @@
-import type {GlobalContextValue} from '../../../core/session/GlobalContextProvider';
+import type {GlobalContextValue} from '@/core/session/GlobalContextProvider';
 import type {Aguardar} from './acompanharSessao';
 
 /** The functions of the global context to which a login passes the data of the signed-in student. */

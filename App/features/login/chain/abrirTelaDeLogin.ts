@@ -1,6 +1,6 @@
-import {reset} from '../../../core/navigation/navigate';
-import {captureSession} from '../../../core/session/captureSession';
-import {session} from '../../../core/session/session';
+import {reset} from '@/core/navigation/navigate';
+import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
 
 /**
  * Waits until `limpeza` has deleted the stored session, then closes all screens and opens the login screen. Does

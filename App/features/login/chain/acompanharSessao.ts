@@ -1,4 +1,4 @@
-import {captureSession} from '../../../core/session/captureSession';
+import {captureSession} from '@/core/session/captureSession';
 
 /**
  * Thrown if the student has signed out or started another login. The code that catches this error stops and shows no

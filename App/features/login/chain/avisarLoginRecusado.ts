@@ -1,7 +1,7 @@
-import {reset} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {captureSession} from '../../../core/session/captureSession';
-import {session} from '../../../core/session/session';
+import {reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
 
 const RECUSADO = 'Seu login não é mais aceito. Se você alterou a senha, entre com a nova.';
 

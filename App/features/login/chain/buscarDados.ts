@@ -1,9 +1,9 @@
-import type {PerfilUsuario, RegraAcesso} from '../../../api/main/acessoTypes';
-import {MainApi} from '../../../api/main/MainApi';
-import {authApi} from '../../../core/auth/AuthApi';
-import type {ApiResponse, SuccessfulResponse} from '../../../core/http/types';
-import type {UserDetail} from '../../../core/session/types';
-import {loginNameOf} from '../../../core/texts/loginNameOf';
+import type {PerfilUsuario, RegraAcesso} from '@/api/main/acessoTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {authApi} from '@/core/auth/AuthApi';
+import type {ApiResponse, SuccessfulResponse} from '@/core/http/types';
+import type {UserDetail} from '@/core/session/types';
+import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';

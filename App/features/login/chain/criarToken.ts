@@ -1,8 +1,8 @@
-import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
-import type {SuccessfulResponse} from '../../../core/http/types';
-import {mayBeRefusal, wasRefused} from '../../../core/http/wasRefused';
-import {session} from '../../../core/session/session';
-import {loginNameOf} from '../../../core/texts/loginNameOf';
+import {authApi, type TokenLogin} from '@/core/auth/AuthApi';
+import type {SuccessfulResponse} from '@/core/http/types';
+import {mayBeRefusal, wasRefused} from '@/core/http/wasRefused';
+import {session} from '@/core/session/session';
+import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
 import {mensagensDeFalha} from './mensagensDeFalha';
 

@@ -1,5 +1,5 @@
-import {storeGatewayTokens} from '../../../api/gateway/gatewayTokens';
-import {GatewayTokenApi} from '../../../api/gateway/GatewayTokenApi';
+import {GatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
+import {storeGatewayTokens} from '@/api/gateway/gatewayTokens';
 import {acompanharSessao} from './acompanharSessao';
 
 const api = GatewayTokenApi.create();

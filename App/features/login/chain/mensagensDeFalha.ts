@@ -1,4 +1,4 @@
-import {NO_SERVICE} from '../../../store/slices/getInternalServerErrorMessage';
+import {NO_SERVICE} from '@/store/slices/getInternalServerErrorMessage';
 
 /** What a failed login tells the student. */
 export const mensagensDeFalha = {

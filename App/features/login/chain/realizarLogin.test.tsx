@@ -1,15 +1,15 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
+import {marketingCloud} from '@/core/platform/services/marketingCloud';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {getNmPerfil} from '@/core/profile/currentProfile';
+import {loadStoredSession} from '@/core/session/loadStoredSession';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import type {Fault} from '../../../../local-server/faults';
 import type {Evento, Sessao} from '../../../../local-server/main/account/usageLog';
-import {marketingCloud} from '../../../core/platform/services/marketingCloud';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {getNmPerfil} from '../../../core/profile/currentProfile';
-import {loadStoredSession} from '../../../core/session/loadStoredSession';
-import {session} from '../../../core/session/session';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
 import {realizarLogin} from './realizarLogin';
 
 const SENHA = 'norvel123';

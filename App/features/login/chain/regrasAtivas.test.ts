@@ -1,4 +1,4 @@
-import type {Regra} from '../../../api/main/acessoTypes';
+import type {Regra} from '@/api/main/acessoTypes';
 import {gerenciarRegrasAtivas} from './regrasAtivas';
 
 // A Wednesday, 12:00:00 on the phone's own clock.

@@ -1,5 +1,5 @@
-import type {Regra, RegraAcesso} from '../../../api/main/acessoTypes';
-import {parseStored} from '../../../core/session/parseStored';
+import type {Regra, RegraAcesso} from '@/api/main/acessoTypes';
+import {parseStored} from '@/core/session/parseStored';
 import {buscarRegraMapeada} from '../public/regrasMapeadas';
 
 /**

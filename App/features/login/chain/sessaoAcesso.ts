@@ -1,10 +1,10 @@
-import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
-import {atMost} from '../../../core/hooks/atMost';
-import {logUtil} from '../../../core/log/logUtil';
-import {type CreatedSession, sessionText} from '../../../core/log/sessaoBuilder';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {unawaited} from '../../../core/session/unawaited';
-import {loginNameOf} from '../../../core/texts/loginNameOf';
+import {DeviceInfoService} from '@/core/device/DeviceInfoService';
+import {atMost} from '@/core/hooks/atMost';
+import {logUtil} from '@/core/log/logUtil';
+import {type CreatedSession, sessionText} from '@/core/log/sessaoBuilder';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {unawaited} from '@/core/session/unawaited';
+import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
 
 // How long the login waits for the usage log, in milliseconds. After that it goes on, because the log service may not

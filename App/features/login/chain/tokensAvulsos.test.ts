@@ -1,9 +1,9 @@
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {loadStoredSession} from '@/core/session/loadStoredSession';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import type {Sessao} from '../../../../local-server/main/account/usageLog';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {loadStoredSession} from '../../../core/session/loadStoredSession';
-import {session} from '../../../core/session/session';
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
 import {realizarLoginCaptacao, recriarTokenByPassManterLogado} from './tokensAvulsos';
 import {useAutenticacaoService} from './useAutenticacaoService';
 

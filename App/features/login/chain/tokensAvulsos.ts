@@ -1,9 +1,9 @@
-import {authApi, type TokenLogin} from '../../../core/auth/AuthApi';
-import type {SuccessfulResponse} from '../../../core/http/types';
-import {captureSession} from '../../../core/session/captureSession';
-import {session} from '../../../core/session/session';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {loginNameOf} from '../../../core/texts/loginNameOf';
+import {authApi, type TokenLogin} from '@/core/auth/AuthApi';
+import type {SuccessfulResponse} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {loginNameOf} from '@/core/texts/loginNameOf';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
 /**

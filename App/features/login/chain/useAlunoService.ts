@@ -1,4 +1,4 @@
-import {useAvaApi} from '../../../api/ava/AvaApi';
+import {useAvaApi} from '@/api/ava/AvaApi';
 
 /**
  * Gets the kind of student from the server of the learning environment. The login gets it from the main server

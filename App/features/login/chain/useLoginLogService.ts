@@ -1,5 +1,5 @@
-import type {EventBuilder} from '../../../core/log/eventoBuilder';
-import {postEvent} from '../../../core/log/postEvent';
+import type {EventBuilder} from '@/core/log/eventoBuilder';
+import {postEvent} from '@/core/log/postEvent';
 
 export type LoginLog = ReturnType<typeof loginLog>;
 

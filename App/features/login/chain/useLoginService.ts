@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {useMainApi} from '@/api/main/MainApi';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {acompanharSessao} from './acompanharSessao';
 import {buscarDadosCursosUsuario} from './buscarDados';
 import {criarToken} from './criarToken';

@@ -1,5 +1,5 @@
-import {marketingCloud} from '../../../core/platform/services/marketingCloud';
-import {captureSession} from '../../../core/session/captureSession';
+import {marketingCloud} from '@/core/platform/services/marketingCloud';
+import {captureSession} from '@/core/session/captureSession';
 import {SalesforceApi} from './SalesforceApi';
 
 /**

@@ -1,5 +1,5 @@
-import {buscarPermissoesSistema} from '../../../shared/access/permissoes';
-import {RequestUtil} from '../../../shared/access/RequestUtil';
+import {buscarPermissoesSistema} from '@/shared/access/permissoes';
+import {RequestUtil} from '@/shared/access/RequestUtil';
 
 /** Tells whether the student must change the password now. Rejects if the stored token can't be decoded. */
 export async function verificarForcarSenha(): Promise<boolean> {

@@ -1,13 +1,13 @@
-import {DesenhoContrato} from '../../../Assets/Graphics/Images/contrato/DesenhoContrato';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
+import {DesenhoContrato} from '@/Assets/Graphics/Images/contrato/DesenhoContrato';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {ScaledSheet} from '@/theme/ScaledSheet';
 
 interface Props {
   flBaixando: boolean;

@@ -1,9 +1,9 @@
-import {AvaApi} from '../../../api/ava/AvaApi';
-import type {Contrato} from '../../../api/ava/servicosTypes';
-import {callServer} from '../../../store/callServer';
-import {legacySlice} from '../../../store/legacySlice';
-import {requestOf} from '../../../store/requestOf';
-import {store} from '../../../store/store';
+import {AvaApi} from '@/api/ava/AvaApi';
+import type {Contrato} from '@/api/ava/servicosTypes';
+import {callServer} from '@/store/callServer';
+import {legacySlice} from '@/store/legacySlice';
+import {requestOf} from '@/store/requestOf';
+import {store} from '@/store/store';
 
 /** Loads the contract that the student has to accept. */
 const contrato = legacySlice(

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {useCpaScreenState} from './useCpaScreenState';
 
 /**

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {path, raw} from '../../../core/http/path';
-import {reset} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {links} from '../../../core/platform/phone/links';
-import type {ControleServico} from '../../../core/session/types';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {isServicoAtivo} from '../../../shared/access/isServicoAtivo';
-import {useServicos} from '../../../shared/access/useServicos';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {path, raw} from '@/core/http/path';
+import {reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {links} from '@/core/platform/phone/links';
+import type {ControleServico} from '@/core/session/types';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {isServicoAtivo} from '@/shared/access/isServicoAtivo';
+import {useServicos} from '@/shared/access/useServicos';
 import {useCpaService} from './useCpaService';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);

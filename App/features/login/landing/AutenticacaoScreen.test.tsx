@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react-native';
 
-import {authApi} from '../../../core/auth/AuthApi';
-import {localServer} from '../../../testing/localServer';
-import {renderRoute} from '../../../testing/renderRoute';
+import {authApi} from '@/core/auth/AuthApi';
+import {localServer} from '@/testing/localServer';
+import {renderRoute} from '@/testing/renderRoute';
 
 const server = localServer();
 

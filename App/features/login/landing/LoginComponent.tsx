@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {TextInput} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedMestreDetalheComponent} from '../../../shared/lists/SharedMestreDetalheComponent';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SenhaLoginComponent, type Entrar} from './SenhaLoginComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedMestreDetalheComponent} from '@/shared/lists/SharedMestreDetalheComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {type Entrar, SenhaLoginComponent} from './SenhaLoginComponent';
 import {useLoginComponentState} from './useLoginComponentState';
 
 interface Props extends BottomSheetContentProps {

@@ -1,9 +1,9 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 
-import {session} from '../../../core/session/session';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {renderInApp} from '../../../testing/renderInApp';
+import {session} from '@/core/session/session';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {renderInApp} from '@/testing/renderInApp';
 import {SenhaLoginComponent} from './SenhaLoginComponent';
 
 test('two quick taps on "Entrar" start one login, and the second waits for its end', async () => {

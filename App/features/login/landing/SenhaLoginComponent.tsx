@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {TextInput} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {iconTouchArea} from '../../../shared/fields/iconTouchArea';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {iconTouchArea} from '@/shared/fields/iconTouchArea';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {useSenhaLoginComponentState} from './useSenhaLoginComponentState';
 
 /** Signs in. Resolves with true if that has succeeded. */

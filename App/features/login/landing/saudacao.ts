@@ -1,4 +1,4 @@
-import {capitalizeFirst, primeiroNome} from '../../../core/texts/names';
+import {capitalizeFirst, primeiroNome} from '@/core/texts/names';
 
 interface UltimoLogin {
   ultimoUsuario: string | null;

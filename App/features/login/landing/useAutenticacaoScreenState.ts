@@ -1,15 +1,15 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {requestAllPermissions} from '../../../core/device/permissionUtil';
-import {useWait} from '../../../core/hooks/useWait';
-import {navigate} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/phone/links';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {session} from '../../../core/session/session';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
-import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
+import {requestAllPermissions} from '@/core/device/permissionUtil';
+import {useWait} from '@/core/hooks/useWait';
+import {navigate} from '@/core/navigation/navigate';
+import {links} from '@/core/platform/phone/links';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {session} from '@/core/session/session';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {estadoPlayerInicial} from '@/features/player/public/EstadoPlayerAula';
+import {useAcessoAoPlayer} from '@/features/player/public/WrapperAssistirAulaContext';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {saudacao} from './saudacao';
 import {useEntrar} from './useEntrar';
 

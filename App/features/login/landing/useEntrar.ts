@@ -1,7 +1,7 @@
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {dialog} from '../../../core/platform/dialog';
-import {useStorageService} from '../../../core/session/useStorageService';
-import {loginNameOf} from '../../../core/texts/loginNameOf';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {dialog} from '@/core/platform/dialog';
+import {useStorageService} from '@/core/session/useStorageService';
+import {loginNameOf} from '@/core/texts/loginNameOf';
 import {useLoginService} from '../chain/useLoginService';
 
 const FALHA = 'Não foi possível realizar o login, por favor, tente novamente.';

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 
-import {useStorageService} from '../../../core/session/useStorageService';
-import type {SharedMestreDetalheHandle} from '../../../shared/lists/SharedMestreDetalheComponent';
+import {useStorageService} from '@/core/session/useStorageService';
+import type {SharedMestreDetalheHandle} from '@/shared/lists/SharedMestreDetalheComponent';
 import type {SenhaLoginProps} from './SenhaLoginComponent';
 import {validarLogin} from './validarLogin';
 

@@ -1,9 +1,9 @@
 import {useEffect, useReducer, useRef, useState} from 'react';
 import {Keyboard, type TextInputInstance} from 'react-native';
 
-import {useSend} from '../../../core/hooks/useSend';
-import {navigate} from '../../../core/navigation/navigate';
-import {session} from '../../../core/session/session';
+import {useSend} from '@/core/hooks/useSend';
+import {navigate} from '@/core/navigation/navigate';
+import {session} from '@/core/session/session';
 import {isSenhaGuardada, type Senha} from './isSenhaGuardada';
 import type {SenhaLoginProps} from './SenhaLoginComponent';
 

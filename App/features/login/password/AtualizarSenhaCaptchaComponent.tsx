@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
-import {Colors} from '../../../theme/Colors';
-import {ScaledSheet} from '../../../theme/ScaledSheet';
-import {useTemaService} from '../../../theme/useTemaService';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
+import {Colors} from '@/theme/Colors';
+import {ScaledSheet} from '@/theme/ScaledSheet';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   captcha: string;

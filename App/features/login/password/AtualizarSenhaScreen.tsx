@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {ToastHost} from '../../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {HeaderComponent} from '@/navigation/bar/HeaderComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {AtualizarSenhaCaptchaComponent} from './AtualizarSenhaCaptchaComponent';
 import {CampoSenha} from './CampoSenha';
 import {useAtualizarSenhaState} from './useAtualizarSenhaState';

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
-import {Colors} from '../../../theme/Colors';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {CustomWebView} from '@/shared/web/CustomWebView';
+import {Colors} from '@/theme/Colors';
 
 const source = {uri: `${EnvironmentConfig.baseFormulariosURL}/ead/forms/recuperar-senha/`};
 

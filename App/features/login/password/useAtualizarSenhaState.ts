@@ -1,14 +1,14 @@
 import {useRef, useState} from 'react';
 
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {isOpen, navigate, reset} from '../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {signOut, useIsSigningOut} from '../../../navigation/signOut';
-import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {screenEvents} from '@/core/log/screenEvents';
+import {isOpen, navigate, reset} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {signOut, useIsSigningOut} from '@/navigation/signOut';
+import type {ToastHostRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {gerarCaptcha} from './gerarCaptcha';
 import {useTrocaDeSenha} from './useTrocaDeSenha';
 import {validarSenhaNova} from './validarSenhaNova';

@@ -1,16 +1,16 @@
 import {useRef} from 'react';
 
-import {useAvaApi} from '../../../api/ava/AvaApi';
-import {pause} from '../../../core/hooks/pause';
-import {isDecided} from '../../../core/http/isDecided';
-import {requestToken} from '../../../core/http/tokenRenewal';
-import type {ApiResponse} from '../../../core/http/types';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {passwordChange} from '../../../core/session/passwordChange';
-import {session} from '../../../core/session/session';
-import {requestLogin} from '../../../store/requests';
-import {WRONG_LOGIN} from '../../../store/slices/getInternalServerErrorMessage';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {pause} from '@/core/hooks/pause';
+import {isDecided} from '@/core/http/isDecided';
+import {requestToken} from '@/core/http/tokenRenewal';
+import type {ApiResponse} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {passwordChange} from '@/core/session/passwordChange';
+import {session} from '@/core/session/session';
+import {requestLogin} from '@/store/requests';
+import {WRONG_LOGIN} from '@/store/slices/getInternalServerErrorMessage';
 import {acompanharSessao} from '../chain/acompanharSessao';
 
 interface Troca {

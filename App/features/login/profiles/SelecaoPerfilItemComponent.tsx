@@ -1,9 +1,9 @@
-import type {PerfilUsuario} from '../../../api/main/acessoTypes';
-import {nomePerfilFormatada} from '../../../core/profile/perfilEnum';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import type {PerfilUsuario} from '@/api/main/acessoTypes';
+import {nomePerfilFormatada} from '@/core/profile/perfilEnum';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 
 interface Props {
   perfil: PerfilUsuario;

@@ -1,9 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {vault} from '../../../core/platform/storage/vault';
-import {localServer} from '../../../testing/localServer';
-import {renderRoute} from '../../../testing/renderRoute';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {vault} from '@/core/platform/storage/vault';
+import {localServer} from '@/testing/localServer';
+import {renderRoute} from '@/testing/renderRoute';
 
 const server = localServer();
 const escolherConta = (below: 'HomeScreen' | 'LoginScreen') =>

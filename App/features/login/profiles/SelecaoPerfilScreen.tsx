@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {goBack} from '../../../core/navigation/goBack';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {goBack} from '@/core/navigation/goBack';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {HeaderComponent} from '@/navigation/bar/HeaderComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {SelecaoPerfilItemComponent} from './SelecaoPerfilItemComponent';
 import {useSelecaoPerfilScreenState} from './useSelecaoPerfilScreenState';
 

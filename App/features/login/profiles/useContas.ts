@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import type {PerfilUsuario} from '../../../api/main/acessoTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {filtrarPerfisComPermissao} from '../../../core/profile/currentProfile';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {PerfilUsuario} from '@/api/main/acessoTypes';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {filtrarPerfisComPermissao} from '@/core/profile/currentProfile';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useLoginService} from '../chain/useLoginService';
 
 /**

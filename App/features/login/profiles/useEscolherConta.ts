@@ -1,14 +1,14 @@
 import {useState} from 'react';
 
-import type {PerfilUsuario} from '../../../api/main/acessoTypes';
-import {useSend} from '../../../core/hooks/useSend';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {setFlExibirMenu} from '../../../core/navigation/menuVisibility';
-import {crashes} from '../../../core/platform/services/crashes';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import {estadoPlayerInicial} from '../../player/public/EstadoPlayerAula';
-import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
+import type {PerfilUsuario} from '@/api/main/acessoTypes';
+import {useSend} from '@/core/hooks/useSend';
+import {screenEvents} from '@/core/log/screenEvents';
+import {setFlExibirMenu} from '@/core/navigation/menuVisibility';
+import {crashes} from '@/core/platform/services/crashes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {estadoPlayerInicial} from '@/features/player/public/EstadoPlayerAula';
+import {useAcessoAoPlayer} from '@/features/player/public/WrapperAssistirAulaContext';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {useLoginService} from '../chain/useLoginService';
 
 const {logEvent} = screenEvents('SelecaoPerfilScreen');

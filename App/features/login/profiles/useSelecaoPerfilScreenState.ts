@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 
-import type {PerfilUsuario} from '../../../api/main/acessoTypes';
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {isOpen} from '../../../core/navigation/navigate';
+import type {PerfilUsuario} from '@/api/main/acessoTypes';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {screenEvents} from '@/core/log/screenEvents';
+import {isOpen} from '@/core/navigation/navigate';
 import {desistirDaTroca, sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useContas} from './useContas';
 import {useEscolherConta} from './useEscolherConta';

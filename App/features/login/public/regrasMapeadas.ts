@@ -1,5 +1,5 @@
-import type {Regra} from '../../../api/main/acessoTypes';
-import type {RouteName} from '../../../core/navigation/routeTypes';
+import type {Regra} from '@/api/main/acessoTypes';
+import type {RouteName} from '@/core/navigation/routeTypes';
 
 interface RegraMapeada {
   cdRegra: string;

@@ -1,4 +1,4 @@
-import {useMainApi} from '../../../api/main/MainApi';
+import {useMainApi} from '@/api/main/MainApi';
 import {gerenciarRegrasAtivas} from '../chain/regrasAtivas';
 
 /**

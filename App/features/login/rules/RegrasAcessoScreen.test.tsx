@@ -1,9 +1,9 @@
 import {act, screen} from '@testing-library/react-native';
 
-import {navigationRef} from '../../../core/navigation/navigate';
-import {norvelPort} from '../../../core/platform/norvelPort';
-import {localServer} from '../../../testing/localServer';
-import {renderRoute} from '../../../testing/renderRoute';
+import {navigationRef} from '@/core/navigation/navigate';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {localServer} from '@/testing/localServer';
+import {renderRoute} from '@/testing/renderRoute';
 
 localServer();
 

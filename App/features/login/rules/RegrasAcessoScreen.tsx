@@ -1,14 +1,14 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
-import {Colors} from '../../../theme/Colors';
-import {Metrics} from '../../../theme/Metrics';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {MensagemAtendimento} from './MensagemAtendimento';
 import {useRegrasAcessoScreenState} from './useRegrasAcessoScreenState';
 

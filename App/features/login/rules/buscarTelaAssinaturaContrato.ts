@@ -1,6 +1,6 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import type {RouteName} from '../../../core/navigation/routeTypes';
-import {situacaoDoContrato} from '../../contracts/public/situacaoDoContrato';
+import type {MainApiClient} from '@/api/main/MainApi';
+import type {RouteName} from '@/core/navigation/routeTypes';
+import {situacaoDoContrato} from '@/features/contracts/public/situacaoDoContrato';
 
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 

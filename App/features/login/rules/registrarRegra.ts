@@ -1,4 +1,4 @@
-import {screenEvents} from '../../../core/log/screenEvents';
+import {screenEvents} from '@/core/log/screenEvents';
 
 /**
  * Writes an event to the usage log under the name of the screen that tells students what they must do before using

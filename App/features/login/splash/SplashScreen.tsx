@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import {FundoLogin} from '../../../Assets/Graphics/Images/login/FundoLogin';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {Images} from '../../../theme/Images';
-import {moderateScale} from '../../../theme/moderateScale';
+import {FundoLogin} from '@/Assets/Graphics/Images/login/FundoLogin';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {Images} from '@/theme/Images';
+import {moderateScale} from '@/theme/moderateScale';
 import {useSplashScreenState} from './useSplashScreenState';
 
 const Logo = Images.logo_norvel_app_branco;

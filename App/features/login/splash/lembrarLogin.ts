@@ -1,5 +1,5 @@
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {session} from '../../../core/session/session';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {session} from '@/core/session/session';
 
 const LEMBRADO = 'usernameLoginRaOuCpf';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 import {corDaNota, type Nota} from './lerPesquisa';
 
 interface Props {

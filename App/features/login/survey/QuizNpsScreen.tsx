@@ -1,18 +1,18 @@
 import {Image, StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedRadioComponent} from '../../../shared/buttons/SharedRadioComponent';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../theme/Metrics';
-import {moderateScale} from '../../../theme/moderateScale';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {HeaderComponent} from '@/navigation/bar/HeaderComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedRadioComponent} from '@/shared/buttons/SharedRadioComponent';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
+import {moderateScale} from '@/theme/moderateScale';
 import {NotasComponent} from './NotasComponent';
 import {useQuizNpsScreenState} from './useQuizNpsScreenState';
 

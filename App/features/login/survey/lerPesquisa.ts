@@ -1,5 +1,5 @@
-import type {Regra} from '../../../api/main/acessoTypes';
-import {parseStored} from '../../../core/session/parseStored';
+import type {Regra} from '@/api/main/acessoTypes';
+import {parseStored} from '@/core/session/parseStored';
 
 /**
  * A score that the student can choose in the survey, exactly as the server has sent it. The server expects it back in

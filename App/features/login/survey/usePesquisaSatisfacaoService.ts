@@ -1,4 +1,4 @@
-import {useMainApi} from '../../../api/main/MainApi';
+import {useMainApi} from '@/api/main/MainApi';
 
 export function usePesquisaSatisfacaoService() {
   const {postQuizNps} = useMainApi();

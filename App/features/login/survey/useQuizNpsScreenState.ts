@@ -1,15 +1,15 @@
 import {useState} from 'react';
 
-import type {Regra} from '../../../api/main/acessoTypes';
-import type {RespostaQuizNps} from '../../../api/main/ambiente/inicioTypes';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
-import {dataOf} from '../../../core/http/dataOf';
-import {sendOnce} from '../../../core/http/sendOnce';
-import {reset} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
+import type {Regra} from '@/api/main/acessoTypes';
+import type {RespostaQuizNps} from '@/api/main/ambiente/inicioTypes';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {dataOf} from '@/core/http/dataOf';
+import {sendOnce} from '@/core/http/sendOnce';
+import {reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
 import {useRegraAcessoService} from '../public/useRegraAcessoService';
 import {lerPesquisa, type Nota} from './lerPesquisa';
 import {usePesquisaSatisfacaoService} from './usePesquisaSatisfacaoService';

@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 
-import type {CentralAnexo} from '../../../api/main/anexosTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import type {CallConfig} from '../../../core/http/types';
-import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
-import {useIsUploading} from '../../../shared/attachments/uploads';
+import type {CentralAnexo} from '@/api/main/anexosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {CallConfig} from '@/core/http/types';
+import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
+import {useIsUploading} from '@/shared/attachments/uploads';
 
 /** A file that the student has picked for a message. `uploaded` is the server's record of the file. */
 export type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;

@@ -1,15 +1,15 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import type {Forum, Topico} from '../../../api/main/forumTypes';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import type {AuthState} from '../../../navigation/SharedWrapperReduxComponent';
-import {AlertText} from '../../../shared/alerts/AlertText';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Forum, Topico} from '@/api/main/forumTypes';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import type {AuthState} from '@/navigation/SharedWrapperReduxComponent';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {useTemaService} from '@/theme/useTemaService';
 import {PaginaContext, usePagina} from './page/PaginaContext';
 import type {EstadoDoTopico} from './page/TopicoAberto';
 import {useTopicoState} from './page/useTopicoState';

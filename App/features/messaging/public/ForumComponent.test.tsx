@@ -1,8 +1,8 @@
 import {screen, userEvent} from '@testing-library/react-native';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
-import {DisciplinaContext} from '../../subjects/public/DisciplinaContext';
+import {DisciplinaContext} from '@/features/subjects/public/DisciplinaContext';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import ForumComponent from './ForumComponent';
 
 const server = localServer();

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {Forum} from '../../../api/main/forumTypes';
-import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
+import type {Forum} from '@/api/main/forumTypes';
+import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 import {LinhaTopico} from '../forum/list/LinhaTopico';
 import {useForumComponentState} from '../forum/list/useForumComponentState';
 

@@ -1,7 +1,7 @@
 import {ActivityIndicator, Pressable, StyleSheet} from 'react-native';
 import {Icon} from 'react-native-paper';
 
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
 
 interface Props {

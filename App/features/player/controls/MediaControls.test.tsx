@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-
 import {useState} from 'react';
 import {AccessibilityInfo} from 'react-native';
 
-import {AppProviders} from '../../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
 import {MediaControls} from './MediaControls';
 

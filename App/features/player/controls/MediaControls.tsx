@@ -2,10 +2,10 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import {device} from '../../../core/platform/phone/device';
-import {moderateScale} from '../../../theme/moderateScale';
-import {Controls} from './Controls';
+import {device} from '@/core/platform/phone/device';
+import {moderateScale} from '@/theme/moderateScale';
 import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
+import {Controls} from './Controls';
 import {SliderComponent} from './SliderComponent';
 import {useControlesVisiveis} from './useControlesVisiveis';
 

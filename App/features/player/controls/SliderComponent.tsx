@@ -4,12 +4,12 @@ import {StyleSheet, View} from 'react-native';
 import {GestureDetector, useNativeGesture} from 'react-native-gesture-handler';
 import {IconButton} from 'react-native-paper';
 
-import {useSliderPosition} from '../../../shared/audio/useSliderPosition';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
+import {useSliderPosition} from '@/shared/audio/useSliderPosition';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 import {ArrastoContext} from './ArrastoContext';
 import {humanizeVideoDuration} from './humanizeVideoDuration';
 

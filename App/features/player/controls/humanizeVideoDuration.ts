@@ -1,4 +1,4 @@
-import {formatTime} from '../../../core/dates/formatTime';
+import {formatTime} from '@/core/dates/formatTime';
 
 const HORA = 3600;
 const DIA = 24 * HORA;

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {cancelAnimation, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
-import {screenReader} from '../../../core/platform/phone/screenReader';
+import {screenReader} from '@/core/platform/phone/screenReader';
 
 const FADE_MS = 300;
 const FADE_OUT_DELAY_MS = 5000;

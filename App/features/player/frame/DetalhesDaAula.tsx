@@ -1,12 +1,12 @@
 import {createElement, memo} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {useAppArea} from '../../../core/device/useAppArea';
-import {useIsMenuShown} from '../../../core/navigation/menuVisibility';
-import {Appeared} from '../../../core/touch/Appeared';
-import {ErrorBoundary} from '../../../shared/screens/ErrorBoundary';
-import {MENU_BUTTON_HEIGHT} from '../../../shared/screens/menuSpace';
-import {useTemaService} from '../../../theme/useTemaService';
+import {useAppArea} from '@/core/device/useAppArea';
+import {useIsMenuShown} from '@/core/navigation/menuVisibility';
+import {Appeared} from '@/core/touch/Appeared';
+import {ErrorBoundary} from '@/shared/screens/ErrorBoundary';
+import {MENU_BUTTON_HEIGHT} from '@/shared/screens/menuSpace';
+import {useTemaService} from '@/theme/useTemaService';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {useAulaEmVigor} from '../state/PlayerDaAula';
 import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';

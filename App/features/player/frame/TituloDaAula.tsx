@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {type LayoutChangeEvent, PixelRatio, StyleSheet, View} from 'react-native';
 
-import {capitalize} from '../../../core/texts/names';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import {capitalize} from '@/core/texts/names';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {getTitulo} from '../state/getTitulo';
 

@@ -1,4 +1,4 @@
-import {moderateScale} from '../../../theme/moderateScale';
+import {moderateScale} from '@/theme/moderateScale';
 
 /** The size of an area. All lengths in this file are in points. */
 export interface Area {

@@ -1,12 +1,8 @@
 import type {ComponentType} from 'react';
 
-import type {TemplateLink} from '../../../api/ava/servicosTypes';
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import type {
-  AulaConceitual,
-  AulaSobDemanda,
-  GrupoAulasConceituais,
-} from '../../../api/main/ensino/aulasTypes';
+import type {TemplateLink} from '@/api/ava/servicosTypes';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import type {AulaConceitual, AulaSobDemanda, GrupoAulasConceituais} from '@/api/main/ensino/aulasTypes';
 
 /**
  * What the player passes to the list of classes beneath the video. The list also receives the props in

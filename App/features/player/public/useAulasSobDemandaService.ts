@@ -1,6 +1,6 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import type {Codigo} from '../../../api/types';
+import {useMainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import type {Codigo} from '@/api/types';
 
 const TIPO_LINKS = 2;
 

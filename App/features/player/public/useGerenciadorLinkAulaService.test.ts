@@ -1,7 +1,7 @@
 import {renderHook} from '@testing-library/react-native';
 
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {useGerenciadorLinkAulaService} from './useGerenciadorLinkAulaService';
 
 const server = localServer();

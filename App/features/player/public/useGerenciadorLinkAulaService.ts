@@ -1,6 +1,6 @@
-import type {Codigo, Texto} from '../../../api/types';
-import {path} from '../../../core/http/path';
-import {extrairIdYoutube} from '../../../core/texts/youtube';
+import type {Codigo, Texto} from '@/api/types';
+import {path} from '@/core/http/path';
+import {extrairIdYoutube} from '@/core/texts/youtube';
 import {StatusTransmissaoAula} from './StatusTransmissaoAula';
 import {useAulasSobDemandaService} from './useAulasSobDemandaService';
 

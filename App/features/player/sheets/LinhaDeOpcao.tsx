@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TouchableRipple} from 'react-native-paper';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   label: string;

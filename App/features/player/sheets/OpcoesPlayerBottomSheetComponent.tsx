@@ -1,15 +1,12 @@
 import {type Ref, useRef} from 'react';
 
-import {useWait} from '../../../core/hooks/useWait';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import {useWait} from '@/core/hooks/useWait';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import {LinhaDeOpcao} from './LinhaDeOpcao';
-import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {VelocidadePlayerBottomSheetComponent} from './VelocidadePlayerBottomSheetComponent';
+import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 
 // How long the app waits before it opens the sheet with the playback speeds, in milliseconds. If that sheet is still
 // open from an earlier tap, it needs this time to close.

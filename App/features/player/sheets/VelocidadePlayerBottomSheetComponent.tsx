@@ -2,12 +2,9 @@ import type {Ref} from 'react';
 import {View} from 'react-native';
 import {Icon} from 'react-native-paper';
 
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import {LinhaDeOpcao} from './LinhaDeOpcao';
 import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {velocidades} from './velocidades';

@@ -2,8 +2,8 @@ import {act, render, screen, userEvent} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Text} from 'react-native';
 
-import {AppProviders} from '../../../AppProviders';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {AppProviders} from '@/AppProviders';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {MotivosNaoCurtirComponent} from './MotivosNaoCurtirComponent';
 import {OpcoesPlayerBottomSheetComponent} from './OpcoesPlayerBottomSheetComponent';
 import {useVelocidadePlayerContext, VelocidadePlayerProvider} from './VelocidadePlayerContext';

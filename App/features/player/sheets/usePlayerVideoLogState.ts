@@ -1,5 +1,5 @@
-import type {Codigo} from '../../../api/types';
-import {screenEvents} from '../../../core/log/screenEvents';
+import type {Codigo} from '@/api/types';
+import {screenEvents} from '@/core/log/screenEvents';
 
 /** Reports as usage events that the student enters or leaves full screen, and that a video can't be played. */
 export function usePlayerVideoLogState(cdTela = '', cdShortName = '', cdTipo = '') {

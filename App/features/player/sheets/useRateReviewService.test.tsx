@@ -1,11 +1,11 @@
 import {screen, userEvent} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {norvelPort} from '../../../core/platform/norvelPort';
-import {useServicos} from '../../../shared/access/useServicos';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {useLoad} from '@/core/hooks/useLoad';
+import {norvelPort} from '@/core/platform/norvelPort';
+import {useServicos} from '@/shared/access/useServicos';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {useRateReviewService} from './useRateReviewService';
 
 const server = localServer();

@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, useContext, useSyncExternalStore} from 'react';
 
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {MotivosNaoCurtirComponent} from '../sheets/MotivosNaoCurtirComponent';
 import type {EstadoDaAula} from './EstadoDaAula';
 import {useWrapperAssistirAulaComponentState} from './useWrapperAssistirAulaComponentState';

@@ -1,5 +1,5 @@
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {StatusTransmissaoAula} from '../public/StatusTransmissaoAula';
 

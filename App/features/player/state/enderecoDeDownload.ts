@@ -1,6 +1,6 @@
-import {filePath, path, raw} from '../../../core/http/path';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {filePath, path, raw} from '@/core/http/path';
+import {recordsOf} from '@/core/http/recordsOf';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
 const FINAL = '.mp4';

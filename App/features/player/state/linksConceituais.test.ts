@@ -1,4 +1,4 @@
-import type {GrupoAulasConceituais} from '../../../api/main/ensino/aulasTypes';
+import type {GrupoAulasConceituais} from '@/api/main/ensino/aulasTypes';
 import {linksConceituais} from './linksConceituais';
 
 const disciplina = {nmDisciplina: 'CÁLCULO I'};

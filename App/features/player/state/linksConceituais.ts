@@ -1,7 +1,7 @@
-import type {TemplateLink} from '../../../api/ava/servicosTypes';
-import {Address, type AddressValue, filePath, path} from '../../../core/http/path';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {TemplateLink} from '@/api/ava/servicosTypes';
+import {Address, type AddressValue, filePath, path} from '@/core/http/path';
+import {recordsOf} from '@/core/http/recordsOf';
+import {isSameId} from '@/core/texts/isSameId';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {TipoArquivoAula} from '../public/TipoArquivoAula';
 import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';

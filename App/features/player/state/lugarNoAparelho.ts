@@ -1,8 +1,8 @@
-import type {LogTempoAula} from '../../../api/main/ensino/aulasTypes';
-import type {ApiResponse} from '../../../core/http/types';
-import type {Codigo} from '../../../api/types';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {parseStored} from '../../../core/session/parseStored';
+import type {LogTempoAula} from '@/api/main/ensino/aulasTypes';
+import type {Codigo} from '@/api/types';
+import type {ApiResponse} from '@/core/http/types';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {parseStored} from '@/core/session/parseStored';
 import {emSegundos} from './lugar';
 import type {Posicao} from './posicaoASalvar';
 

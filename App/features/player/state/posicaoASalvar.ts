@@ -1,6 +1,6 @@
-import type {LogTempoAula} from '../../../api/main/ensino/aulasTypes';
-import type {Codigo} from '../../../api/types';
-import {formatTime} from '../../../core/dates/formatTime';
+import type {LogTempoAula} from '@/api/main/ensino/aulasTypes';
+import type {Codigo} from '@/api/types';
+import {formatTime} from '@/core/dates/formatTime';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {idPrincipal} from './dadosDaAula';
 import type {EstadoDaAula} from './EstadoDaAula';

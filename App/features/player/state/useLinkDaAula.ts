@@ -1,10 +1,10 @@
 import type {RefObject} from 'react';
 
-import {dialog} from '../../../core/platform/dialog';
-import {clipboard} from '../../../core/platform/phone/clipboard';
-import {openAddress} from '../../../shared/files/openAddress';
-import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {dialog} from '@/core/platform/dialog';
+import {clipboard} from '@/core/platform/phone/clipboard';
+import {openAddress} from '@/shared/files/openAddress';
+import type {ToastHostRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import type {AulaEmVigor} from './criarAulaEmVigor';
 import {enderecoDeDownload} from './enderecoDeDownload';
 import {eventosDoPlayer} from './eventosDoPlayer';

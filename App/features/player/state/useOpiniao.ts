@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 
-import {captureSession} from '../../../core/session/captureSession';
-import type {BottomSheetRef} from '../../../shared/sheets/BottomSheetModal';
-import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
+import {captureSession} from '@/core/session/captureSession';
+import {useDisciplinaService} from '@/features/subjects/public/useDisciplinaService';
+import type {BottomSheetRef} from '@/shared/sheets/BottomSheetModal';
 import {useRateReviewService} from '../sheets/useRateReviewService';
 import type {AulaEmVigor} from './criarAulaEmVigor';
 import {idPrincipal} from './dadosDaAula';

@@ -1,10 +1,10 @@
-import type {Codigo} from '../../../api/types';
-import {useLatest} from '../../../core/hooks/useLatest';
-import {useUserUtil} from '../../../core/profile/useUserUtil';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {isSameId} from '../../../core/texts/isSameId';
-import {useServicos} from '../../../shared/access/useServicos';
-import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
+import type {Codigo} from '@/api/types';
+import {useLatest} from '@/core/hooks/useLatest';
+import {useUserUtil} from '@/core/profile/useUserUtil';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {isSameId} from '@/core/texts/isSameId';
+import {useDisciplinaService} from '@/features/subjects/public/useDisciplinaService';
+import {useServicos} from '@/shared/access/useServicos';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {type DadosLinkAula, useGerenciadorLinkAulaService} from '../public/useGerenciadorLinkAulaService';
 import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {callQueue} from '../../../core/platform/services/callQueue';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useAulasVistas} from '../../subjects/public/useAulasVistas';
-import {useDisciplinaService} from '../../subjects/public/useDisciplinaService';
+import {callQueue} from '@/core/platform/services/callQueue';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useAulasVistas} from '@/features/subjects/public/useAulasVistas';
+import {useDisciplinaService} from '@/features/subjects/public/useDisciplinaService';
 import type {AulaEmVigor} from './criarAulaEmVigor';
 import {flMaisNovo, lugaresNoAparelho, lugarNaResposta} from './lugarNoAparelho';
 import {type Posicao, posicaoASalvar} from './posicaoASalvar';

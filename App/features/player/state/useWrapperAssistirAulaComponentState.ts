@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore} from 'react';
 
-import {useHoldBack} from '../../../core/hooks/useHoldBack';
-import {openAddress} from '../../../shared/files/openAddress';
-import type {ToastHostRef} from '../../../shared/toasts/toast';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {openAddress} from '@/shared/files/openAddress';
+import type {ToastHostRef} from '@/shared/toasts/toast';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {useWrapperAssistirAula} from '../public/WrapperAssistirAulaContext';
 import {criarAulaEmVigor} from './criarAulaEmVigor';

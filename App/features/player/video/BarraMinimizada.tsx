@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {device} from '../../../core/platform/phone/device';
-import {Colors} from '../../../theme/Colors';
+import {device} from '@/core/platform/phone/device';
+import {Colors} from '@/theme/Colors';
 import {escalaMinimizado} from '../frame/geometria';
 
 interface Props {

@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Icon} from 'react-native-paper';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {moderateScale} from '../../../theme/moderateScale';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 
 /** Covers the video after its end, and plays it again when tapped. */
 export const PainelReplay = ({onPress}: {onPress: () => void}) => (

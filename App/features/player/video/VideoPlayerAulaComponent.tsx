@@ -1,10 +1,10 @@
 import {useEffect, useRef} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {Video} from '../../../core/platform/video/Video';
-import type {VideoRef} from '../../../core/platform/video/videoTypes';
-import type {BottomSheetRef} from '../../../shared/sheets/BottomSheetModal';
-import {Colors} from '../../../theme/Colors';
+import {Video} from '@/core/platform/video/Video';
+import type {VideoRef} from '@/core/platform/video/videoTypes';
+import type {BottomSheetRef} from '@/shared/sheets/BottomSheetModal';
+import {Colors} from '@/theme/Colors';
 import {MediaControls} from '../controls/MediaControls';
 import {OpcoesPlayerBottomSheetComponent} from '../sheets/OpcoesPlayerBottomSheetComponent';
 import {useVelocidadePlayerContext, VelocidadePlayerProvider} from '../sheets/VelocidadePlayerContext';
@@ -13,8 +13,8 @@ import {getTitulo} from '../state/getTitulo';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {VideoPlayerOverlayComponent} from '../VideoPlayerOverlayComponent';
 import {BarraMinimizada} from './BarraMinimizada';
-import {PainelStatus} from './PainelStatus';
 import {PainelReplay} from './PainelReplay';
+import {PainelStatus} from './PainelStatus';
 import {useVideoPlayerAulaState} from './useVideoPlayerAulaState';
 import {flCarregandoVideo, vistaDa} from './vistaDa';
 

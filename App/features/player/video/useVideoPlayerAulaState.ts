@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {orientation} from '../../../core/platform/phone/orientation';
-import {waitInFront} from '../../../core/platform/phone/waitInFront';
-import {wholeScreen} from '../../../core/platform/phone/wholeScreen';
-import {systemToast} from '../../../shared/toasts/systemToast';
+import {orientation} from '@/core/platform/phone/orientation';
+import {waitInFront} from '@/core/platform/phone/waitInFront';
+import {wholeScreen} from '@/core/platform/phone/wholeScreen';
+import {systemToast} from '@/shared/toasts/systemToast';
 import {usePlayerVideoLogState} from '../sheets/usePlayerVideoLogState';
 import {flAoVivo} from '../state/dadosDaAula';
-import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
 import {aoFalhar, aoTentarDeNovo} from '../state/enderecos';
+import {PLAYER_STATES, type PlayerState} from '../state/EstadoDaAula';
 import {aoCarregar, aoParar, aoProgredir, irPara} from '../state/lugar';
 import {useAulaEmVigor, usePlayerDaAula} from '../state/PlayerDaAula';
 import {vistaDa} from './vistaDa';

@@ -1,7 +1,7 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {AmigosIndicados} from '../../../Assets/Graphics/Images/palvinco/AmigosIndicados';
-import {useTemaService} from '../../../theme/useTemaService';
+import {AmigosIndicados} from '@/Assets/Graphics/Images/palvinco/AmigosIndicados';
+import {useTemaService} from '@/theme/useTemaService';
 
 /** The picture at the top of the referral programme's screen. Its lower edge fades into the background. */
 export function CabecalhoAfiliados() {

@@ -1,17 +1,17 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {
   SharedCaixaAlertaComponent,
   SharedCaixaAlertaComponentTipos,
-} from '../../../shared/alerts/SharedCaixaAlertaComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+} from '@/shared/alerts/SharedCaixaAlertaComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {Link, Negrito} from './PalavrasNoTexto';
 import type {useCadastroAfiliado} from './useCadastroAfiliado';
 

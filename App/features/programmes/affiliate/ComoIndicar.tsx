@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedEtapasComponent} from '../../../shared/steps/SharedEtapasComponent';
-import type {Step} from '../../../shared/steps/StepItem';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedEtapasComponent} from '@/shared/steps/SharedEtapasComponent';
+import type {Step} from '@/shared/steps/StepItem';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
 const etapasPalvinco = (onAbrirRegras: () => void): Step[] => [
   {

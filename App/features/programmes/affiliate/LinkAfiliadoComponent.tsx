@@ -1,18 +1,18 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {clipboard} from '../../../core/platform/phone/clipboard';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {clipboard} from '@/core/platform/phone/clipboard';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {Negrito} from './PalavrasNoTexto';
 
 interface Props extends BottomSheetContentProps {

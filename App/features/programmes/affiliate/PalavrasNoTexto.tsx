@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 export const Negrito = ({children}: {children: string}) => (
   <SharedTextoSpanComponent style={styles.negrito}>{children}</SharedTextoSpanComponent>

@@ -1,17 +1,17 @@
 import {StyleSheet, View} from 'react-native';
 
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {useServicos} from '../../../shared/access/useServicos';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useServicos} from '@/shared/access/useServicos';
 import {
   SharedCaixaAlertaComponent,
   SharedCaixaAlertaComponentTipos,
-} from '../../../shared/alerts/SharedCaixaAlertaComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+} from '@/shared/alerts/SharedCaixaAlertaComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {CabecalhoAfiliados} from './CabecalhoAfiliados';
 import {CadastroPlataformaComponent} from './CadastroPlataformaComponent';
 import {CardIndicacaoComponent} from './CardIndicacaoComponent';

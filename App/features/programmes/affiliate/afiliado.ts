@@ -1,6 +1,6 @@
-import type {CadastroAfiliado, ConfAfiliado} from '../../../api/main/lyceum/programasTypes';
-import {isRecord} from '../../../core/http/recordsOf';
-import {isText} from '../../../core/texts/values';
+import type {CadastroAfiliado, ConfAfiliado} from '@/api/main/lyceum/programasTypes';
+import {isRecord} from '@/core/http/recordsOf';
+import {isText} from '@/core/texts/values';
 
 /**
  * Gives the content of an answer from Quenmira, the partner that runs the university's referral programme. Some

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
-import type {CadastroAfiliado} from '../../../api/main/lyceum/programasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useSend} from '../../../core/hooks/useSend';
-import {dataOf} from '../../../core/http/dataOf';
-import {isDecided} from '../../../core/http/isDecided';
-import {sendOnce} from '../../../core/http/sendOnce';
-import type {ApiResponse} from '../../../core/http/types';
+import type {CadastroAfiliado} from '@/api/main/lyceum/programasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useSend} from '@/core/hooks/useSend';
+import {dataOf} from '@/core/http/dataOf';
+import {isDecided} from '@/core/http/isDecided';
+import {sendOnce} from '@/core/http/sendOnce';
+import type {ApiResponse} from '@/core/http/types';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
 
 const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(answer)) !== undefined;

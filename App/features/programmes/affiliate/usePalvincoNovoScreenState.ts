@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useWait} from '../../../core/hooks/useWait';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {dialog} from '../../../core/platform/dialog';
-import {links} from '../../../core/platform/phone/links';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useWait} from '@/core/hooks/useWait';
+import {screenEvents} from '@/core/log/screenEvents';
+import {dialog} from '@/core/platform/dialog';
+import {links} from '@/core/platform/phone/links';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import type {Afiliado} from './afiliado';
 import {useCadastroAfiliado} from './useCadastroAfiliado';
 import {useStatusAfiliado} from './useStatusAfiliado';

@@ -1,6 +1,6 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {dataOf} from '../../../core/http/dataOf';
-import {useLoad} from '../../../core/hooks/useLoad';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {dataOf} from '@/core/http/dataOf';
 import {lerCadastro, lerOfertas} from './afiliado';
 
 /**

@@ -1,7 +1,7 @@
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
 import {comInternet, ESCOLHA_DIGITAL} from './comInternet';
 import {FormParticipacaoCartaviaComponent} from './FormParticipacaoCartaviaComponent';
 import type {EscolhaAnterior} from './historico';

@@ -1,8 +1,8 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 
 interface Props {
   /** Absent while the text loads. */

@@ -1,11 +1,11 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {Imagem} from '../../../Assets/Graphics/Imagem';
-import {CelularComAulas} from '../../../Assets/Graphics/Images/cartavia/CelularComAulas';
-import {CelularComInternet} from '../../../Assets/Graphics/Images/cartavia/CelularComInternet';
-import {LivrosPorUmaArvore} from '../../../Assets/Graphics/Images/cartavia/LivrosPorUmaArvore';
-import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import type {Imagem} from '@/Assets/Graphics/Imagem';
+import {CelularComAulas} from '@/Assets/Graphics/Images/cartavia/CelularComAulas';
+import {CelularComInternet} from '@/Assets/Graphics/Images/cartavia/CelularComInternet';
+import {LivrosPorUmaArvore} from '@/Assets/Graphics/Images/cartavia/LivrosPorUmaArvore';
+import {SharedCarouselComponent} from '@/shared/accordions/SharedCarouselComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {comInternet} from './comInternet';
 
 interface Slide {

@@ -1,10 +1,10 @@
 import {View} from 'react-native';
 
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {comInternet} from './comInternet';
 import {type Escolha, situacaoDa} from './escolha';
 import {LinhasCarregando} from './LinhasCarregando';

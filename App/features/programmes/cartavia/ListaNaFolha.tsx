@@ -1,10 +1,10 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import type {LoadState} from '../../../shared/screens/LoadState';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import type {LoadState} from '@/shared/screens/LoadState';
 
 interface Props<T> {
   carga: LoadState<T>;

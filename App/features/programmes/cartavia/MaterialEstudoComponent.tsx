@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {LivroEnviado} from '../../../api/main/ambiente/cursoTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {LivroEnviado} from '@/api/main/ambiente/cursoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {ListaNaFolha} from './ListaNaFolha';
 import {Rotulado} from './Rotulado';
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedRadioGroupComponent} from '../../../shared/buttons/SharedRadioGroupComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedRadioGroupComponent} from '@/shared/buttons/SharedRadioGroupComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import {comInternet} from './comInternet';
 
 const opcoes = [

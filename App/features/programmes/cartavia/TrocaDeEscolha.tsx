@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Appeared} from '../../../core/touch/Appeared';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {Appeared} from '@/core/touch/Appeared';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {ESCOLHA_DIGITAL} from './comInternet';
 
 interface Props {

@@ -1,8 +1,8 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {saysNone} from '../../../core/http/saysNone';
-import {keyValue} from '../../../core/platform/storage/keyValue';
-import {parseStored} from '../../../core/session/parseStored';
+import type {MainApiClient} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {saysNone} from '@/core/http/saysNone';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {parseStored} from '@/core/session/parseStored';
 import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 
 const CHAVE = 'dadosCartavia';

@@ -1,4 +1,4 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
+import type {MainApiClient} from '@/api/main/MainApi';
 import {buscarEscolha, type Escolha, situacaoDa} from './escolha';
 import {montarHistorico} from './historico';
 import {lerIngresso, lerPeriodo, type PeriodoOfertado, primeiroModulo} from './modulos';

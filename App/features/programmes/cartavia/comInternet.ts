@@ -1,4 +1,4 @@
-import {sponsoredData} from '../../../core/platform/services/sponsoredData';
+import {sponsoredData} from '@/core/platform/services/sponsoredData';
 
 /**
  * Gives `texto`, which tells the student about free mobile data. Gives `semInternet` instead if this build of the app

@@ -1,9 +1,9 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {toldAsDone} from '../../../core/hooks/toldAsDone';
-import {saysNone} from '../../../core/http/saysNone';
-import {isSameId} from '../../../core/texts/isSameId';
-import {toNullableBoolean} from '../../../core/texts/values';
+import type {MainApiClient} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {saysNone} from '@/core/http/saysNone';
+import {isSameId} from '@/core/texts/isSameId';
+import {toNullableBoolean} from '@/core/texts/values';
 import {buscarPeriodoOfertado} from './buscarPeriodoOfertado';
 import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from './modulos';
 

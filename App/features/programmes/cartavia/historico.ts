@@ -1,5 +1,5 @@
-import type {HistoricoCartavia} from '../../../api/main/ambiente/cursoTypes';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {HistoricoCartavia} from '@/api/main/ambiente/cursoTypes';
+import {isSameId} from '@/core/texts/isSameId';
 import type {Modulo} from './modulos';
 
 export interface EscolhaAnterior extends HistoricoCartavia {

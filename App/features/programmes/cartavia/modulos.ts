@@ -1,5 +1,5 @@
-import type {PeriodoCartavia} from '../../../api/main/ambiente/cursoTypes';
-import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
+import type {PeriodoCartavia} from '@/api/main/ambiente/cursoTypes';
+import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
 
 /** A module of distance learning. Each year has four modules, which are numbered from 51 to 54 in `semestre`. */
 export interface Modulo {

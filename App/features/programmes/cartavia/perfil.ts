@@ -1,6 +1,6 @@
-import type {MainApiClient} from '../../../api/main/MainApi';
-import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
+import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
+import type {MainApiClient} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
 import {lerIngresso, type Modulo} from './modulos';
 
 export type TipoPerfil = 'naoHabilitado' | 'ingressante' | 'veterano';

@@ -1,6 +1,6 @@
-import {type MainApiClient, useMainApi} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
+import {type MainApiClient, useMainApi} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
 import {buscarPeriodoOfertado, lerModuloGuardado} from './buscarPeriodoOfertado';
 import {type EscolhaAnterior, montarHistorico} from './historico';
 import {lerIngresso, type Modulo} from './modulos';

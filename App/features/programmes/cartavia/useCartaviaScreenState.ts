@@ -1,8 +1,8 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {usePermissoes} from '../../../shared/access/usePermissoes';
-import type {OpcaoBottomSheet} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {usePermissoes} from '@/shared/access/usePermissoes';
+import type {OpcaoBottomSheet} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
 import {AcompanhamentoComponent} from './AcompanhamentoComponent';
 import {MaterialEstudoComponent} from './MaterialEstudoComponent';
 import {buscarPerfil} from './perfil';

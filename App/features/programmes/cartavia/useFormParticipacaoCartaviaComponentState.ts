@@ -1,12 +1,12 @@
 import {useEffect} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, expectNews, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../core/hooks/useSend';
-import {replace} from '../../../core/navigation/navigate';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {useMainApi} from '@/api/main/MainApi';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave, expectNews, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {replace} from '@/core/navigation/navigate';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {buscarEscolha, lembrarEscolha} from './escolha';
 import type {Modulo} from './modulos';
 

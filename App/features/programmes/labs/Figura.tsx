@@ -1,7 +1,7 @@
 import {type ReactElement, useState} from 'react';
 import {Image} from 'react-native';
 
-import {useAspectRatio} from '../../../core/hooks/useAspectRatio';
+import {useAspectRatio} from '@/core/hooks/useAspectRatio';
 
 // The ratio of width to height that is used until the picture's own size is known.
 const PROPORCAO = 5;

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
 
 interface Props {
   titulo: string;

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import type {AtlasLaboratorio} from '../../../api/main/ambiente/cursoTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import type {AtlasLaboratorio} from '@/api/main/ambiente/cursoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {Figura} from './Figura';
 import {nomeDoAtlas} from './laboratorios';
 

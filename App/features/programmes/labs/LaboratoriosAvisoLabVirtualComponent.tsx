@@ -1,5 +1,5 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {FolhaDeLaboratorio} from './FolhaDeLaboratorio';
 
 export const LaboratoriosAvisoLabVirtualComponent = () => (

@@ -1,7 +1,7 @@
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {Figura} from './Figura';
 import type {CardLaboratorio} from './laboratorios';
 

@@ -1,6 +1,6 @@
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {FolhaDeLaboratorio} from './FolhaDeLaboratorio';
 
 interface Props extends BottomSheetContentProps {

@@ -1,9 +1,9 @@
 import {Fragment} from 'react';
 
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {LaboratoriosAvisoLabVirtualComponent} from './LaboratoriosAvisoLabVirtualComponent';
 import {LaboratoriosCardComponent} from './LaboratoriosCardComponent';
 import {LaboratoriosConfirmarAcessoExternoComponent} from './LaboratoriosConfirmarAcessoExternoComponent';

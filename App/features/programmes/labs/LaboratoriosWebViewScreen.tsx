@@ -1,12 +1,12 @@
 import {useMemo} from 'react';
 import {View} from 'react-native';
 
-import {formBody} from '../../../core/http/formBody';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {useMenuSpace} from '../../../shared/screens/menuSpace';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {formBody} from '@/core/http/formBody';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {useMenuSpace} from '@/shared/screens/menuSpace';
+import {CustomWebView} from '@/shared/web/CustomWebView';
 import {montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
 
 /**

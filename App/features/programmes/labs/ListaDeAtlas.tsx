@@ -1,4 +1,4 @@
-import type {AtlasLaboratorio} from '../../../api/main/ambiente/cursoTypes';
+import type {AtlasLaboratorio} from '@/api/main/ambiente/cursoTypes';
 import {FolhaDeLaboratorio} from './FolhaDeLaboratorio';
 import {LaboratoriosAtlasItemComponent} from './LaboratoriosAtlasItemComponent';
 

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ExperimentoLabVirtual} from '../../../api/main/ambiente/cursoTypes';
-import {SharedAccordionComponent} from '../../../shared/accordions/SharedAccordionComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import type {ExperimentoLabVirtual} from '@/api/main/ambiente/cursoTypes';
+import {SharedAccordionComponent} from '@/shared/accordions/SharedAccordionComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {FolhaDeLaboratorio} from './FolhaDeLaboratorio';
 import type {DisciplinaComExperimentos} from './laboratorios';
 

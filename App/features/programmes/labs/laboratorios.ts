@@ -1,6 +1,6 @@
-import type {Permissao} from '../../../core/auth/permissoes';
-import type {AtlasLaboratorio, ExperimentoLabVirtual} from '../../../api/main/ambiente/cursoTypes';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {AtlasLaboratorio, ExperimentoLabVirtual} from '@/api/main/ambiente/cursoTypes';
+import type {Permissao} from '@/core/auth/permissoes';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 export interface CardLaboratorio {
   id: string;

@@ -1,16 +1,16 @@
 import {useRef, useState} from 'react';
 
-import type {AtlasLaboratorio, ExperimentoLabVirtual} from '../../../api/main/ambiente/cursoTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {saysNone} from '../../../core/http/saysNone';
-import type {ApiResponse} from '../../../core/http/types';
-import {navigate} from '../../../core/navigation/navigate';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {buscarFlagsPorCodigo} from '../../../shared/access/servicos';
-import {usePermissoes} from '../../../shared/access/usePermissoes';
-import type {LoadState} from '../../../shared/screens/LoadState';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {AtlasLaboratorio, ExperimentoLabVirtual} from '@/api/main/ambiente/cursoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {saysNone} from '@/core/http/saysNone';
+import type {ApiResponse} from '@/core/http/types';
+import {navigate} from '@/core/navigation/navigate';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {buscarFlagsPorCodigo} from '@/shared/access/servicos';
+import {usePermissoes} from '@/shared/access/usePermissoes';
+import type {LoadState} from '@/shared/screens/LoadState';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {
   ATLAS,
   atlasPermitidos,

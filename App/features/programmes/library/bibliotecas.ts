@@ -1,8 +1,8 @@
-import type {Permissao, Permissoes} from '../../../core/auth/permissoes';
-import {path, raw} from '../../../core/http/path';
-import {isRecord, recordsOf} from '../../../core/http/recordsOf';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {isText} from '../../../core/texts/values';
+import type {Permissao, Permissoes} from '@/core/auth/permissoes';
+import {path, raw} from '@/core/http/path';
+import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {isText} from '@/core/texts/values';
 
 export interface Biblioteca {
   /** The permission that a student needs to see the library. It also identifies the library in the list. */

@@ -1,14 +1,14 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {isText} from '../../../core/texts/values';
-import {buscarPermissoesSistema} from '../../../shared/access/permissoes';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import {useMainApi} from '@/api/main/MainApi';
+import {useBusyItems} from '@/core/hooks/useBusyItems';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {isText} from '@/core/texts/values';
+import {buscarPermissoesSistema} from '@/shared/access/permissoes';
+import {useDownloadState} from '@/shared/files/useDownloadState';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {type Biblioteca, bibliotecasDe, detalheDaFalha, enderecoNoLog} from './bibliotecas';
 
 const {logEvent, useLogOpening} = screenEvents('BibliotecaScreen');

@@ -1,11 +1,11 @@
-import {useLoad} from '../../../core/hooks/useLoad';
-import {links} from '../../../core/platform/phone/links';
-import {getCachePermissoesSistema} from '../../../shared/access/permissoes';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {useLoad} from '@/core/hooks/useLoad';
+import {links} from '@/core/platform/phone/links';
+import {getCachePermissoesSistema} from '@/shared/access/permissoes';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {linksExternosDe} from './linksExternos';
 
 /** A list of links to websites and systems outside the app. */

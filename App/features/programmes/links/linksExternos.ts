@@ -1,5 +1,5 @@
-import type {Permissao, Permissoes} from '../../../core/auth/permissoes';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {Permissao, Permissoes} from '@/core/auth/permissoes';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const {baseSiteURL, urlRevistasIeee, ...enderecos} = EnvironmentConfig;
 

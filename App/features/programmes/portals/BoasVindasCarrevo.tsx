@@ -1,16 +1,16 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {montarSourceWebView} from '../../../core/texts/youtube';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {montarSourceWebView} from '@/core/texts/youtube';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {CustomWebView} from '@/shared/web/CustomWebView';
 
 const PARTE_DA_TELA = 0.27;
 

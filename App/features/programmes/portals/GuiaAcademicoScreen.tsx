@@ -1,15 +1,15 @@
 import {useEffect} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {reset} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/phone/links';
-import {isText} from '../../../core/texts/values';
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {reset} from '@/core/navigation/navigate';
+import {links} from '@/core/platform/phone/links';
+import {isText} from '@/core/texts/values';
+import {SharedContainerPlaceHolderComponent} from '@/shared/lists/SharedContainerPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 
 const {useLogOpening} = screenEvents('GuiaAcademicoScreen');
 

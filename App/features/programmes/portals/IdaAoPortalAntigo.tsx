@@ -2,12 +2,12 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {reset} from '../../../core/navigation/navigate';
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {reset} from '@/core/navigation/navigate';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
 // Wait in milliseconds before the portal opens. It leaves time to read the message and to go back.
 const ESPERA_MS = 2000;

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import {links} from '../../../core/platform/phone/links';
-import {montarEmailOffice, montarSenhaOffice} from '../../../core/profile/officeAccount';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {screenEvents} from '@/core/log/screenEvents';
+import {links} from '@/core/platform/phone/links';
+import {montarEmailOffice, montarSenhaOffice} from '@/core/profile/officeAccount';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 
 const {logEvent, useLogOpening} = screenEvents('Office365Screen');
 

@@ -1,5 +1,5 @@
-import type {Parametros} from '../../../core/auth/AuthApi';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {Parametros} from '@/core/auth/AuthApi';
+import {isSameId} from '@/core/texts/isSameId';
 
 /** Whether students of this course use the newer employability portal. The others use the older one. */
 export function usaCarrevo(parametros: Parametros | null | undefined, cdCurso: string | undefined): boolean {

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {AvaliacaoPsicometrica} from '../../../api/main/avaliacaoTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {AvaliacaoPsicometrica} from '@/api/main/avaliacaoTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {type Aba, nomeDa, parteDa, totaisDe} from './competencias';
 import {GraficoComConteudoPsicometricoComponent} from './GraficoComConteudoPsicometricoComponent';
 import {graficoDe, legendaDe} from './graficoDe';

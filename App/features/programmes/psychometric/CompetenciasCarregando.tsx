@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedCirculoPlaceHolderComponent} from '../../../shared/lists/SharedCirculoPlaceHolderComponent';
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {SharedCirculoPlaceHolderComponent} from '@/shared/lists/SharedCirculoPlaceHolderComponent';
+import {SharedContainerPlaceHolderComponent} from '@/shared/lists/SharedContainerPlaceHolderComponent';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
 
 export const CompetenciasCarregando = () => (
   <View style={styles.blocos}>

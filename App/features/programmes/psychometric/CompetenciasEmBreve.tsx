@@ -1,8 +1,8 @@
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import type {Aba} from './competencias';
 
 const textos: Record<Aba, string> = {

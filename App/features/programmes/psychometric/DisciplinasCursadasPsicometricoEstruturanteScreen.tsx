@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {DisciplinaLatencia} from '../../../api/main/avaliacaoTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
+import type {DisciplinaLatencia} from '@/api/main/avaliacaoTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
 import {notasDa, type Origem} from './notasDa';
 
 type Props = ScreenProps<'DisciplinasCursadasPsicometricoEstruturanteScreen'>;

@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {Circle, G, Path, Svg, Text} from 'react-native-svg';
 
-import {percentage} from '../../../core/texts/percentage';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {percentage} from '@/core/texts/percentage';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import type {Grafico} from './graficoDe';
 import {type Ponto, tracado} from './tracado';
 

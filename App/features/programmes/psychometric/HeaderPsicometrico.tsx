@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH4Component} from '../../../shared/texts/SharedTextoH4Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
 import type {Aba} from './competencias';
 import {TrilhaDeNiveis} from './TrilhaDeNiveis';
 

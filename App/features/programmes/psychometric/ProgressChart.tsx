@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Circle, Svg} from 'react-native-svg';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 const ESPESSURA = 10;
 

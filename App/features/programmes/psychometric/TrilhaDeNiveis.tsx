@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 const NIVEIS = ['Desbravador', 'Explorador', 'Investigador', 'Aventureiro', 'Conhecedor', 'Expert'];
 

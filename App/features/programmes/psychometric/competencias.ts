@@ -1,6 +1,6 @@
-import type {AvaliacaoPsicometrica, MediaLatencia} from '../../../api/main/avaliacaoTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {sentenceCase} from '../../../core/texts/names';
+import type {AvaliacaoPsicometrica, MediaLatencia} from '@/api/main/avaliacaoTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {sentenceCase} from '@/core/texts/names';
 
 /** The selected tab: 0 shows the learning competences, 1 the professional ones. */
 export type Aba = 0 | 1;

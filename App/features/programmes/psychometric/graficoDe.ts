@@ -1,8 +1,8 @@
-import type {AvaliacaoPsicometrica, PontoGraficoLatencia} from '../../../api/main/avaliacaoTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {removerAcentos} from '../../../core/texts/accents';
-import {sentenceCase} from '../../../core/texts/names';
-import {Colors} from '../../../theme/Colors';
+import type {AvaliacaoPsicometrica, PontoGraficoLatencia} from '@/api/main/avaliacaoTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {removerAcentos} from '@/core/texts/accents';
+import {sentenceCase} from '@/core/texts/names';
+import {Colors} from '@/theme/Colors';
 import {type Aba, lerNota, nomeDoItem} from './competencias';
 
 interface Competencia {

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import type {AvaliacaoPsicometrica} from '../../../api/main/avaliacaoTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {AvaliacaoPsicometrica} from '@/api/main/avaliacaoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import type {Aba} from './competencias';
 
 type Busca = (cdCurso: string) => Promise<LoadAnswer<AvaliacaoPsicometrica>>;

@@ -1,11 +1,11 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {slidesPalvinco} from '../../../Assets/Graphics/Images/palvinco/slidesPalvinco';
-import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import {slidesPalvinco} from '@/Assets/Graphics/Images/palvinco/slidesPalvinco';
+import {SharedCarouselComponent} from '@/shared/accordions/SharedCarouselComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 
 const TEXTOS = [
   {dsTitulo: 'Gere o seu código', dsSubtitulo: 'Gere sei código de desconto.'},

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import type {CupomPalvinco} from '@/api/main/lyceum/programasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTituloDescricaoColunaPlaceHolderComponent} from '@/shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
 import {linhasDoMes} from './linhasDaIndicacao';
 import {RotulosComValores} from './RotulosComValores';
 

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedCheckboxChipComponent} from '@/shared/buttons/SharedCheckboxChipComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
 import {DetalheIndicacaoComponent} from './DetalheIndicacaoComponent';
 import {linhasDoCupom} from './linhasDaIndicacao';
 import {RotulosComValores} from './RotulosComValores';

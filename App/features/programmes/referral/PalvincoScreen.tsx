@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {LogoPalvinco} from '../../../Assets/Graphics/Images/palvinco/LogoPalvinco';
-import {TituloPalvinco} from '../../../Assets/Graphics/Images/palvinco/TituloPalvinco';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {useTemaService} from '../../../theme/useTemaService';
+import {LogoPalvinco} from '@/Assets/Graphics/Images/palvinco/LogoPalvinco';
+import {TituloPalvinco} from '@/Assets/Graphics/Images/palvinco/TituloPalvinco';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {useTemaService} from '@/theme/useTemaService';
 import {ComoFunciona} from './ComoFunciona';
 import {MeuCupom} from './MeuCupom';
 

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import type {Linha} from './linhasDaIndicacao';
 
 export const RotulosComValores = ({linhas}: {linhas: readonly Linha[]}) =>

@@ -1,4 +1,4 @@
-import type {CupomGerado} from '../../../api/main/lyceum/programasTypes';
+import type {CupomGerado} from '@/api/main/lyceum/programasTypes';
 import {cupomDe, lerGeracao, textoDoCupom} from './cupom';
 
 test.each([

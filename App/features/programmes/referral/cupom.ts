@@ -1,6 +1,6 @@
-import type {CupomGerado, CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {isText} from '../../../core/texts/values';
+import type {CupomGerado, CupomPalvinco} from '@/api/main/lyceum/programasTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {isText} from '@/core/texts/values';
 
 /** The code of the student's coupon. If the server sends several, the first one counts. */
 export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>

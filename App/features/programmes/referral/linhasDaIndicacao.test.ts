@@ -1,4 +1,4 @@
-import type {CupomPalvinco, DetalheIndicacao} from '../../../api/main/lyceum/programasTypes';
+import type {CupomPalvinco, DetalheIndicacao} from '@/api/main/lyceum/programasTypes';
 import {linhasDoCupom, linhasDoMes} from './linhasDaIndicacao';
 
 const base = {CD_CUPOM: 'ANA10', NM_INDICADO: 'Bia'};

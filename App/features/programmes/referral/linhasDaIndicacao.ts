@@ -1,7 +1,7 @@
-import type {CupomPalvinco, DetalheIndicacao} from '../../../api/main/lyceum/programasTypes';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {percentage} from '../../../core/texts/percentage';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
+import type {CupomPalvinco, DetalheIndicacao} from '@/api/main/lyceum/programasTypes';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {percentage} from '@/core/texts/percentage';
+import {isNotNullOrEmpty} from '@/core/texts/values';
 
 /** A label and its value, ready to be shown. */
 export type Linha = readonly [rotulo: string, valor: string];

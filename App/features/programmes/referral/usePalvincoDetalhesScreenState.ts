@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 
-import type {CupomPalvinco} from '../../../api/main/lyceum/programasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {CupomPalvinco} from '@/api/main/lyceum/programasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {isNotNullOrEmpty} from '@/core/texts/values';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 export type Filtro = 'vouchers' | 'matriculas' | 'descontos';
 

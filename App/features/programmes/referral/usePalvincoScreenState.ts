@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
-import {navigate} from '../../../core/navigation/navigate';
-import {dialog} from '../../../core/platform/dialog';
-import {share} from '../../../core/platform/phone/share';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {navigate} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {share} from '@/core/platform/phone/share';
 import {cupomDe, lerGeracao, textoDoCupom} from './cupom';
 
 /** The student's coupon. It is loaded whenever the screen opens, and created when the student asks for it. */

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 
 export const Carregando = () => (
   <View style={{paddingVertical: 20}}>

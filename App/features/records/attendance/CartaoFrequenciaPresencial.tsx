@@ -1,11 +1,11 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {FrequenciaPresencialDisciplina} from '../../../api/main/lyceum/notasTypes';
-import {device} from '../../../core/platform/phone/device';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import type {FrequenciaPresencialDisciplina} from '@/api/main/lyceum/notasTypes';
+import {device} from '@/core/platform/phone/device';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {aulasDadas, faltas, nomeDaDisciplina} from './frequencia';
 
 interface Props {

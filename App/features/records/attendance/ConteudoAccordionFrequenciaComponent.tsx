@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {FrequenciaEad} from '../../../api/main/lyceum/notasTypes';
-import {device} from '../../../core/platform/phone/device';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import type {FrequenciaEad} from '@/api/main/lyceum/notasTypes';
+import {device} from '@/core/platform/phone/device';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {agruparFrequencia, nomeDaDisciplina} from './frequencia';
 
 interface Props {

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {FrequenciaPresencialAula} from '../../../api/main/lyceum/notasTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import type {FrequenciaPresencialAula} from '@/api/main/lyceum/notasTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 import {presencas} from './frequencia';
 
 /** What was taught on one day, and in which of its classes the student was present. */

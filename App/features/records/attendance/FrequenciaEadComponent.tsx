@@ -1,16 +1,13 @@
 import {useRef, useState} from 'react';
 
-import type {ConsultaFrequenciaEad, FrequenciaEad} from '../../../api/main/lyceum/notasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedAccordionComponent} from '../../../shared/accordions/SharedAccordionComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {ConsultaFrequenciaEad, FrequenciaEad} from '@/api/main/lyceum/notasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedAccordionComponent} from '@/shared/accordions/SharedAccordionComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {ConteudoAccordionFrequenciaComponent} from './ConteudoAccordionFrequenciaComponent';
 import {registrarDetalhe} from './eventosFrequencia';
 import {ResumoFrequenciaEadComponent} from './ResumoFrequenciaEadComponent';

@@ -1,17 +1,14 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {FrequenciaPresencialDisciplina} from '../../../api/main/lyceum/notasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {FrequenciaPresencialDisciplina} from '@/api/main/lyceum/notasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {Carregando} from './Carregando';
 import {CartaoFrequenciaPresencial} from './CartaoFrequenciaPresencial';
 import {registrarDetalhe} from './eventosFrequencia';

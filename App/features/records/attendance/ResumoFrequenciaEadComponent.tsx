@@ -1,10 +1,10 @@
-import type {FrequenciaEad, ResumoFrequenciaEad} from '../../../api/main/lyceum/notasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import type {FrequenciaEad, ResumoFrequenciaEad} from '@/api/main/lyceum/notasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {Carregando} from './Carregando';
 import {SEM_FREQUENCIAS} from './textos';
 

@@ -1,7 +1,7 @@
-import type {FrequenciaPresencialDisciplina} from '../../../api/main/lyceum/notasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import type {FrequenciaPresencialDisciplina} from '@/api/main/lyceum/notasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {Carregando} from './Carregando';
 import {DiaDeAula} from './DiaDeAula';
 import {SEM_FREQUENCIAS} from './textos';

@@ -2,8 +2,8 @@ import type {
   FrequenciaEad,
   FrequenciaPresencialAula,
   FrequenciaPresencialDisciplina,
-} from '../../../api/main/lyceum/notasTypes';
-import {capitalize} from '../../../core/texts/names';
+} from '@/api/main/lyceum/notasTypes';
+import {capitalize} from '@/core/texts/names';
 
 export interface GrupoFrequenciaEad {
   title: string;

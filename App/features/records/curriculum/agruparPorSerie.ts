@@ -1,5 +1,5 @@
-import type {DisciplinaMatriz} from '../../../api/main/lyceum/notasTypes';
-import type {Codigo} from '../../../api/types';
+import type {DisciplinaMatriz} from '@/api/main/lyceum/notasTypes';
+import type {Codigo} from '@/api/types';
 
 interface Serie {
   serie?: Codigo | null;

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {DocumentoAcademico} from '../../../api/main/lyceum/documentosTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {statusDocumento} from '../../contracts/public/statusDocumento';
+import type {DocumentoAcademico} from '@/api/main/lyceum/documentosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {screenEvents} from '@/core/log/screenEvents';
+import {statusDocumento} from '@/features/contracts/public/statusDocumento';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {BlocosCarregando} from '../BlocosCarregando';
 import {marcaDoStatus} from './marcaDoStatus';
 

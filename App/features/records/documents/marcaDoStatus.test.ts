@@ -1,4 +1,4 @@
-import {statusDocumento} from '../../contracts/public/statusDocumento';
+import {statusDocumento} from '@/features/contracts/public/statusDocumento';
 import {marcaDoStatus} from './marcaDoStatus';
 
 test.each([

@@ -1,5 +1,5 @@
-import type {Codigo} from '../../../api/types';
-import {Colors} from '../../../theme/Colors';
+import type {Codigo} from '@/api/types';
+import {Colors} from '@/theme/Colors';
 
 const NAO_ENTREGUE = [
   'não entregue',

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {BoletimPresencial} from '../../../api/main/lyceum/notasTypes';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import type {BoletimPresencial} from '@/api/main/lyceum/notasTypes';
+import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import {detalhesDaNota} from './notas';
 
 /** Shows all grades of a current subject to a student of medicine. */

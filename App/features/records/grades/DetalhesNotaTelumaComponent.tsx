@@ -1,5 +1,5 @@
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
 import {ItensComNota} from '../sheet/ItensComNota';
 import type {BoletimTeluma} from './notas';
 import {SEM_DETALHES} from './textos';

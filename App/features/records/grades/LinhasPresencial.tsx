@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {BoletimPresencial} from '../../../api/main/lyceum/notasTypes';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
+import type {BoletimPresencial} from '@/api/main/lyceum/notasTypes';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 import {type BoletimTeluma, mediaFinal} from './notas';
 
 interface PresencialProps {

@@ -1,10 +1,10 @@
-import type {BoletimEad} from '../../../api/main/lyceum/notasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {BoletimEad} from '@/api/main/lyceum/notasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {useFolhaDeDetalhes} from '../sheet/useFolhaDeDetalhes';
 import {DetalhesNotaComponent} from './DetalhesNotaComponent';
 import {LinhaBoletimEad} from './LinhaBoletimEad';

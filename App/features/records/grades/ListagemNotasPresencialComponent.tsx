@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {BoletimPresencial} from '../../../api/main/lyceum/notasTypes';
-import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
+import type {BoletimPresencial} from '@/api/main/lyceum/notasTypes';
+import {SharedCheckboxChipComponent} from '@/shared/buttons/SharedCheckboxChipComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
 import {useFolhaDeDetalhes} from '../sheet/useFolhaDeDetalhes';
 import {DetalhesNotaMedicinaComponent} from './DetalhesNotaMedicinaComponent';
 import {DetalhesNotaTelumaComponent} from './DetalhesNotaTelumaComponent';

@@ -1,5 +1,5 @@
-import {screenEvents} from '../../../core/log/screenEvents';
-import {isPresencial} from '../../../core/profile/currentProfile';
+import {screenEvents} from '@/core/log/screenEvents';
+import {isPresencial} from '@/core/profile/currentProfile';
 import {ListagemNotasEadComponent} from './ListagemNotasEadComponent';
 import {ListagemNotasPresencialComponent} from './ListagemNotasPresencialComponent';
 

@@ -1,4 +1,4 @@
-import type {BoletimEad, BoletimPresencial, DetalheBoletimTeluma} from '../../../api/main/lyceum/notasTypes';
+import type {BoletimEad, BoletimPresencial, DetalheBoletimTeluma} from '@/api/main/lyceum/notasTypes';
 
 /** A digital subject with its grades. */
 export interface BoletimTeluma {

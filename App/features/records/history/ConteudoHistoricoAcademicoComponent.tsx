@@ -1,7 +1,7 @@
-import type {DisciplinaHistorico} from '../../../api/main/lyceum/notasTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
+import type {DisciplinaHistorico} from '@/api/main/lyceum/notasTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {useHistoricoAcademicoService} from '../public/useHistoricoAcademicoService';
 import {ItensAvaliativos} from './ItensAvaliativos';
 

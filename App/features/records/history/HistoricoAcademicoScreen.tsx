@@ -1,14 +1,14 @@
 import {StyleSheet} from 'react-native';
 
-import type {DisciplinaHistorico} from '../../../api/main/lyceum/notasTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {DisciplinaHistorico} from '@/api/main/lyceum/notasTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {screenEvents} from '@/core/log/screenEvents';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {BlocosCarregando} from '../BlocosCarregando';
 import {useHistoricoAcademicoService} from '../public/useHistoricoAcademicoService';
 import {useFolhaDeDetalhes} from '../sheet/useFolhaDeDetalhes';

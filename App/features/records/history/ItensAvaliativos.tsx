@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ItemAvaliativoHistorico} from '../../../api/main/lyceum/notasTypes';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import type {ItemAvaliativoHistorico} from '@/api/main/lyceum/notasTypes';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 
 export const ItensAvaliativos = ({itens}: {itens: ItemAvaliativoHistorico[]}) =>
   itens.map(({descricao, conceito}, posicao) => (

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {useHistoricoAcademicoService} from '../public/useHistoricoAcademicoService';
 import type {Linha} from './dadosDoAluno';
 

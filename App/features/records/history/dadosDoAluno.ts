@@ -1,5 +1,5 @@
-import type {DadosGeraisECadastrais} from '../../../api/main/lyceum/cadastroTypes';
-import type {Codigo} from '../../../api/types';
+import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
+import type {Codigo} from '@/api/types';
 
 export type Campo = [rotulo: string, valor: string];
 /** One or two fields side by side. */

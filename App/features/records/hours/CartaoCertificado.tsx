@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {roundToTwoDecimals} from '../../../core/texts/percentage';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {roundToTwoDecimals} from '@/core/texts/percentage';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 import type {Certificado} from './juntarCertificados';
 
 /**

@@ -1,12 +1,12 @@
 import {StyleSheet} from 'react-native';
 
-import type {AtividadeComplementar} from '../../../api/main/lyceum/notasTypes';
-import {roundToTwoDecimals} from '../../../core/texts/percentage';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import type {LoadState} from '../../../shared/screens/LoadState';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import type {AtividadeComplementar} from '@/api/main/lyceum/notasTypes';
+import {roundToTwoDecimals} from '@/core/texts/percentage';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import type {LoadState} from '@/shared/screens/LoadState';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {BlocosCarregando} from '../BlocosCarregando';
 
 /** The student's activities outside the subjects, for example lectures, for which the university has given credit. */

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import {isPresencial} from '../../../core/profile/currentProfile';
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {screenEvents} from '@/core/log/screenEvents';
+import {isPresencial} from '@/core/profile/currentProfile';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {HorasProtocoladasComponent} from './HorasProtocoladasComponent';
 import {MeusCertificadosComponent} from './MeusCertificadosComponent';
 import {useHorasProtocoladasState} from './useHorasProtocoladasState';

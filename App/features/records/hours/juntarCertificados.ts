@@ -1,6 +1,6 @@
-import type {CertificadoAtivCompl} from '../../../api/ava/servicosTypes';
-import type {CertificadoPsicometrico} from '../../../api/main/lyceum/notasTypes';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {CertificadoAtivCompl} from '@/api/ava/servicosTypes';
+import type {CertificadoPsicometrico} from '@/api/main/lyceum/notasTypes';
+import {isSameId} from '@/core/texts/isSameId';
 
 export type Certificado = CertificadoAtivCompl;
 

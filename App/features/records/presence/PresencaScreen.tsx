@@ -1,19 +1,19 @@
 import {StyleSheet, View} from 'react-native';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../shared/buttons/SharedCheckboxComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {repeat} from '../../../shared/lists/repeat';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedTextoIntroPlaceHolderComponent} from '../../../shared/lists/SharedTextoIntroPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {screenEvents} from '@/core/log/screenEvents';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoIntroPlaceHolderComponent} from '@/shared/lists/SharedTextoIntroPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {isPresente, momentosAbertos, rotuloDaDisciplina} from './presenca';
 import {usePresencaScreenState} from './usePresencaScreenState';
 

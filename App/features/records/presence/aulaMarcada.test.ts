@@ -1,4 +1,4 @@
-import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
+import type {AulaDada} from '@/api/gateway/frequenciaTypes';
 import {fimDoRegistro, levarMarcas} from './aulaMarcada';
 import {marcar, momentosAbertos, type NumeroAula} from './presenca';
 

@@ -1,4 +1,4 @@
-import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
+import type {AulaDada} from '@/api/gateway/frequenciaTypes';
 import {isPresente, momentosAbertos, type NumeroAula, temAsPresencas, temMarcas} from './presenca';
 
 /**

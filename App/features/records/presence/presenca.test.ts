@@ -1,4 +1,4 @@
-import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
+import type {AulaDada} from '@/api/gateway/frequenciaTypes';
 import {marcar, momentosAbertos, registroDePresenca, temAsPresencas, temMarcas} from './presenca';
 
 const aula: AulaDada = {

@@ -4,8 +4,8 @@ import type {
   Frequencia,
   MomentoAula,
   RegistroFrequenciaAluno,
-} from '../../../api/gateway/frequenciaTypes';
-import type {Position} from '../../../core/platform/phone/position';
+} from '@/api/gateway/frequenciaTypes';
+import type {Position} from '@/core/platform/phone/position';
 
 const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 export type NumeroAula = (typeof NUMEROS)[number];

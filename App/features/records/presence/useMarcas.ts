@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import type {AulaDada} from '../../../api/gateway/frequenciaTypes';
+import type {AulaDada} from '@/api/gateway/frequenciaTypes';
 import {type AulaMarcada, levarMarcas} from './aulaMarcada';
 import {marcar, type NumeroAula} from './presenca';
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import type {DisciplinaMomentosAbertos} from '../../../api/gateway/frequenciaTypes';
-import {operations} from '../../../core/hooks/operations';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {DisciplinaMomentosAbertos} from '@/api/gateway/frequenciaTypes';
+import {operations} from '@/core/hooks/operations';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {isAula} from './presenca';
 import {type Hoje, useMarcas} from './useMarcas';
 import {useProfessorService} from './useProfessorService';

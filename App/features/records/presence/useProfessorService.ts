@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
-import {contaProfessor} from '../../../api/gateway/contaProfessor';
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import type {DisciplinaMomentosAbertos, RegistroFrequenciaAluno} from '../../../api/gateway/frequenciaTypes';
-import type {FailedResponse} from '../../../core/http/types';
+import {contaProfessor} from '@/api/gateway/contaProfessor';
+import type {DisciplinaMomentosAbertos, RegistroFrequenciaAluno} from '@/api/gateway/frequenciaTypes';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import type {FailedResponse} from '@/core/http/types';
 
 /**
  * The requests about attendance in class. The app signs in with its own account before each request, and doesn't

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../theme/Colors';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   itens: {nome: string; nota: string}[];

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
-import {useWait} from '../../../core/hooks/useWait';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useWait} from '@/core/hooks/useWait';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 /**
  * Shows the details of a row in a sheet. The sheet opens half a second after the press, so that the student first

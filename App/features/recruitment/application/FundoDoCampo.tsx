@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type MD3Theme, ThemeProvider, useTheme} from 'react-native-paper';
 
-import {useTemaService} from '../../../theme/useTemaService';
+import {useTemaService} from '@/theme/useTemaService';
 
 /**
  * A box behind a form field, so that the field's label can be read on a coloured page, in light and dark mode. The

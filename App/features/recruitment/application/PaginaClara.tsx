@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {useTemaService} from '../../../theme/useTemaService';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {useTemaService} from '@/theme/useTemaService';
 import {FaixaLogo} from '../flow/FaixaLogo';
 
 /**

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {Colors} from '../../../theme/Colors';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Colors} from '@/theme/Colors';
 import {FaixaLogo} from '../flow/FaixaLogo';
 
 const FUNDO = '#003D64';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {Colors} from '../../../theme/Colors';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   /** Clears the filters. If missing, the button is disabled, because no filter is set. */

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {Colors} from '@/theme/Colors';
 import {CampoDePesquisa} from './CampoDePesquisa';
 import {PainelDeEscolha} from './PainelDeEscolha';
 import type {useBuscaDeCursos} from './useBuscaDeCursos';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
 import {FundoDoCampo} from '../application/FundoDoCampo';
 
 interface Props {

@@ -1,12 +1,12 @@
 import {Image} from 'react-native';
 
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
-import {moderateScale} from '../../../theme/moderateScale';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {SharedCarouselComponent} from '@/shared/accordions/SharedCarouselComponent';
+import {moderateScale} from '@/theme/moderateScale';
 
 const CAMPANHAS = ['tecnico', 'geral', 'graduacao', 'pos-graduacao', 'profissionalizante', 'livres'];
 

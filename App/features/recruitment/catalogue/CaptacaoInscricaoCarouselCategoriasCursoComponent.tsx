@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedCarouselComponent} from '../../../shared/accordions/SharedCarouselComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
+import {SharedCarouselComponent} from '@/shared/accordions/SharedCarouselComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
 import {abrirEtapa} from '../flow/navegarNaInscricao';
 
 const PAGINAS = [

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {Shared3BlocosPlaceHolderComponent} from '../../../shared/lists/Shared3BlocosPlaceHolderComponent';
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
+import {Shared3BlocosPlaceHolderComponent} from '@/shared/lists/Shared3BlocosPlaceHolderComponent';
+import {SharedContainerPlaceHolderComponent} from '@/shared/lists/SharedContainerPlaceHolderComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {useTemaService} from '@/theme/useTemaService';
 import {CaptacaoInscricaoCarouselBannersComponent} from './CaptacaoInscricaoCarouselBannersComponent';
 import {CaptacaoInscricaoCarouselCategoriasCursoComponent} from './CaptacaoInscricaoCarouselCategoriasCursoComponent';
 import {CaptacaoInscricaoImagemHomeComponent} from './CaptacaoInscricaoImagemHomeComponent';

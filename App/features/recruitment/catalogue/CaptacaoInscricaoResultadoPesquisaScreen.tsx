@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Nicho} from '../../../api/gateway/captacaoTypes';
-import {goBack} from '../../../core/navigation/goBack';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
+import type {Nicho} from '@/api/gateway/captacaoTypes';
+import {goBack} from '@/core/navigation/goBack';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
 import {abrirEtapa} from '../flow/navegarNaInscricao';
 import {CampoDePesquisa} from './CampoDePesquisa';
 import {FaixaDaInscricao} from './FaixaDaInscricao';

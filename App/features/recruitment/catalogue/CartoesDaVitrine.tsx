@@ -1,11 +1,11 @@
 import {Image, StyleSheet, View} from 'react-native';
 
-import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {hyphenate} from '../../../core/texts/hyphenate';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import type {PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
+import {hyphenate} from '@/core/texts/hyphenate';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {abrirEtapa} from '../flow/navegarNaInscricao';
 import type {AreaDeEstudo} from './carregarVitrine';
 

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Colors} from '../../../theme/Colors';
+import type {CursoCaptacao} from '@/api/gateway/captacaoTypes';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {Colors} from '@/theme/Colors';
 import {FundoDoCampo} from '../application/FundoDoCampo';
 import {isPosGraduacao, type Modalidade, modalidades} from '../flow/modalidades';
 import {PainelDeEscolha} from './PainelDeEscolha';

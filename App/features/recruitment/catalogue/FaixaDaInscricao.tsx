@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {Images} from '../../../theme/Images';
-import {moderateScale} from '../../../theme/moderateScale';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Images} from '@/theme/Images';
+import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
   /** Called when the applicant presses the back arrow on the left. If missing, there is no arrow. */

@@ -1,9 +1,9 @@
 import type {ReactElement} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
-import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {CursoCaptacao} from '@/api/gateway/captacaoTypes';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {useTemaService} from '@/theme/useTemaService';
 import {CartaoDeCurso} from './CartaoDeCurso';
 
 interface Props {

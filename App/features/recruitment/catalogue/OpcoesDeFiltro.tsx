@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
-import type {Codigo} from '../../../api/types';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import type {Codigo} from '@/api/types';
+import {isNotNullOrEmpty} from '@/core/texts/values';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 
 interface Opcao {
   valor: Codigo;

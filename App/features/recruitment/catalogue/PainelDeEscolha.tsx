@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {Colors} from '../../../theme/Colors';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {Colors} from '@/theme/Colors';
 
 /** The cyan panel with the course search. It overlaps the lower edge of the band above it. */
 export const PainelDeEscolha = ({children}: {children: ReactNode}) => (

@@ -1,10 +1,10 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {readableWidth} from '../../../shared/screens/readableWidth';
+import type {CursoCaptacao} from '@/api/gateway/captacaoTypes';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {readableWidth} from '@/shared/screens/readableWidth';
 import {ListaDeCursos} from './ListaDeCursos';
 import {TituloDaBusca} from './TituloDaBusca';
 import {isTodos, nomeDaUnidade} from './unidadesDeEnsino';

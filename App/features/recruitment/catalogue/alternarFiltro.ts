@@ -1,6 +1,6 @@
-import type {Codigo} from '../../../api/types';
-import type {Filtros} from './useBuscaDeCursos';
+import type {Codigo} from '@/api/types';
 import {isTodos, TODOS} from './unidadesDeEnsino';
+import type {Filtros} from './useBuscaDeCursos';
 
 /** Removes the value from the list if it is there, and appends it otherwise. */
 export const alternar = (escolhidos: readonly Codigo[], valor: Codigo): Codigo[] =>

@@ -1,4 +1,4 @@
-import type {Codigo} from '../../../api/types';
+import type {Codigo} from '@/api/types';
 import type {Modalidade} from '../flow/modalidades';
 
 /** Stands for all course types. A list of chosen types that contains it has no other entries. */

@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import type {Codigo} from '../../../api/types';
-import {useLoad} from '../../../core/hooks/useLoad';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import type {Codigo} from '@/api/types';
+import {useLoad} from '@/core/hooks/useLoad';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
 import {isTodos, TODOS} from './unidadesDeEnsino';
 

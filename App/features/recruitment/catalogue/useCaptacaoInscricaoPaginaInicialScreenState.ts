@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
-import type {CursoCaptacao, PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {dialog} from '../../../core/platform/dialog';
+import type {CursoCaptacao, PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {dialog} from '@/core/platform/dialog';
 import type {Modalidade} from '../flow/modalidades';
 import {abrirEtapa, trocarEtapa} from '../flow/navegarNaInscricao';
 import {carregarVitrine} from './carregarVitrine';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useSend} from '../../../core/hooks/useSend';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
 import type {CursoDeInteresse} from '../flow/criarFluxo';
 

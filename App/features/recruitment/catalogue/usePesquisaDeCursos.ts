@@ -1,8 +1,8 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 
-import type {Nicho} from '../../../api/gateway/captacaoTypes';
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import {useLoad} from '../../../core/hooks/useLoad';
+import type {Nicho} from '@/api/gateway/captacaoTypes';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useLoad} from '@/core/hooks/useLoad';
 
 const ESPERA_MS = 800;
 

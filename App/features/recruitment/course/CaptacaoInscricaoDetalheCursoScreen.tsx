@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {HeaderComponent} from '../../../navigation/bar/HeaderComponent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {useTemaService} from '../../../theme/useTemaService';
+import {HeaderComponent} from '@/navigation/bar/HeaderComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {useTemaService} from '@/theme/useTemaService';
 import {CaixaDeBusca} from '../catalogue/CaixaDeBusca';
 import {FaixaDaInscricao} from '../catalogue/FaixaDaInscricao';
 import {ResultadoDaBusca} from '../catalogue/ResultadoDaBusca';

@@ -1,9 +1,9 @@
 import {type DimensionValue, StyleSheet, View} from 'react-native';
 
-import {LoadingArea} from '../../../shared/lists/LoadingArea';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {useTemaService} from '../../../theme/useTemaService';
+import {LoadingArea} from '@/shared/lists/LoadingArea';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {useTemaService} from '@/theme/useTemaService';
 
 // The rows of the placeholder: the number of blocks in the row, with the width and height of each.
 const LINHAS: [quantos: number, largura: DimensionValue, altura: number][] = [

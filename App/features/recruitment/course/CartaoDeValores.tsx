@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoH5Component} from '../../../shared/texts/SharedTextoH5Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {PrecoCursoPolo} from '@/api/gateway/captacaoTypes';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {demaisMensalidades, primeiraMensalidade, SEM_VALORES} from './valoresDoCurso';
 
 interface Props {

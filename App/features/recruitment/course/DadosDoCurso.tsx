@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {readableWidth} from '../../../shared/screens/readableWidth';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {CaptacaoTextoConformidadeGraduacaoPosComponent} from '../flow/CaptacaoTextoConformidadeGraduacaoPosComponent';
 import type {EscolhasDaInscricao} from '../flow/criarFluxo';
 import {isPosGraduacao} from '../flow/modalidades';

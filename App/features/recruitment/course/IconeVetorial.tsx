@@ -1,11 +1,11 @@
 import {SvgXml} from 'react-native-svg';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {useLoad} from '@/core/hooks/useLoad';
+import {raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 const LADO = 100;
 

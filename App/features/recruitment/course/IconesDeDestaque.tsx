@@ -1,7 +1,7 @@
 import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {PainelInformacoesCurso} from '../../../api/gateway/captacaoTypes';
-import {readableWidth} from '../../../shared/screens/readableWidth';
+import type {PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
+import {readableWidth} from '@/shared/screens/readableWidth';
 import {IconeVetorial} from './IconeVetorial';
 
 interface Props {

@@ -5,15 +5,15 @@ import type {
   DepoimentoCurso,
   ModuloMatrizCurricular,
   PainelInformacoesCurso,
-} from '../../../api/gateway/captacaoTypes';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {sentenceCase} from '../../../core/texts/names';
-import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {useTemaService} from '../../../theme/useTemaService';
+} from '@/api/gateway/captacaoTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {sentenceCase} from '@/core/texts/names';
+import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   painel: PainelInformacoesCurso;

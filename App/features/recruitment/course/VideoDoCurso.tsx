@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {montarSourceWebView} from '../../../core/texts/youtube';
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
+import {montarSourceWebView} from '@/core/texts/youtube';
+import {SharedContainerPlaceHolderComponent} from '@/shared/lists/SharedContainerPlaceHolderComponent';
+import {CustomWebView} from '@/shared/web/CustomWebView';
 
 interface Props {
   endereco: string;

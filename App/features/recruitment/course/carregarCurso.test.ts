@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 
-import {GatewayApi} from '../../../api/gateway/GatewayApi';
-import {localServer} from '../../../testing/localServer';
+import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {localServer} from '@/testing/localServer';
 import {carregarCurso} from './carregarCurso';
 import {useCaptacaoInscricaoDetalheCursoCompartilhadaState} from './useCaptacaoInscricaoDetalheCursoCompartilhadaState';
 

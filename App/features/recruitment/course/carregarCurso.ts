@@ -6,11 +6,11 @@ import type {
   PainelInformacoesCurso,
   PoloCaptacao,
   PrecoCursoPolo,
-} from '../../../api/gateway/captacaoTypes';
-import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
-import type {Codigo} from '../../../api/types';
-import {atMost} from '../../../core/hooks/atMost';
-import type {ApiResponse} from '../../../core/http/types';
+} from '@/api/gateway/captacaoTypes';
+import type {GatewayApiClient} from '@/api/gateway/GatewayApi';
+import type {Codigo} from '@/api/types';
+import {atMost} from '@/core/hooks/atMost';
+import type {ApiResponse} from '@/core/http/types';
 
 /** The data about one course at one study centre. */
 export interface DadosDoCurso {

@@ -1,5 +1,5 @@
-import type {PoloCaptacao} from '../../../api/gateway/captacaoTypes';
-import {enderecoDoPolo, buscaNoMapa} from './enderecoDoPolo';
+import type {PoloCaptacao} from '@/api/gateway/captacaoTypes';
+import {buscaNoMapa, enderecoDoPolo} from './enderecoDoPolo';
 import {demaisMensalidades, legendaDaBolsa, primeiraMensalidade, SEM_VALORES} from './valoresDoCurso';
 
 test.each([

@@ -1,7 +1,7 @@
-import type {PoloCaptacao} from '../../../api/gateway/captacaoTypes';
-import {path, raw} from '../../../core/http/path';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {joinPresent} from '../../../core/texts/joinPresent';
+import type {PoloCaptacao} from '@/api/gateway/captacaoTypes';
+import {path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {joinPresent} from '@/core/texts/joinPresent';
 
 /** The study centre's address as text for a map search. */
 export function enderecoDoPolo({dsEndereco, nmNumero, cdCep, cidade, ...polo}: PoloCaptacao): string {

@@ -1,4 +1,4 @@
-import type {PainelInformacoesCurso, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
+import type {PainelInformacoesCurso, PrecoCursoPolo} from '@/api/gateway/captacaoTypes';
 import {categoriaDaModalidade} from '../catalogue/unidadesDeEnsino';
 import type {EscolhasDaInscricao} from '../flow/criarFluxo';
 

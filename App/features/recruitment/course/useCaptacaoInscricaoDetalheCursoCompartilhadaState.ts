@@ -1,9 +1,9 @@
 import {useCallback, useRef, useState} from 'react';
 
-import type {ModuloMatrizCurricular} from '../../../api/gateway/captacaoTypes';
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import type {Codigo} from '../../../api/types';
-import {useLatest} from '../../../core/hooks/useLatest';
+import type {ModuloMatrizCurricular} from '@/api/gateway/captacaoTypes';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import type {Codigo} from '@/api/types';
+import {useLatest} from '@/core/hooks/useLatest';
 import {carregarCurso, type DadosDoCurso} from './carregarCurso';
 
 export const chaveDoCurso = (cdCurso: string, idPolo: Codigo) => `${cdCurso}/${idPolo}`;

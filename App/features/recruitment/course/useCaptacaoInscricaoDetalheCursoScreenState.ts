@@ -1,12 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import type {CursoCaptacao} from '../../../api/gateway/captacaoTypes';
-import {useFirebaseService} from '../../../core/firebase/useFirebaseService';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {links} from '../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {joinPresent} from '../../../core/texts/joinPresent';
+import type {CursoCaptacao} from '@/api/gateway/captacaoTypes';
+import {useFirebaseService} from '@/core/firebase/useFirebaseService';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {joinPresent} from '@/core/texts/joinPresent';
 import {type FiltrosEscolhidos, useBuscaDeCursos} from '../catalogue/useBuscaDeCursos';
 import {useEscolhaDeCurso} from '../catalogue/useEscolhaDeCurso';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';

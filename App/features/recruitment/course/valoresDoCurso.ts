@@ -1,6 +1,6 @@
-import type {OfertaCursoPolo, PrecoCursoPolo} from '../../../api/gateway/captacaoTypes';
-import {formatCurrency, readAmount} from '../../../core/texts/formatCurrency';
-import {percentage} from '../../../core/texts/percentage';
+import type {OfertaCursoPolo, PrecoCursoPolo} from '@/api/gateway/captacaoTypes';
+import {formatCurrency, readAmount} from '@/core/texts/formatCurrency';
+import {percentage} from '@/core/texts/percentage';
 
 export const SEM_VALORES = 'Erro ao carregar valores';
 

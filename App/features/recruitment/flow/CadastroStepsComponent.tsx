@@ -1,11 +1,11 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {colorOn} from '../../../theme/colorOn';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {DeviceInfoService} from '@/core/device/DeviceInfoService';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 const ETAPAS = [
   'Iniciar\ninscrição',

@@ -1,8 +1,8 @@
 import {createContext, type ReactNode, useContext, useMemo, useState, useSyncExternalStore} from 'react';
 
-import {useGatewayApi} from '../../../api/gateway/GatewayApi';
-import {useFirebaseService} from '../../../core/firebase/useFirebaseService';
-import {useOnTop} from '../../../core/hooks/useOnTop';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useFirebaseService} from '@/core/firebase/useFirebaseService';
+import {useOnTop} from '@/core/hooks/useOnTop';
 import {criarFluxo, type DadosPessoais} from './criarFluxo';
 import {modalidades} from './modalidades';
 

@@ -1,4 +1,4 @@
-import {ScreenStack} from '../../../navigation/ScreenStack';
+import {ScreenStack} from '@/navigation/ScreenStack';
 import {CaptacaoInscricaoContextProvider} from './CaptacaoInscricaoContext';
 import {etapas} from './etapas';
 

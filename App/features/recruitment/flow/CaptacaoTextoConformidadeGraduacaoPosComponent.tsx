@@ -1,6 +1,6 @@
 import type {TextStyle} from 'react-native';
 
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 
 interface Props {
   textAlign?: TextStyle['textAlign'];

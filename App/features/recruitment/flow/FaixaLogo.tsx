@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Colors} from '../../../theme/Colors';
-import {Images} from '../../../theme/Images';
+import {Colors} from '@/theme/Colors';
+import {Images} from '@/theme/Images';
 
 const Logo = Images.logoWhite;
 

@@ -1,5 +1,5 @@
-import type {ApiResponse} from '../../../core/http/types';
-import {session} from '../../../core/session/session';
+import type {ApiResponse} from '@/core/http/types';
+import {session} from '@/core/session/session';
 import {criarFluxo} from './criarFluxo';
 
 const aceito: ApiResponse = {ok: true, status: 200, problem: null};

@@ -4,15 +4,15 @@ import type {
   OfertaCursoPolo,
   PainelInformacoesCurso,
   PaisCaptacao,
-} from '../../../api/gateway/captacaoTypes';
-import type {GatewayApiClient} from '../../../api/gateway/GatewayApi';
-import type {Texto} from '../../../api/types';
-import type {useFirebaseService} from '../../../core/firebase/useFirebaseService';
-import {createValue} from '../../../core/hooks/createValue';
-import {settle} from '../../../core/hooks/settle';
-import {failedCall} from '../../../core/http/failedCall';
-import type {ApiResponse} from '../../../core/http/types';
-import {captureSession} from '../../../core/session/captureSession';
+} from '@/api/gateway/captacaoTypes';
+import type {GatewayApiClient} from '@/api/gateway/GatewayApi';
+import type {Texto} from '@/api/types';
+import type {useFirebaseService} from '@/core/firebase/useFirebaseService';
+import {createValue} from '@/core/hooks/createValue';
+import {settle} from '@/core/hooks/settle';
+import {failedCall} from '@/core/http/failedCall';
+import type {ApiResponse} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
 import {type Modalidade, modalidadeDoGrupo} from './modalidades';
 
 /**

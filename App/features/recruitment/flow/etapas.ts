@@ -1,5 +1,5 @@
-import {lazyScreen} from '../../../navigation/lazyScreen';
-import type {RouteRow} from '../../../navigation/RouteRow';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {RouteRow} from '@/navigation/RouteRow';
 import type {EtapaDaInscricao} from './navegarNaInscricao';
 
 /**

@@ -1,7 +1,7 @@
-import type {Pagina} from '../../../api/gateway/captacaoTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {recordsOf} from '../../../core/http/recordsOf';
-import type {ApiResponse} from '../../../core/http/types';
+import type {Pagina} from '@/api/gateway/captacaoTypes';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {recordsOf} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
 
 /**
  * Reads a list from an answer of the recruitment service. Some answers are the list itself, others a page that

@@ -1,4 +1,4 @@
-import type {Texto} from '../../../api/types';
+import type {Texto} from '@/api/types';
 
 /**
  * The course types that the app offers. The server finds courses by `value`, except for "EAD-POS", which it doesn't

@@ -1,8 +1,8 @@
 import {StackActions} from '@react-navigation/native';
 
-import type {CandidatoCaptacao} from '../../../api/gateway/candidatoTypes';
-import type {Nicho} from '../../../api/gateway/captacaoTypes';
-import {navigate, navigationRef} from '../../../core/navigation/navigate';
+import type {CandidatoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {Nicho} from '@/api/gateway/captacaoTypes';
+import {navigate, navigationRef} from '@/core/navigation/navigate';
 import type {Filtros, FiltrosEscolhidos} from '../catalogue/useBuscaDeCursos';
 
 /** The screens on which somebody applies for a course, with their route parameters. */

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
 import {RotuloValor} from '../RotuloValor';
 

@@ -1,4 +1,4 @@
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
 
 interface Props {

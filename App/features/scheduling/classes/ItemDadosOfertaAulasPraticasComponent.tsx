@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {RotuloValor} from '../RotuloValor';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 

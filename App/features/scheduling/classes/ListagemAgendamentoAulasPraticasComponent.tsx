@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {ConfirmarCancelamentoAulaPraticaComponent} from './ConfirmarCancelamentoAulaPraticaComponent';
 import {podeEditarCancelar} from './datasDaAula';
 import {ItemDadosOfertaAulasPraticasComponent} from './ItemDadosOfertaAulasPraticasComponent';

@@ -1,6 +1,6 @@
-import type {OfertaAgendamentoItem} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {instantOf} from '../../../core/dates/saoPaulo';
+import type {OfertaAgendamentoItem} from '@/api/main/ambiente/aulasPraticasTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {instantOf} from '@/core/dates/saoPaulo';
 
 type Dia = string | null | undefined;
 

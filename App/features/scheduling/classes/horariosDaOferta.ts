@@ -2,8 +2,8 @@ import type {
   OfertaAgendamento,
   OfertaAgendamentoItem,
   OfertaAgendamentoItemAluno,
-} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {isSameId} from '../../../core/texts/isSameId';
+} from '@/api/main/ambiente/aulasPraticasTypes';
+import {isSameId} from '@/core/texts/isSameId';
 import {porDia} from '../porDia';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 

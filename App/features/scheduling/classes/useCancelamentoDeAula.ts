@@ -1,14 +1,14 @@
 import {useRef, useState} from 'react';
 
-import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import type {Outcome} from '../../../core/http/sendOnce';
-import {captureSession} from '../../../core/session/captureSession';
-import {isSameId} from '../../../core/texts/isSameId';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import type {ToastRef} from '../../../shared/toasts/toast';
+import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import type {Outcome} from '@/core/http/sendOnce';
+import {captureSession} from '@/core/session/captureSession';
+import {isSameId} from '@/core/texts/isSameId';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import type {ToastRef} from '@/shared/toasts/toast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {avisosDe} from '../avisos';
 import {enviarReserva} from '../enviarReserva';

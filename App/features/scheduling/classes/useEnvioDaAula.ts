@@ -1,7 +1,7 @@
-import type {OfertaAgendamento, OfertaAgendamentoItem} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {OfertaAgendamento, OfertaAgendamentoItem} from '@/api/main/ambiente/aulasPraticasTypes';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {screenEvents} from '@/core/log/screenEvents';
+import {isSameId} from '@/core/texts/isSameId';
 import {enviarReserva} from '../enviarReserva';
 import {codigosDe, corpoDoAgendamento, mesmoHorario} from './horariosDaOferta';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';

@@ -1,15 +1,15 @@
 import {useRef, useState} from 'react';
 
-import type {OfertaAgendamento} from '../../../api/main/ambiente/aulasPraticasTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {captureSession} from '../../../core/session/captureSession';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {toast, type ToastHostRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import type {DisciplinaAberta} from '../../subjects/public/DisciplinaContext';
+import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {captureSession} from '@/core/session/captureSession';
+import type {DisciplinaAberta} from '@/features/subjects/public/DisciplinaContext';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {toast, type ToastHostRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {motivoDaRecusa} from '../recusa';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {

@@ -1,6 +1,6 @@
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {ListaDeAgendamentos} from './ListaDeAgendamentos';
 import {TituloDaListagem} from './TituloDaListagem';
 import {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAvaliacaoDigitalScreenState';

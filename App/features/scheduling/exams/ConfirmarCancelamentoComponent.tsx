@@ -1,7 +1,7 @@
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
 import {isSubstitutiva} from './booking/provaSubstitutiva';
 

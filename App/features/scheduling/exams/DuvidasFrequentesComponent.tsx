@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 import {List} from 'react-native-paper';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {HtmlView} from '../../../shared/html/HtmlView';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {Fonts} from '../../../theme/Fonts';
-import {Metrics} from '../../../theme/Metrics';
-import {moderateScale} from '../../../theme/moderateScale';
-import {useTemaService} from '../../../theme/useTemaService';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {Fonts} from '@/theme/Fonts';
+import {Metrics} from '@/theme/Metrics';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 
 /** Frequent questions about bookings. A tap on a question shows its answer and hides the answer shown before. */
 export function DuvidasFrequentesComponent() {

@@ -1,12 +1,12 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {Metrics} from '../../../theme/Metrics';
-import {RotuloEValor} from '../../exams/public/partesDaAvaliacao';
+import type {AgendamentoCancelado} from '@/api/main/agendamentoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {RotuloEValor} from '@/features/exams/public/partesDaAvaliacao';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Metrics} from '@/theme/Metrics';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {formatarDia} from './formatarDia';
 

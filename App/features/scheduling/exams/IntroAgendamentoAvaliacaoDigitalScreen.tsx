@@ -1,12 +1,12 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {replace, reset} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {replace, reset} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 /**
  * Width that the longer button label needs. It grows with the text size, so that with large text the buttons stand

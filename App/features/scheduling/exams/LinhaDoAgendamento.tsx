@@ -1,13 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {joinPresent} from '@/core/texts/joinPresent';
 import {
   AvisoDeTransicao,
   BotaoRealizar,
@@ -15,7 +10,12 @@ import {
   DadosDaAvaliacao,
   InicioExpirado,
   RotuloEValor,
-} from '../../exams/public/partesDaAvaliacao';
+} from '@/features/exams/public/partesDaAvaliacao';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {linhaDoAgendamento} from './linhaDoAgendamento';
 import {DUAS_VEZES} from './textosDoAgendamento';
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {ConfirmarCancelamentoComponent} from './ConfirmarCancelamentoComponent';
 import {DuvidasFrequentesComponent} from './DuvidasFrequentesComponent';
 import {HistoricoCancelamentoComponent} from './HistoricoCancelamentoComponent';

@@ -2,7 +2,7 @@ import type {
   AgendamentoAvaliacaoDigital,
   AgendamentoCancelado,
   PoloAvaliacao,
-} from '../../../api/main/agendamentoTypes';
+} from '@/api/main/agendamentoTypes';
 
 export interface DadosDoAgendamento {
   agendamentosAtivos: AgendamentoAvaliacaoDigital[];

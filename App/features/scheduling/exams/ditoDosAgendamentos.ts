@@ -1,11 +1,7 @@
-import type {
-  AgendamentoAvaliacaoDigital,
-  HorarioAvaliacao,
-  PoloAvaliacao,
-} from '../../../api/main/agendamentoTypes';
-import type {Codigo} from '../../../api/types';
-import {toldAsDone} from '../../../core/hooks/toldAsDone';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
+import type {Codigo} from '@/api/types';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {isSameId} from '@/core/texts/isSameId';
 import {isReservado} from './respostaDoAgendamento';
 
 type Exame = AgendamentoAvaliacaoDigital;

@@ -1,4 +1,4 @@
-import {type Instant, wallClock} from '../../../core/dates/saoPaulo';
+import {type Instant, wallClock} from '@/core/dates/saoPaulo';
 
 /** Formats a day, for instance as "12/mai" or "terça-feira". Gives an empty text if the value isn't a date. */
 export function formatarDia(dia: Instant, padrao: string): string {

@@ -1,4 +1,4 @@
-import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
+import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '@/api/main/agendamentoTypes';
 import {aoTocar, cancelamentosDe, isPorComecar, linhaDoAgendamento} from './linhaDoAgendamento';
 
 const exame = {id: 1, idQuestionario: 920, cdDisciplina: 'ALG', nrAno: 2026, nrSemestre: 1};

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
-import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '../../../api/main/agendamentoTypes';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {wallClock} from '../../../core/dates/saoPaulo';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {AgendamentoAvaliacaoDigital, AgendamentoCancelado} from '@/api/main/agendamentoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {wallClock} from '@/core/dates/saoPaulo';
+import {isSameId} from '@/core/texts/isSameId';
 
 /** The cancelled bookings of this exam, in the order of their list. */
 export const cancelamentosDe = (

@@ -1,4 +1,4 @@
-import type {ApiResponse} from '../../../core/http/types';
+import type {ApiResponse} from '@/core/http/types';
 import {falhaDaResposta} from './respostaDoAgendamento';
 
 const PADRAO = 'Não foi possível';

@@ -1,12 +1,8 @@
-import type {
-  AgendamentoAvaliacaoDigital,
-  HorarioAvaliacao,
-  PoloAvaliacao,
-} from '../../../api/main/agendamentoTypes';
-import type {Recusa} from '../../../api/types';
-import {isRecord} from '../../../core/http/recordsOf';
-import type {ApiResponse} from '../../../core/http/types';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
+import type {Recusa} from '@/api/types';
+import {isRecord} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
+import {isSameId} from '@/core/texts/isSameId';
 
 export interface Falha {
   /** The message for the student. */

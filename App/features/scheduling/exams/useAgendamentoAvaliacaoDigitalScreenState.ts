@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {navigate} from '../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {agendamentoLog, useAcessoTela} from './agendamentoLog';
 import {aoTocar, cancelamentosDe, nomeDoToque} from './linhaDoAgendamento';

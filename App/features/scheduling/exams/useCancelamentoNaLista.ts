@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useCancelarAgendamento} from './useCancelarAgendamento';
 import {abrirListagem} from './voltarParaListagem';
 

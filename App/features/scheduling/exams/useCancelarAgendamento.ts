@@ -1,8 +1,8 @@
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import type {Codigo} from '../../../api/types';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {captureSession} from '../../../core/session/captureSession';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {Codigo} from '@/api/types';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {captureSession} from '@/core/session/captureSession';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {enviarReserva} from '../enviarReserva';
 import {esperarAviso, esperarFolha} from '../esperas';

@@ -1,11 +1,11 @@
 import {useCallback, useMemo} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLatest} from '../../../core/hooks/useLatest';
-import type {Reloadable} from '../../../core/hooks/useReloadAfterSave';
-import {dataOf} from '../../../core/http/dataOf';
-import {saysNone} from '../../../core/http/saysNone';
-import {isSameId} from '../../../core/texts/isSameId';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLatest} from '@/core/hooks/useLatest';
+import type {Reloadable} from '@/core/hooks/useReloadAfterSave';
+import {dataOf} from '@/core/http/dataOf';
+import {saysNone} from '@/core/http/saysNone';
+import {isSameId} from '@/core/texts/isSameId';
 import type {MudarDados} from './dadosDoAgendamento';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 

@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {atMost} from '../../../core/hooks/atMost';
-import {usePolling} from '../../../core/hooks/usePolling';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {atMost} from '@/core/hooks/atMost';
+import {usePolling} from '@/core/hooks/usePolling';
 import {isPorComecar} from './linhaDoAgendamento';
 import type {CargasDoAgendamento} from './useCargasDoAgendamento';
 

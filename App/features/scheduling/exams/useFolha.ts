@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 /**
  * Opens and closes a sheet that shows one record. Render the sheet only once `registro` is set. Each call of `abrir`

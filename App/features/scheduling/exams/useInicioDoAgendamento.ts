@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {navigate} from '../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 
 /**

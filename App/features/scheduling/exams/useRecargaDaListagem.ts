@@ -1,7 +1,7 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 
-import {type Reloadable, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import type {RouteParams} from '../../../core/navigation/routeTypes';
+import {type Reloadable, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import type {RouteParams} from '@/core/navigation/routeTypes';
 
 /**
  * Loads the list of exams when it opens, when another screen opens it with `refreshListagem`, and after a booking or

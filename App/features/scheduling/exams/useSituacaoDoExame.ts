@@ -1,7 +1,7 @@
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {atMost} from '../../../core/hooks/atMost';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {atMost} from '@/core/hooks/atMost';
+import {isSameId} from '@/core/texts/isSameId';
 
 const ESPERA = 15_000;
 

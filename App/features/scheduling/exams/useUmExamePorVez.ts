@@ -1,5 +1,5 @@
-import type {AgendamentoAvaliacaoDigital} from '../../../api/main/agendamentoTypes';
-import {sentenceCase} from '../../../core/texts/names';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {sentenceCase} from '@/core/texts/names';
 import {avisosDe} from '../avisos';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 

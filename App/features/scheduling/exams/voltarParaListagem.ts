@@ -1,6 +1,6 @@
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {navigateFromFirst} from '../../../core/navigation/navigate';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {navigateFromFirst} from '@/core/navigation/navigate';
 
 /** Opens the list of exams and makes it load again. */
 export const abrirListagem = () =>

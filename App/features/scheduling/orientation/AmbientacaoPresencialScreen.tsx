@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../shared/fields/CustomSelectMenu';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedContainerPlaceHolderComponent} from '../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedContainerPlaceHolderComponent} from '@/shared/lists/SharedContainerPlaceHolderComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {CartaoDoAgendamento} from './CartaoDoAgendamento';
 import {rotuloDaTurma} from './turmas';
 import {useAmbientacaoPresencialScreenState} from './useAmbientacaoPresencialScreenState';

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import type {PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {Colors} from '../../../theme/Colors';
+import type {PortalTurmaInscricao} from '@/api/main/lyceum/ambientacaoPresencial';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {Colors} from '@/theme/Colors';
 import {RotuloValor} from '../RotuloValor';
 import {diaDaTurma, horasDaTurma} from './turmas';
 

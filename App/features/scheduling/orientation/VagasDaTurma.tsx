@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 /** Tells how many places a class still has. Shows nothing until the number is known. */
 export function VagasDaTurma({vagas}: {vagas?: number}) {

@@ -1,6 +1,6 @@
-import type {NovaPortalTurmaInscricao, PortalTurma} from '../../../api/main/lyceum/ambientacaoPresencial';
-import type {DataHora} from '../../../api/types';
-import {dateUtil} from '../../../core/dates/dateUtil';
+import type {NovaPortalTurmaInscricao, PortalTurma} from '@/api/main/lyceum/ambientacaoPresencial';
+import type {DataHora} from '@/api/types';
+import {dateUtil} from '@/core/dates/dateUtil';
 
 /** The time as "HH:mm". The server sends either a date with a time or only a time. */
 const hora = (valor: DataHora | null | undefined): string =>

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
-import type {PortalTurma, PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {announceSave, useReloadAfterSave} from '../../../core/hooks/useReloadAfterSave';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {isSameId} from '../../../core/texts/isSameId';
+import type {PortalTurma, PortalTurmaInscricao} from '@/api/main/lyceum/ambientacaoPresencial';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {screenEvents} from '@/core/log/screenEvents';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {isSameId} from '@/core/texts/isSameId';
 import {enviarReserva} from '../enviarReserva';
 import {motivoDaRecusa} from '../recusa';
 import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';

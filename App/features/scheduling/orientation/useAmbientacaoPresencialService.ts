@@ -1,5 +1,5 @@
-import {useMainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
+import {useMainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
 
 export const useAmbientacaoPresencialService = once(() => {
   const api = useMainApi();

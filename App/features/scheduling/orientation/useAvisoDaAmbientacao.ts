@@ -1,5 +1,5 @@
-import type {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import type {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 
 /** Tells the student how a booking or a deletion ended. */
 export function useAvisoDaAmbientacao(tellIfAway: ReturnType<typeof useHoldScreen>) {

@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
 
-import type {PortalTurma, PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
-import {useLoad} from '../../../core/hooks/useLoad';
+import type {PortalTurma, PortalTurmaInscricao} from '@/api/main/lyceum/ambientacaoPresencial';
+import {useLoad} from '@/core/hooks/useLoad';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
 
 interface Dados {

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-import type {PortalTurmaInscricao} from '../../../api/main/lyceum/ambientacaoPresencial';
-import type {Codigo} from '../../../api/types';
-import {ifLoaded} from '../../../core/http/ifLoaded';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {captureSession} from '../../../core/session/captureSession';
-import {isSameId} from '../../../core/texts/isSameId';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
+import type {PortalTurmaInscricao} from '@/api/main/lyceum/ambientacaoPresencial';
+import type {Codigo} from '@/api/types';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {screenEvents} from '@/core/log/screenEvents';
+import {captureSession} from '@/core/session/captureSession';
+import {isSameId} from '@/core/texts/isSameId';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {enviarReserva} from '../enviarReserva';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import {CartaoAtividade} from './CartaoAtividade';
 import {useAtividadesAvaliativasComponentState} from './useAtividadesAvaliativasComponentState';

@@ -1,19 +1,19 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
+import {screenEvents} from '@/core/log/screenEvents';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {
   SharedMestreDetalheComponent,
   type SharedMestreDetalheHandle,
-} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent';
-import {Colors} from '../../../theme/Colors';
+} from '@/shared/lists/SharedMestreDetalheComponent';
+import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedWebViewComponent} from '@/shared/web/SharedWebViewComponent';
+import {Colors} from '@/theme/Colors';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {nivelamentosDe} from './nivelamentos';
 

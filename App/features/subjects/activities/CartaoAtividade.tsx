@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {moderateScale} from '../../../theme/moderateScale';
 import {
   type AtividadeAvaliativa,
   AtividadesAvaliativasService,
-} from '../../exams/public/AtividadesAvaliativasService';
+} from '@/features/exams/public/AtividadesAvaliativasService';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
   atividade: AtividadeAvaliativa;

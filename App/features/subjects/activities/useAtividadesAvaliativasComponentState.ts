@@ -1,12 +1,12 @@
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate} from '../../../core/navigation/navigate';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
 import {
   type AtividadeAvaliativa,
   AtividadesAvaliativasService,
-} from '../../exams/public/AtividadesAvaliativasService';
+} from '@/features/exams/public/AtividadesAvaliativasService';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useDisciplina} from '../public/DisciplinaContext';
 
 const {logEvent, useLogOpening} = screenEvents('AtividadesAvaliativasComponent');

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedCheckboxChipComponent} from '../../../shared/buttons/SharedCheckboxChipComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
+import {SharedCheckboxChipComponent} from '@/shared/buttons/SharedCheckboxChipComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
 import type {AbaCalendario} from './CalendarioService';
 import {ListaEventos} from './ListaEventos';
 

@@ -1,5 +1,5 @@
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
 
 const QT_POR_PAGINA = 10;
 const api = once(() => MainApi.create());

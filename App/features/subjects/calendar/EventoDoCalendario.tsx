@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {EventoCalendario} from '../../../api/main/ensino/calendario';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {EventoCalendario} from '@/api/main/ensino/calendario';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import type {AbaCalendario} from './CalendarioService';
 import {dadosLabelQuantidadeDias, descricaoDoEvento, labelData} from './rotulosDoEvento';
 

@@ -1,14 +1,14 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {NextPage} from '../../../shared/lists/NextPage';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {NextPage} from '@/shared/lists/NextPage';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import type {AbaCalendario} from './CalendarioService';
 import {EventoDoCalendario} from './EventoDoCalendario';
 import {useAbaCalendario} from './useAbaCalendario';

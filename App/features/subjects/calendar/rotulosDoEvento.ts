@@ -1,7 +1,7 @@
-import type {EventoCalendario} from '../../../api/main/ensino/calendario';
-import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {Colors} from '../../../theme/Colors';
+import type {EventoCalendario} from '@/api/main/ensino/calendario';
+import {brasiliaTimeNote} from '@/core/dates/brasiliaTimeNote';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {Colors} from '@/theme/Colors';
 
 const {isToday, isSameDate, isBeforeToday, diffDays, serverDateNow, parse, hhmm, ddmmhhmm} = dateUtil();
 

@@ -1,5 +1,5 @@
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useLoadPages} from '../../../core/hooks/useLoadPages';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useLoadPages} from '@/core/hooks/useLoadPages';
 import {type AbaCalendario, CalendarioService} from './CalendarioService';
 
 /**

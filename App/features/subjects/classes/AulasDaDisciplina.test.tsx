@@ -1,12 +1,12 @@
 import {screen, userEvent} from '@testing-library/react-native';
 import {createElement} from 'react';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
 import {
   useWrapperAssistirAula,
   WrapperAssistirAulaProvider,
-} from '../../player/public/WrapperAssistirAulaContext';
+} from '@/features/player/public/WrapperAssistirAulaContext';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import AulasConceituaisComponent from './AulasConceituaisComponent';
 import AulasEstudoCasoComponent from './AulasEstudoCasoComponent';
 

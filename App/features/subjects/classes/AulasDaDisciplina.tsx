@@ -1,13 +1,13 @@
 import {useContext} from 'react';
 
-import type {TemplateLink} from '../../../api/ava/servicosTypes';
-import {screenEvents} from '../../../core/log/screenEvents';
+import type {TemplateLink} from '@/api/ava/servicosTypes';
+import {screenEvents} from '@/core/log/screenEvents';
+import type {ListagemDoPlayerProps} from '@/features/player/public/EstadoPlayerAula';
 import {
   type BottomSheetContentProps,
   SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedOpcoesBottomSheetComponent} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
-import type {ListagemDoPlayerProps} from '../../player/public/EstadoPlayerAula';
+} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedOpcoesBottomSheetComponent} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
 import {type DisciplinaAberta, DisciplinaContext} from '../public/DisciplinaContext';
 import type {LinhaAula} from './LinhaAula';
 import {ListagemAulas} from './ListagemAulas';

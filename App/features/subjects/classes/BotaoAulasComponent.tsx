@@ -1,15 +1,15 @@
 import {StyleSheet, TouchableOpacity} from 'react-native';
 import {Icon} from 'react-native-paper';
 
-import {device} from '../../../core/platform/phone/device';
-import {busyState} from '../../../shared/buttons/busyState';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import {device} from '@/core/platform/phone/device';
+import {busyState} from '@/shared/buttons/busyState';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   icone: string;

@@ -1,14 +1,14 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Icon} from 'react-native-paper';
 
-import type {Codigo} from '../../../api/types';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {moderateScale} from '../../../theme/moderateScale';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Codigo} from '@/api/types';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {BotaoAulasComponent} from './BotaoAulasComponent';
 import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
 

@@ -3,8 +3,8 @@ import type {
   AulaConceitual,
   AulaSobDemanda,
   GrupoAulasConceituais,
-} from '../../../api/main/ensino/aulasTypes';
-import type {Codigo} from '../../../api/types';
+} from '@/api/main/ensino/aulasTypes';
+import type {Codigo} from '@/api/types';
 
 /** A file of a class, with the icon and label of its download button. */
 export interface ArquivoDaLinha {

@@ -1,15 +1,15 @@
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Codigo} from '../../../api/types';
-import {isSameId} from '../../../core/texts/isSameId';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import type {LoadState} from '../../../shared/screens/LoadState';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
-import {Metrics} from '../../../theme/Metrics';
+import type {Codigo} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import type {LoadState} from '@/shared/screens/LoadState';
+import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {Metrics} from '@/theme/Metrics';
 import {type AcoesDaLinha, ItemListagemAulaComponent} from './ItemListagemAulaComponent';
 import type {LinhaAula} from './LinhaAula';
 

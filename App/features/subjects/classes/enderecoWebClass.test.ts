@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {enderecoWebClass} from './enderecoWebClass';
 
 test('the page of a recorded class gets its keys from where the settings say', () => {

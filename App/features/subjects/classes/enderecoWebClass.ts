@@ -1,7 +1,7 @@
-import type {Codigo} from '../../../api/types';
-import {path, raw} from '../../../core/http/path';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {md5} from '../../../core/texts/md5';
+import type {Codigo} from '@/api/types';
+import {path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {md5} from '@/core/texts/md5';
 
 const TAMANHO_CHAVE = 17;
 

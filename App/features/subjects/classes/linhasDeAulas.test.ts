@@ -1,5 +1,5 @@
-import type {AulaSobDemanda, GrupoAulasConceituais} from '../../../api/main/ensino/aulasTypes';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {AulaSobDemanda, GrupoAulasConceituais} from '@/api/main/ensino/aulasTypes';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {linhasConceituais, linhasSobDemanda} from './linhasDeAulas';
 
 const host = EnvironmentConfig.baseWebClassDownloadURL.replace(/\/$/, '');

@@ -3,15 +3,15 @@ import type {
   AulaConceitual,
   AulaSobDemanda,
   GrupoAulasConceituais,
-} from '../../../api/main/ensino/aulasTypes';
-import type {Texto} from '../../../api/types';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {filePath, path, raw} from '../../../core/http/path';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {toDate} from '../../../shared/fields/calendarDay';
-import {StatusTransmissaoAula} from '../../player/public/StatusTransmissaoAula';
-import {TipoArquivoAula} from '../../player/public/TipoArquivoAula';
+} from '@/api/main/ensino/aulasTypes';
+import type {Texto} from '@/api/types';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {filePath, path, raw} from '@/core/http/path';
+import {recordsOf} from '@/core/http/recordsOf';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {StatusTransmissaoAula} from '@/features/player/public/StatusTransmissaoAula';
+import {TipoArquivoAula} from '@/features/player/public/TipoArquivoAula';
+import {toDate} from '@/shared/fields/calendarDay';
 import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
 
 const {legenda, video, audio} = TipoArquivoAula;

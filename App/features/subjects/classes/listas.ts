@@ -1,5 +1,5 @@
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import type {ApiResponse} from '../../../core/http/types';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import type {ApiResponse} from '@/core/http/types';
 import type {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import {linhasConceituais, linhasSobDemanda} from './linhasDeAulas';

@@ -1,9 +1,9 @@
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {dialog} from '../../../core/platform/dialog';
-import {captureSession} from '../../../core/session/captureSession';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {openAddress} from '../../../shared/files/openAddress';
-import {useGerenciadorLinkAulaService} from '../../player/public/useGerenciadorLinkAulaService';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useGerenciadorLinkAulaService} from '@/features/player/public/useGerenciadorLinkAulaService';
+import {openAddress} from '@/shared/files/openAddress';
 import {enderecoWebClass} from './enderecoWebClass';
 import type {LinhaAula} from './LinhaAula';
 

@@ -1,8 +1,8 @@
-import type {Codigo} from '../../../api/types';
-import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {dialog} from '../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import type {Codigo} from '@/api/types';
+import {useBusyItems} from '@/core/hooks/useBusyItems';
+import {screenEvents} from '@/core/log/screenEvents';
+import {dialog} from '@/core/platform/dialog';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useAulasVistas} from '../public/useAulasVistas';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';

@@ -1,10 +1,10 @@
 import {useCallback, useMemo, useRef, useState} from 'react';
 
-import type {TemplateLink} from '../../../api/ava/servicosTypes';
-import type {Codigo} from '../../../api/types';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {isSameId} from '../../../core/texts/isSameId';
-import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
+import type {TemplateLink} from '@/api/ava/servicosTypes';
+import type {Codigo} from '@/api/types';
+import {useLoad} from '@/core/hooks/useLoad';
+import {isSameId} from '@/core/texts/isSameId';
+import {useAcessoAoPlayer} from '@/features/player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 import {type AulaVista, useAulasVistas} from '../public/useAulasVistas';
 import {useDisciplinaService} from '../public/useDisciplinaService';

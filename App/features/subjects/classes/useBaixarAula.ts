@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
 
-import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {toast, type ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {useAulasSobDemandaService} from '../../player/public/useAulasSobDemandaService';
+import {useBusyItems} from '@/core/hooks/useBusyItems';
+import {screenEvents} from '@/core/log/screenEvents';
+import {useAulasSobDemandaService} from '@/features/player/public/useAulasSobDemandaService';
+import {useDownloadState} from '@/shared/files/useDownloadState';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {toast, type ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 

@@ -1,5 +1,5 @@
-import type {DadosAulaPlayer} from '../../player/public/EstadoPlayerAula';
-import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
+import type {DadosAulaPlayer} from '@/features/player/public/EstadoPlayerAula';
+import {useAcessoAoPlayer} from '@/features/player/public/WrapperAssistirAulaContext';
 import type {ContextoDaAula, PropsDaLista} from './AulasDaDisciplina';
 import type {LinhaAula} from './LinhaAula';
 

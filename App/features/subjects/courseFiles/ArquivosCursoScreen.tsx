@@ -1,17 +1,17 @@
 import {StyleSheet} from 'react-native';
 
-import type {ArquivoCurso} from '../../../api/main/ambiente/disciplinasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {getFirstCdCurso} from '../../../core/texts/cursos';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {useBaseComponent} from '../../../shared/screens/useBaseComponent';
+import type {ArquivoCurso} from '@/api/main/ambiente/disciplinasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {getFirstCdCurso} from '@/core/texts/cursos';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedList} from '@/shared/lists/SharedList';
+import {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {porCodigoDeLetra} from '../material/porCodigoDeLetra';
 import {LinhaArquivoCurso} from './LinhaArquivoCurso';
 

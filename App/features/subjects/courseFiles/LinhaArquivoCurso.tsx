@@ -1,12 +1,12 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import type {ArquivoCurso} from '../../../api/main/ambiente/disciplinasTypes';
-import {busyState} from '../../../shared/buttons/busyState';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {ArquivoCurso} from '@/api/main/ambiente/disciplinasTypes';
+import {busyState} from '@/shared/buttons/busyState';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   arquivo: ArquivoCurso;

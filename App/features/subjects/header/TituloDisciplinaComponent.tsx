@@ -1,22 +1,19 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {links} from '../../../core/platform/phone/links';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {links} from '@/core/platform/phone/links';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {
   type OpcaoBottomSheet,
   SharedOpcoesBottomSheetComponent,
-} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {useTemaService} from '../../../theme/useTemaService';
+} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {enderecoDaAvaliacao} from '../menu/enderecoDaAvaliacao';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 import {useEscolha} from '../screen/useEscolha';

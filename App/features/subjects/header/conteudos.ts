@@ -1,4 +1,4 @@
-import {lazyScreen} from '../../../navigation/lazyScreen';
+import {lazyScreen} from '@/navigation/lazyScreen';
 
 // The contents behind the options in the header of a subject's page. Each is loaded when it is first opened.
 export const Calendario = lazyScreen(() => import('../calendar/CalendarioDisciplinaComponent'));

@@ -1,4 +1,4 @@
-import {lazyScreen} from '../../../navigation/lazyScreen';
+import {lazyScreen} from '@/navigation/lazyScreen';
 import * as conteudos from '../menu/conteudos';
 import type {ItemMenuAtividades} from '../menu/ItemMenuAtividades';
 

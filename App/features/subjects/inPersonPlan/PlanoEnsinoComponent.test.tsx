@@ -1,7 +1,7 @@
 import {screen, userEvent} from '@testing-library/react-native';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {DisciplinaContext} from '../public/DisciplinaContext';
 import {chaveDoPlano} from './buscarPlanoPresencial';
 import PlanoEnsinoComponent from './PlanoEnsinoComponent';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {SharedSeparatorComponent} from '../../../shared/texts/SharedSeparatorComponent';
+import {useLoad} from '@/core/hooks/useLoad';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {buscarPlanoPresencial, type PlanoPresencial} from './buscarPlanoPresencial';
 import {Docente, Item, Lista, Secao, Texto} from './partesDoPlano';

@@ -1,10 +1,10 @@
 import {Fragment} from 'react';
 import {View} from 'react-native';
 
-import {DARK_SHINE} from '../../../shared/lists/darkShine';
-import {LoadingBlock} from '../../../shared/lists/LoadingBlock';
-import {repeat} from '../../../shared/lists/repeat';
-import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
+import {DARK_SHINE} from '@/shared/lists/darkShine';
+import {LoadingBlock} from '@/shared/lists/LoadingBlock';
+import {repeat} from '@/shared/lists/repeat';
+import {SharedTituloDescricaoColunaPlaceHolderComponent} from '@/shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
 
 export const PlanoEnsinoPlaceHolderComponent = () => (
   <View style={{padding: 10}}>

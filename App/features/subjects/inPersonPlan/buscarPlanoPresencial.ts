@@ -1,11 +1,11 @@
-import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTypes';
-import type {ChavePlanoEnsino} from '../../../api/main/lyceum/planoEnsinoTypes';
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import {dataOf} from '../../../core/http/dataOf';
-import {saysNone} from '../../../core/http/saysNone';
-import type {ApiResponse} from '../../../core/http/types';
-import {isPresencial} from '../../../core/profile/currentProfile';
+import type {DisciplinaDetalhada} from '@/api/main/ambiente/disciplinasTypes';
+import type {ChavePlanoEnsino} from '@/api/main/lyceum/planoEnsinoTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import {dataOf} from '@/core/http/dataOf';
+import {saysNone} from '@/core/http/saysNone';
+import type {ApiResponse} from '@/core/http/types';
+import {isPresencial} from '@/core/profile/currentProfile';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 
 const criarApi = once(() => MainApi.create());

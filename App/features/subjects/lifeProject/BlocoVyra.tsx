@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
-import {moderateScale} from '../../../theme/moderateScale';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {CustomWebView} from '@/shared/web/CustomWebView';
+import {moderateScale} from '@/theme/moderateScale';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import type {BlocoConteudoVyra} from './contents/BlocoConteudoVyra';
 

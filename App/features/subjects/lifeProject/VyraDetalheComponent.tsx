@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {screenEvents} from '../../../core/log/screenEvents';
+import {screenEvents} from '@/core/log/screenEvents';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {BlocoVyra} from './BlocoVyra';

@@ -1,5 +1,5 @@
-import {once} from '../../../api/once';
-import {Colors} from '../../../theme/Colors';
+import {once} from '@/api/once';
+import {Colors} from '@/theme/Colors';
 import type {ItemMenuAtividades} from '../menu/ItemMenuAtividades';
 import type {SecaoVyra} from './contents/BlocoConteudoVyra';
 import {identificacaoDeOportunidades} from './contents/identificacaoDeOportunidades';

@@ -1,5 +1,5 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import type {Codigo} from '../../../api/types';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import type {Codigo} from '@/api/types';
 
 /** The names of subjects that other screens show. The list `outrosAmbientes` leaves them out. */
 const FORA_DOS_AMBIENTES = new Set(['INTERPRETAÇÃO', 'RACIOCÍNIO LÓGICO', 'VORTENA EAD']);

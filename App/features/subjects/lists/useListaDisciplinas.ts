@@ -1,6 +1,6 @@
-import {useSharedRequest} from '../../../core/hooks/SharedRequests';
-import {useLoad} from '../../../core/hooks/useLoad';
-import type {ApiResponse} from '../../../core/http/types';
+import {useSharedRequest} from '@/core/hooks/SharedRequests';
+import {useLoad} from '@/core/hooks/useLoad';
+import type {ApiResponse} from '@/core/http/types';
 
 /**
  * Loads one list of subjects. If several parts of a screen need the same list when the screen opens, they share one

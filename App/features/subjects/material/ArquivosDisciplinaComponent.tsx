@@ -1,11 +1,11 @@
 import type {ComponentType} from 'react';
 
-import {lazyScreen} from '../../../navigation/lazyScreen';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {lazyScreen} from '@/navigation/lazyScreen';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
 import {
   type SecondaryViewProps,
   SharedOpcoesBottomSheetComponent,
-} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
 import {PlanoEnsino} from '../menu/conteudos';
 import {useDisciplina} from '../public/DisciplinaContext';
 

@@ -1,8 +1,8 @@
-import type {Texto} from '../../../api/types';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Texto} from '@/api/types';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 const BRANCO = '#FFFFFF';
 const PRETO_TRANSPARENTE = '#00000050';

@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 
-import type {ItemMaterialEstudo} from '../../../api/main/ensino/aulasTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {downloadNotices} from '../../../shared/files/downloadNotices';
-import {openAddress} from '../../../shared/files/openAddress';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedBottomSheetTitleComponent} from '../../../shared/sheets/SharedBottomSheetTitleComponent';
+import type {ItemMaterialEstudo} from '@/api/main/ensino/aulasTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {downloadNotices} from '@/shared/files/downloadNotices';
+import {openAddress} from '@/shared/files/openAddress';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {buscarMaterialDigital} from './buscarMaterialDigital';
 import {enderecoMaterialDigital, isAlunoParceiro} from './enderecoMaterialDigital';

@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 
-import type {ArquivoMaterialDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {openAddress} from '../../../shared/files/openAddress';
-import type {SecondaryViewProps} from '../../../shared/sheets/SharedOpcoesBottomSheetComponent';
-import {toast} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import type {ArquivoMaterialDisciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
+import {openAddress} from '@/shared/files/openAddress';
+import type {SecondaryViewProps} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
+import {toast} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {CabecalhoVoltar} from './CabecalhoVoltar';
 import {ListagemMateriais} from './ListagemMateriais';
 import {registrarAcessoMaterial, registrarDownloadMaterial} from './materialDisciplinaLog';

@@ -1,13 +1,13 @@
-import type {ItemMaterialEstudo} from '../../../api/main/ensino/aulasTypes';
-import {comTokenKestraboni} from '../../../api/kestraboni/comTokenKestraboni';
-import {usaRotasLormi} from '../../../api/kestraboni/rotasLormi';
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {asList} from '../../../core/http/bodies';
-import {path, raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {comTokenKestraboni} from '@/api/kestraboni/comTokenKestraboni';
+import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
+import type {ItemMaterialEstudo} from '@/api/main/ensino/aulasTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {asList} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const api = once(() => MainApi.create());
 const ESPERA_MAXIMA = 10000;

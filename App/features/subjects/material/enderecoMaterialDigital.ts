@@ -1,6 +1,6 @@
-import type {ItemMaterialEstudo} from '../../../api/main/ensino/aulasTypes';
-import {filePath, path, raw} from '../../../core/http/path';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import type {ItemMaterialEstudo} from '@/api/main/ensino/aulasTypes';
+import {filePath, path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 /**
  * Whether the student belongs to the sister institution, whose students have "-4" in their code. For them digital

@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {enderecoMaterialDigital} from './enderecoMaterialDigital';
 import {nomeDoMaterial} from './nomeDoMaterial';
 import {montarUrl, parametrosDoLink} from './parametrosDoLink';

@@ -1,5 +1,5 @@
-import type {Codigo} from '../../../api/types';
-import {postEvent} from '../../../core/log/postEvent';
+import type {Codigo} from '@/api/types';
+import {postEvent} from '@/core/log/postEvent';
 
 const ITEM = 'MATERIAL DISCIPLINA';
 

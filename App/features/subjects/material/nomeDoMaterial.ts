@@ -1,4 +1,4 @@
-import type {Texto} from '../../../api/types';
+import type {Texto} from '@/api/types';
 
 /**
  * The file name for a downloaded file. It ends with the subject's short name, because the files of all subjects lie

@@ -1,6 +1,6 @@
-import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTypes';
-import type {UserDetail} from '../../../core/session/types';
-import {Base64Util} from '../../../core/texts/Base64Util';
+import type {DisciplinaDetalhada} from '@/api/main/ambiente/disciplinasTypes';
+import type {UserDetail} from '@/core/session/types';
+import {Base64Util} from '@/core/texts/Base64Util';
 
 type Parametros = Record<string, string | number | boolean | null | undefined>;
 

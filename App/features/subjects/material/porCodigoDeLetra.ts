@@ -1,4 +1,4 @@
-import type {Texto} from '../../../api/types';
+import type {Texto} from '@/api/types';
 
 /**
  * Gives a copy of the list, sorted in the order in which JavaScript compares texts: capitals come before small

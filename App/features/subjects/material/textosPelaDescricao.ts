@@ -1,4 +1,4 @@
-import type {Texto} from '../../../api/types';
+import type {Texto} from '@/api/types';
 
 /**
  * The two lines of text that stand for a file in a list: its description, and its title below. If both are the same,

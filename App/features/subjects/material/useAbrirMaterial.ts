@@ -1,7 +1,7 @@
-import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
-import {toast, type ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {useBusyItems} from '@/core/hooks/useBusyItems';
+import {useDownloadState} from '@/shared/files/useDownloadState';
+import {toast, type ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 
 /**
  * Opens the files of a list with `abrir`. Until `abrir` has ended, the file's row shows as busy and the file can't be

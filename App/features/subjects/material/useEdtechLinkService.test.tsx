@@ -1,9 +1,9 @@
 import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {session} from '../../../core/session/session';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {session} from '@/core/session/session';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {useEdtechLinkService} from './useEdtechLinkService';
 
 const server = localServer();

@@ -1,8 +1,8 @@
-import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTypes';
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {session} from '../../../core/session/session';
+import type {DisciplinaDetalhada} from '@/api/main/ambiente/disciplinasTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {session} from '@/core/session/session';
 import {montarUrl, parametrosDoLink} from './parametrosDoLink';
 
 const api = once(() => MainApi.create());

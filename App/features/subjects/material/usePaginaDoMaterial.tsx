@@ -1,10 +1,7 @@
 import {useRef, useState} from 'react';
 
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedWebViewComponent} from '../../../shared/web/SharedWebViewComponent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedWebViewComponent} from '@/shared/web/SharedWebViewComponent';
 
 /** Opens study material that is a web page, in a second sheet over the list. The list has to render `pagina`. */
 export function usePaginaDoMaterial() {

@@ -1,9 +1,6 @@
 import type {ComponentType} from 'react';
 
-import type {
-  BottomSheetContentProps,
-  BottomSheetRef,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+import type {BottomSheetContentProps, BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 /** The properties that the sheet passes to a tile's content, in addition to the tile's `propsComponente`. */
 export interface ConteudoAtividadeProps extends BottomSheetContentProps {

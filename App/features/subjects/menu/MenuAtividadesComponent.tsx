@@ -1,13 +1,10 @@
 import {type ReactNode, useMemo, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {Appeared} from '../../../core/touch/Appeared';
-import {TileGrid} from '../../../shared/lists/TileGrid';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {Appeared} from '@/core/touch/Appeared';
+import {TileGrid} from '@/shared/lists/TileGrid';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useEscolha} from '../screen/useEscolha';
 import type {MenuState} from './ItemMenuAtividades';
 import {TileAtividade} from './TileAtividade';

@@ -1,13 +1,13 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
-import {device} from '../../../core/platform/phone/device';
-import {hyphenate} from '../../../core/texts/hyphenate';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {colorOn} from '../../../theme/colorOn';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
+import {device} from '@/core/platform/phone/device';
+import {hyphenate} from '@/core/texts/hyphenate';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {colorOn} from '@/theme/colorOn';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
 import type {ItemMenuAtividades} from './ItemMenuAtividades';
 
 const ICONE = moderateScale(34);

@@ -1,8 +1,8 @@
-import {lazyScreen} from '../../../navigation/lazyScreen';
+import {lazyScreen} from '@/navigation/lazyScreen';
 
 // What the tiles open. Each content loads when its tile is first tapped.
 export const AgendamentoAulasPraticas = lazyScreen(
-  () => import('../../scheduling/public/ListagemAgendamentoAulasPraticasComponent'),
+  () => import('@/features/scheduling/public/ListagemAgendamentoAulasPraticasComponent'),
 );
 export const Arquivos = lazyScreen(() => import('../material/ArquivosDisciplinaComponent'));
 export const AtividadesAvaliativas = lazyScreen(() => import('../activities/AtividadesAvaliativasComponent'));
@@ -11,8 +11,8 @@ export const AulasExtras = lazyScreen(() => import('../classes/AulasExtrasCompon
 export const AulasPalestras = lazyScreen(() => import('../classes/AulasPalestrasComponent'));
 export const AulasEstudoCaso = lazyScreen(() => import('../classes/AulasEstudoCasoComponent'));
 export const AvaliacaoFormativa = lazyScreen(() => import('../activities/AvaliacaoFormativaComponent'));
-export const Forum = lazyScreen(() => import('../../messaging/public/ForumComponent'));
+export const Forum = lazyScreen(() => import('@/features/messaging/public/ForumComponent'));
 export const MaterialEstudos = lazyScreen(() => import('../material/MaterialEstudosComponent'));
 export const MaterialDigital = lazyScreen(() => import('../material/MaterialDigitalComponent'));
 export const PlanoEnsino = lazyScreen(() => import('../plan/PlanoEnsinoComponent'));
-export const SimuladoEnade = lazyScreen(() => import('../../exams/public/SimuladoEnadeComponent'));
+export const SimuladoEnade = lazyScreen(() => import('@/features/exams/public/SimuladoEnadeComponent'));

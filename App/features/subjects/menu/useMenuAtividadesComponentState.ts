@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {links} from '../../../core/platform/phone/links';
-import {useUserState} from '../../../core/profile/useUserState';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {useServicos} from '../../../shared/access/useServicos';
+import {useLoad} from '@/core/hooks/useLoad';
+import {links} from '@/core/platform/phone/links';
+import {useUserState} from '@/core/profile/useUserState';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useServicos} from '@/shared/access/useServicos';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {TipoVoucherCpa, useDisciplinaService} from '../public/useDisciplinaService';
 import {verConteudo} from '../screen/useDisciplinaLogState';

@@ -1,8 +1,8 @@
 import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
-import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
+import {MuralAvisosComponent} from '@/shared/notices/MuralAvisosComponent';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {useMuralAvisosDisciplinaComponentState} from './useMuralAvisosDisciplinaComponentState';
 
 const server = localServer();

@@ -1,10 +1,10 @@
 import {useMemo, useState} from 'react';
 
-import {useLoad} from '../../../core/hooks/useLoad';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {muralAvisosService} from '../../../shared/notices/MuralAvisosService';
-import {MuralImage} from '../../../shared/notices/MuralImage';
-import type {MuralSelector} from '../../../shared/notices/MuralSelector';
+import {useLoad} from '@/core/hooks/useLoad';
+import {recordsOf} from '@/core/http/recordsOf';
+import {muralAvisosService} from '@/shared/notices/MuralAvisosService';
+import {MuralImage} from '@/shared/notices/MuralImage';
+import type {MuralSelector} from '@/shared/notices/MuralSelector';
 import {imagemDoAviso} from './imagensDosAvisos';
 
 interface ImagemDoAviso {

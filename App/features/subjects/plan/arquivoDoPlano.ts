@@ -1,4 +1,4 @@
-import type {PlanoEnsinoArquivo} from '../../../api/main/ensino/aulasTypes';
+import type {PlanoEnsinoArquivo} from '@/api/main/ensino/aulasTypes';
 
 /**
  * The file extension of the plan: the text after the last "." of its stored name. Without a "." it is the whole name.

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {AlertText} from '../../../shared/alerts/AlertText';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedTextoLinhaUnicaPlaceHolderComponent} from '../../../shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
-import {SharedTituloDescricaoColunaPlaceHolderComponent} from '../../../shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../shared/texts/SharedTextoH6Component';
+import {brasiliaTimeNote} from '@/core/dates/brasiliaTimeNote';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTextoLinhaUnicaPlaceHolderComponent';
+import {SharedTituloDescricaoColunaPlaceHolderComponent} from '@/shared/lists/SharedTituloDescricaoColunaPlaceHolderComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {FALHA_DA_TRILHA, PARABENS} from './textosDaTrilha';
 import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 

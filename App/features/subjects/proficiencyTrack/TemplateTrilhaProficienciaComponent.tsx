@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedBottomSheetComponent} from '../../../shared/sheets/SharedBottomSheetComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {CabecalhoDaTrilha} from './CabecalhoDaTrilha';
 import {TrilhaProficienciaDetalheComponent} from './contents/TrilhaProficienciaDetalheComponent';
 import {TrilhaProficienciaFeedbackComponent} from './contents/TrilhaProficienciaFeedbackComponent';

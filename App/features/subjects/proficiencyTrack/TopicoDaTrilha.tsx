@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
-import {isRecord, recordsOf} from '../../../core/http/recordsOf';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import type {TopicoMostrado} from './topicosDaTrilha';
 import {TrilhaProficienciaAccordionComponent} from './TrilhaProficienciaAccordionComponent';
 import {useTrilhaProficiencia} from './TrilhaProficienciaContext';

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {CustomAccordionComponent} from '../../../shared/accordions/CustomAccordionComponent';
-import {LockIcon} from '../../../shared/buttons/LockIcon';
-import {Colors} from '../../../theme/Colors';
-import {Fonts} from '../../../theme/Fonts';
+import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';
+import {LockIcon} from '@/shared/buttons/LockIcon';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
 
 interface Props {
   dsTitulo?: string | null;

@@ -1,8 +1,8 @@
 import type {
   TrilhaProficienciaCurso,
   TrilhaProficienciaCursoTopico,
-} from '../../../api/main/trilhaProficienciaTypes';
-import {isRecord, recordsOf} from '../../../core/http/recordsOf';
+} from '@/api/main/trilhaProficienciaTypes';
+import {isRecord, recordsOf} from '@/core/http/recordsOf';
 
 export interface TopicoMostrado {
   topico: TrilhaProficienciaCursoTopico;

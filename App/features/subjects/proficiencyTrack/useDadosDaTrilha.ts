@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
+import {useMainApi} from '@/api/main/MainApi';
 import type {
   TrilhaProficienciaCurso,
   TrilhaProficienciaCursoPrazoAluno,
-} from '../../../api/main/trilhaProficienciaTypes';
-import type {LoadAnswer} from '../../../core/hooks/settle';
-import {useLatest} from '../../../core/hooks/useLatest';
-import {useLoad} from '../../../core/hooks/useLoad';
+} from '@/api/main/trilhaProficienciaTypes';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLatest} from '@/core/hooks/useLatest';
+import {useLoad} from '@/core/hooks/useLoad';
 import {useDisciplina} from '../public/DisciplinaContext';
 
 interface SituacaoDoAluno {

@@ -1,22 +1,22 @@
 import {useRef, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
+import {useMainApi} from '@/api/main/MainApi';
 import type {
   TrilhaAlternativa,
   TrilhaProficienciaCursoTopico,
   TrilhaProficienciaCursoTopicoSubTopico,
-} from '../../../api/main/trilhaProficienciaTypes';
-import type {Codigo} from '../../../api/types';
-import {useWhenOnTop} from '../../../core/hooks/useWhenOnTop';
-import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {useTellIfAway} from '../../../core/hooks/useTellIfAway';
-import {useWait} from '../../../core/hooks/useWait';
-import {links} from '../../../core/platform/phone/links';
-import {useSharedMensagemModalProvider} from '../../../shared/messages/useSharedMensagemModalProvider';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {toast, type ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+} from '@/api/main/trilhaProficienciaTypes';
+import type {Codigo} from '@/api/types';
+import {useBusyItems} from '@/core/hooks/useBusyItems';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useTellIfAway} from '@/core/hooks/useTellIfAway';
+import {useWait} from '@/core/hooks/useWait';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {links} from '@/core/platform/phone/links';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {toast, type ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {useEscolha} from '../screen/useEscolha';
 import {useDadosDaTrilha} from './useDadosDaTrilha';

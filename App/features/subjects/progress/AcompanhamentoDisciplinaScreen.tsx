@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {isSameId} from '../../../core/texts/isSameId';
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import type {BottomSheetContentProps} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedEspacoVerticalComponent} from '../../../shared/texts/SharedEspacoVerticalComponent';
+import {isSameId} from '@/core/texts/isSameId';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 import {CartaoAcompanhamento} from './CartaoAcompanhamento';
 import {CartaoGeral} from './CartaoGeral';

@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {AcompanhamentoEspecifico} from '../../../api/main/ensino/aulasTypes';
-import {capitalize} from '../../../core/texts/names';
-import {roundToTwoDecimals} from '../../../core/texts/percentage';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
-import {smallTextColor} from '../../../theme/smallTextColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {AcompanhamentoEspecifico} from '@/api/main/ensino/aulasTypes';
+import {capitalize} from '@/core/texts/names';
+import {roundToTwoDecimals} from '@/core/texts/percentage';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {getStatus} from './aspectoDoAcompanhamento';
 import {CustomProgressBar} from './CustomProgressBar';
 

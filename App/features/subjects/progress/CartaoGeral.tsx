@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {AcompanhamentoGeral} from '../../../api/main/ensino/aulasTypes';
-import {capitalize} from '../../../core/texts/names';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
+import type {AcompanhamentoGeral} from '@/api/main/ensino/aulasTypes';
+import {capitalize} from '@/core/texts/names';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {CustomProgressBar} from './CustomProgressBar';
 
 /** How many activities of one kind the student has completed. */

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {percentage} from '../../../core/texts/percentage';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import {percentage} from '@/core/texts/percentage';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import {corDoPercentual} from './aspectoDoAcompanhamento';
 
 interface Props {

@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import {corDoPercentual, getStatus} from './aspectoDoAcompanhamento';
 
 const {geraldine, yellowGreen, energyYellow, tundora, cello} = Colors;

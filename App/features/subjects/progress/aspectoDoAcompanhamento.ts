@@ -1,4 +1,4 @@
-import {Colors} from '../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 const {cello, green, tundora, geraldine, yellowGreen, energyYellow} = Colors;
 const VERMELHO = '#f55753';

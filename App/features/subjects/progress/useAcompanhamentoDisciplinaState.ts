@@ -1,17 +1,17 @@
 import {useState} from 'react';
 
-import type {AcompanhamentoEspecifico} from '../../../api/main/ensino/aulasTypes';
-import {MainApi, useMainApi} from '../../../api/main/MainApi';
-import {useLatest} from '../../../core/hooks/useLatest';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useOnTop} from '../../../core/hooks/useOnTop';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {navigate} from '../../../core/navigation/navigate';
-import type {BottomSheetRef} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {toast} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {AtividadesAvaliativasService} from '../../exams/public/AtividadesAvaliativasService';
-import {voltarDoQuestionario} from '../../exams/public/voltarDoQuestionario';
+import type {AcompanhamentoEspecifico} from '@/api/main/ensino/aulasTypes';
+import {MainApi, useMainApi} from '@/api/main/MainApi';
+import {useLatest} from '@/core/hooks/useLatest';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import {AtividadesAvaliativasService} from '@/features/exams/public/AtividadesAvaliativasService';
+import {voltarDoQuestionario} from '@/features/exams/public/voltarDoQuestionario';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {toast} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 
 const {logEvent, useLogOpening} = screenEvents('AcompanhamentoDisciplinaScreen');
 

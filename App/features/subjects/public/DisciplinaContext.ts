@@ -1,6 +1,6 @@
 import {createContext, useContext} from 'react';
 
-import type {DisciplinaDetalhada} from '../../../api/main/ambiente/disciplinasTypes';
+import type {DisciplinaDetalhada} from '@/api/main/ambiente/disciplinasTypes';
 
 /**
  * The subject whose page is open. Any field may be missing, because the list that opened the page may not know the

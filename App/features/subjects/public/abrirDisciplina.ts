@@ -1,5 +1,5 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {navigate} from '../../../core/navigation/navigate';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {navigate} from '@/core/navigation/navigate';
 import {prepararDisciplina} from './prepararDisciplina';
 
 /**

@@ -1,4 +1,4 @@
-import type {Disciplina} from '../../../api/main/ambiente/disciplinasTypes';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
 
 /**
  * Prepares the record of a subject for `DisciplinaScreen`, which expects the path of the page's layout

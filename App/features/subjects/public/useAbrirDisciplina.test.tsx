@@ -2,11 +2,11 @@ import {act, screen, userEvent} from '@testing-library/react-native';
 import {useRef} from 'react';
 import {Text} from 'react-native';
 
-import type {ToastHostRef} from '../../../shared/toasts/toast';
-import {ToastHost} from '../../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import type {ToastHostRef} from '@/shared/toasts/toast';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {useAbrirDisciplina} from './useAbrirDisciplina';
 
 const server = localServer();

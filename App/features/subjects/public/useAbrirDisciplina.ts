@@ -1,11 +1,11 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useRef, useState} from 'react';
 
-import {useMainApi} from '../../../api/main/MainApi';
-import {captureSession} from '../../../core/session/captureSession';
-import {RequestUtil} from '../../../shared/access/RequestUtil';
-import {toast, type ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import {useMainApi} from '@/api/main/MainApi';
+import {captureSession} from '@/core/session/captureSession';
+import {RequestUtil} from '@/shared/access/RequestUtil';
+import {toast, type ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {abrirDisciplina} from './abrirDisciplina';
 
 interface Opcoes {

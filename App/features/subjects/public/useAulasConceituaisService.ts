@@ -1,9 +1,9 @@
-import {AvaApi} from '../../../api/ava/AvaApi';
-import type {TemplateLink} from '../../../api/ava/servicosTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import type {Codigo} from '../../../api/types';
-import {operations} from '../../../core/hooks/operations';
+import {AvaApi} from '@/api/ava/AvaApi';
+import type {TemplateLink} from '@/api/ava/servicosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import type {Codigo} from '@/api/types';
+import {operations} from '@/core/hooks/operations';
 
 /**
  * The placeholders in a link template. The player builds the address of a class's video by putting the class's code

@@ -1,5 +1,5 @@
-import {localServer} from '../../../testing/localServer';
-import {signIn} from '../../../testing/signIn';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {useAulasVistas} from './useAulasVistas';
 
 const server = localServer();

@@ -1,10 +1,10 @@
-import type {Codigo} from '../../../api/types';
-import {operations} from '../../../core/hooks/operations';
-import {saysNone} from '../../../core/http/saysNone';
-import {captureSession} from '../../../core/session/captureSession';
-import {keptForStudent} from '../../../core/session/keptForStudent';
-import type {DadosAulaPlayer} from '../../player/public/EstadoPlayerAula';
-import {useAulasSobDemandaService} from '../../player/public/useAulasSobDemandaService';
+import type {Codigo} from '@/api/types';
+import {operations} from '@/core/hooks/operations';
+import {saysNone} from '@/core/http/saysNone';
+import {captureSession} from '@/core/session/captureSession';
+import {keptForStudent} from '@/core/session/keptForStudent';
+import type {DadosAulaPlayer} from '@/features/player/public/EstadoPlayerAula';
+import {useAulasSobDemandaService} from '@/features/player/public/useAulasSobDemandaService';
 import {useAulasConceituaisService} from './useAulasConceituaisService';
 
 export interface AulaVista {

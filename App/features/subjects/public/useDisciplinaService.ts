@@ -1,5 +1,5 @@
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
 
 /**
  * The kinds of voucher. A voucher is a code with which the student opens a questionnaire about the university or

@@ -1,9 +1,9 @@
 import {useMemo} from 'react';
 
-import {MainApi, useMainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import {recordsOf} from '../../../core/http/recordsOf';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
+import {MainApi, useMainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import {recordsOf} from '@/core/http/recordsOf';
+import {isNotNullOrEmpty} from '@/core/texts/values';
 import {separarDisciplinas} from '../lists/separarDisciplinas';
 import {useListaDisciplinas} from '../lists/useListaDisciplinas';
 

@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SemConteudoComponent} from '../../../shared/lists/SemConteudoComponent';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
 import {type DisciplinaAberta, DisciplinaContext} from '../public/DisciplinaContext';
 import {definirTemplate} from '../template/TemplateDisciplinaUtil';
 import {templates} from '../template/templates';

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import {analytics} from '../../../core/platform/services/analytics';
+import {screenEvents} from '@/core/log/screenEvents';
+import {analytics} from '@/core/platform/services/analytics';
 import {useDisciplinaService} from '../public/useDisciplinaService';
 
 const {logEvent} = screenEvents('DisciplinaScreen');

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {useSend} from '../../../core/hooks/useSend';
+import {useSend} from '@/core/hooks/useSend';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 import {prepararDisciplina} from '../public/prepararDisciplina';
 import {useDisciplinaService} from '../public/useDisciplinaService';

@@ -1,4 +1,4 @@
-import {useWait} from '../../../core/hooks/useWait';
+import {useWait} from '@/core/hooks/useWait';
 
 let ultima = 0;
 

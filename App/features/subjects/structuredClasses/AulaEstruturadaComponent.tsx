@@ -1,18 +1,18 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {AulaEstruturada} from '../../../api/main/lyceum/planoEnsinoTypes';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SemConteudoComponentRefresh} from '../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
+import type {AulaEstruturada} from '@/api/main/lyceum/planoEnsinoTypes';
+import {screenEvents} from '@/core/log/screenEvents';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
 import {
   SharedMestreDetalheComponent,
   type SharedMestreDetalheHandle,
-} from '../../../shared/lists/SharedMestreDetalheComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {LoadFailure} from '../../../shared/screens/LoadFailure';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+} from '@/shared/lists/SharedMestreDetalheComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import type {ConteudoAtividadeProps} from '../menu/ItemMenuAtividades';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {AulaEstruturadaDetalheComponent} from './AulaEstruturadaDetalheComponent';

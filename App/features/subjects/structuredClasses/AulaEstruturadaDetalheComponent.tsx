@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import type {AulaEstruturada} from '../../../api/main/lyceum/planoEnsinoTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
+import type {AulaEstruturada} from '@/api/main/lyceum/planoEnsinoTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {buscarDetalheDaAula} from './buscarDetalheDaAula';
 
 /** What a class is about and what to study for it. */

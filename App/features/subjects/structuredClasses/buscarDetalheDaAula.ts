@@ -1,7 +1,7 @@
-import {MainApi} from '../../../api/main/MainApi';
-import {once} from '../../../api/once';
-import type {Codigo} from '../../../api/types';
-import type {ApiResponse} from '../../../core/http/types';
+import {MainApi} from '@/api/main/MainApi';
+import {once} from '@/api/once';
+import type {Codigo} from '@/api/types';
+import type {ApiResponse} from '@/core/http/types';
 
 const criarApi = once(() => MainApi.create());
 

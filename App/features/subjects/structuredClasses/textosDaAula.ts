@@ -1,4 +1,4 @@
-import type {AulaEstruturada} from '../../../api/main/lyceum/planoEnsinoTypes';
+import type {AulaEstruturada} from '@/api/main/lyceum/planoEnsinoTypes';
 
 const TIPOS: Record<number, string | undefined> = {1: 'Teórico', 2: 'Prático'};
 

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {UsuarioDisciplina} from '../../../api/main/ambiente/disciplinasTypes';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
+import type {UsuarioDisciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {screenEvents} from '@/core/log/screenEvents';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {useDisciplina} from '../public/DisciplinaContext';
 import {useDisciplinaService} from '../public/useDisciplinaService';
 

@@ -1,10 +1,10 @@
 import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {MuralAvisosComponent} from '../../../shared/notices/MuralAvisosComponent';
-import {Metrics} from '../../../theme/Metrics';
-import {useTemaService} from '../../../theme/useTemaService';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {MuralAvisosComponent} from '@/shared/notices/MuralAvisosComponent';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {TituloDisciplinaComponent} from '../header/TituloDisciplinaComponent';
 import {useMuralAvisosDisciplinaComponentState} from '../notices/useMuralAvisosDisciplinaComponentState';
 import {useDisciplina} from '../public/DisciplinaContext';

@@ -1,4 +1,4 @@
-import {hasUserPermission} from '../../../core/profile/currentProfile';
+import {hasUserPermission} from '@/core/profile/currentProfile';
 import {definirTemplate} from './TemplateDisciplinaUtil';
 
 const PRESENCIAL = 'aluno - presencial';

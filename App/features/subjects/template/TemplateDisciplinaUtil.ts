@@ -1,5 +1,5 @@
-import type {Texto} from '../../../api/types';
-import {isPresencial} from '../../../core/profile/currentProfile';
+import type {Texto} from '@/api/types';
+import {isPresencial} from '@/core/profile/currentProfile';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 
 const CATEGORIAS: Readonly<Record<string, 'vyra' | 'eadHibrido' | 'presencial' | undefined>> = {

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-import {lazyScreen} from '../../../navigation/lazyScreen';
+import {lazyScreen} from '@/navigation/lazyScreen';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 import type {TemplateDisciplina} from './TemplateDisciplinaUtil';
 import {TemplateEadHibridoComponent} from './TemplateEadHibridoComponent';

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 
-import {captureSession} from '../../../core/session/captureSession';
-import {useAcessoAoPlayer} from '../../player/public/WrapperAssistirAulaContext';
+import {captureSession} from '@/core/session/captureSession';
+import {useAcessoAoPlayer} from '@/features/player/public/WrapperAssistirAulaContext';
 import {LACUNAS, temTemplate, useAulasConceituaisService} from '../public/useAulasConceituaisService';
 
 /**

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {Colors} from '../../../theme/Colors';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {Colors} from '@/theme/Colors';
 
 /** A button that shows more rows of a list. The list first shows only a few. */
 export const VerMais = ({onPress}: {onPress: () => void}) => (

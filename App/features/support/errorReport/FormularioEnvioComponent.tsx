@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {CustomTextInput} from '../../../shared/fields/CustomTextInput';
-import {TouchableField} from '../../../shared/fields/TouchableField';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {TouchableField} from '@/shared/fields/TouchableField';
 import {JanelaDoPrint} from './JanelaDoPrint';
 import {useReporteErroState} from './useReporteErroState';
 

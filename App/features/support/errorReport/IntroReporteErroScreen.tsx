@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 
-import {navigate, replace, reset} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {navigate, replace, reset} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 
 /** Explains what an error report is for, and where students can ask other questions. */
 export default function IntroReporteErroScreen() {

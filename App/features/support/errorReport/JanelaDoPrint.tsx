@@ -1,7 +1,7 @@
-import {AnexoComponent} from '../../../shared/attachments/AnexoComponent';
-import {AnexoLayout, type ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CardWindow} from '../../../shared/sheets/CardWindow';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {AnexoLayout, type ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CardWindow} from '@/shared/sheets/CardWindow';
 
 interface Props {
   arquivos: ArquivoAnexo[];

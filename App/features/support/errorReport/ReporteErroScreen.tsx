@@ -1,9 +1,9 @@
-import {useLoad} from '../../../core/hooks/useLoad';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {useUsuarioService} from '../../../shared/access/useUsuarioService';
-import {SharedFormularioPlaceholderComponent} from '../../../shared/lists/SharedFormularioPlaceholderComponent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {useLoad} from '@/core/hooks/useLoad';
+import {screenEvents} from '@/core/log/screenEvents';
+import {useUsuarioService} from '@/shared/access/useUsuarioService';
+import {SharedFormularioPlaceholderComponent} from '@/shared/lists/SharedFormularioPlaceholderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {FormularioEnvioComponent} from './FormularioEnvioComponent';
 
 const {useLogOpening} = screenEvents('ReporteErroScreen');

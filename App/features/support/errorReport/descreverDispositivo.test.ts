@@ -1,4 +1,4 @@
-import type {InformacoesDispositivo} from '../../../core/device/DeviceInfoService';
+import type {InformacoesDispositivo} from '@/core/device/DeviceInfoService';
 import {descreverDispositivo} from './descreverDispositivo';
 
 const telefone: InformacoesDispositivo = {

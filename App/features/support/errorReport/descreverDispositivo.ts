@@ -1,6 +1,6 @@
-import {dateUtil} from '../../../core/dates/dateUtil';
-import type {InformacoesDispositivo} from '../../../core/device/DeviceInfoService';
-import {escapeHtml} from '../../../core/texts/escapeHtml';
+import {dateUtil} from '@/core/dates/dateUtil';
+import type {InformacoesDispositivo} from '@/core/device/DeviceInfoService';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 
 type Valor = string | number | boolean | undefined;
 

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 
-import type {ReporteErro} from '../../../api/main/ambiente/inicioTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {DeviceInfoService} from '../../../core/device/DeviceInfoService';
-import {checkStoragePermissions} from '../../../core/device/permissionUtil';
-import {pickedFile} from '../../../core/platform/files/pickedFile';
-import {answerOr} from '../../../core/platform/quietly';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
-import {joinNomeCurso} from '../../../core/texts/cursos';
-import type {ArquivoAnexo} from '../../../shared/attachments/ArquivoAnexo';
+import type {ReporteErro} from '@/api/main/ambiente/inicioTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {DeviceInfoService} from '@/core/device/DeviceInfoService';
+import {checkStoragePermissions} from '@/core/device/permissionUtil';
+import {pickedFile} from '@/core/platform/files/pickedFile';
+import {answerOr} from '@/core/platform/quietly';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {joinNomeCurso} from '@/core/texts/cursos';
+import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import {useEnvioAvisado} from '../useEnvioAvisado';
 import {descreverDispositivo} from './descreverDispositivo';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 
 /**
  * The loading indicator of a row. It takes up its space even when it is hidden, so that the row's texts don't move.

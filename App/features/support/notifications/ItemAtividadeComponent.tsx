@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {NotificacaoAtividade} from '../../../api/main/ensino/calendario';
-import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../theme/Colors';
+import type {NotificacaoAtividade} from '@/api/main/ensino/calendario';
+import {brasiliaTimeNote} from '@/core/dates/brasiliaTimeNote';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import {IndicadorDaLinha} from './IndicadorDaLinha';
 
 interface Props {

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {screenEvents} from '../../../core/log/screenEvents';
-import {SharedToggleComponent} from '../../../shared/buttons/SharedToggleComponent';
-import {SharedList} from '../../../shared/lists/SharedList';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {useAbrirDisciplina} from '../../subjects/public/useAbrirDisciplina';
+import {screenEvents} from '@/core/log/screenEvents';
+import {useAbrirDisciplina} from '@/features/subjects/public/useAbrirDisciplina';
+import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {ItemAtividadeComponent} from './ItemAtividadeComponent';
 import {ItemNotificacaoComponent} from './ItemNotificacaoComponent';
 import {useNotificacoesScreenState} from './useNotificacoesScreenState';

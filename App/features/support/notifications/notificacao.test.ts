@@ -1,6 +1,6 @@
-import type {NotificacaoPlanoEstudo} from '../../../api/main/ensino/calendario';
-import {hasUserPermission} from '../../../core/profile/currentProfile';
-import {Colors} from '../../../theme/Colors';
+import type {NotificacaoPlanoEstudo} from '@/api/main/ensino/calendario';
+import {hasUserPermission} from '@/core/profile/currentProfile';
+import {Colors} from '@/theme/Colors';
 import {alertaDoEvento, datasDoEvento, especieDoEvento, flPedeProvaSubstitutiva} from './notificacao';
 
 const MANHA = '2026-03-10T08:30:00';

@@ -1,10 +1,10 @@
-import type {NotificacaoPlanoEstudo} from '../../../api/main/ensino/calendario';
-import {brasiliaTimeNote} from '../../../core/dates/brasiliaTimeNote';
-import {dateUtil} from '../../../core/dates/dateUtil';
-import {instantOf} from '../../../core/dates/saoPaulo';
-import {isPos, isProfissionalizante} from '../../../core/profile/currentProfile';
-import {joinPresent} from '../../../core/texts/joinPresent';
-import {Colors} from '../../../theme/Colors';
+import type {NotificacaoPlanoEstudo} from '@/api/main/ensino/calendario';
+import {brasiliaTimeNote} from '@/core/dates/brasiliaTimeNote';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {instantOf} from '@/core/dates/saoPaulo';
+import {isPos, isProfissionalizante} from '@/core/profile/currentProfile';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {Colors} from '@/theme/Colors';
 
 const INFO = {cor: Colors.cello, icone: 'help'};
 

@@ -1,8 +1,8 @@
 import {act, screen, userEvent, waitFor} from '@testing-library/react-native';
 import type {WebViewProps} from 'react-native-webview';
 
-import {localServer} from '../../../testing/localServer';
-import {renderInApp} from '../../../testing/renderInApp';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import AndamentoServicosScreen from './AndamentoServicosScreen';
 
 localServer();

@@ -1,14 +1,14 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {Load} from '../../../core/hooks/useLoad';
-import {SharedActivityIndicatorComponent} from '../../../shared/lists/SharedActivityIndicatorComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoH3Component} from '../../../shared/texts/SharedTextoH3Component';
-import {CustomWebView} from '../../../shared/web/CustomWebView';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {Load} from '@/core/hooks/useLoad';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoH3Component} from '@/shared/texts/SharedTextoH3Component';
+import {CustomWebView} from '@/shared/web/CustomWebView';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {TextoPequeno} from '../TextoPequeno';
 
 /**

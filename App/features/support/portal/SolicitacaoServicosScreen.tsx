@@ -1,5 +1,5 @@
-import {useLoad} from '../../../core/hooks/useLoad';
-import {useGlobalContextService} from '../../../core/session/GlobalContextProvider';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {pedirEnderecoDoPortal} from './pedirEnderecoDoPortal';
 import {PortalDeServicos} from './PortalDeServicos';
 

@@ -1,7 +1,7 @@
-import {asRecord} from '../../../core/http/bodies';
-import {path, raw} from '../../../core/http/path';
-import {sendRequest} from '../../../core/http/sendRequest';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
+import {asRecord} from '@/core/http/bodies';
+import {path, raw} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const {webhookSydleOneURL, portalSydleOneURL, tokenSydleOne, flProducao} = EnvironmentConfig;
 

@@ -1,13 +1,13 @@
-import type {Aceite} from '../../../api/main/ambiente/inicioTypes';
-import {useMainApi} from '../../../api/main/MainApi';
-import {useLoad} from '../../../core/hooks/useLoad';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedListagemPlaceHolderComponent} from '../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadedContent} from '../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import type {Aceite} from '@/api/main/ambiente/inicioTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {dataDoAceite} from './dataDoAceite';
 
 /** Lists the terms that the student has accepted. */

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../core/navigation/routeTypes';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {CustomTextAreaInput} from '../../../shared/fields/CustomTextAreaInput';
-import {StarRating} from '../../../shared/fields/StarRating';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../theme/Colors';
-import {readableColor} from '../../../theme/readableColor';
-import {useTemaService} from '../../../theme/useTemaService';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {StarRating} from '@/shared/fields/StarRating';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {useServicosAvaliacaoState} from './useServicosAvaliacaoState';
 
 /** Lets the student rate how the university has handled a request that is now closed. */

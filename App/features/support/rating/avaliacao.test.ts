@@ -1,4 +1,4 @@
-import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
+import type {ServicoAndamento} from '@/api/ava/servicosTypes';
 import {avaliacaoDe, isAvaliado} from './avaliacao';
 import {dataDoAceite} from './dataDoAceite';
 

@@ -1,4 +1,4 @@
-import type {AvaliacaoServico, ServicoAndamento} from '../../../api/ava/servicosTypes';
+import type {AvaliacaoServico, ServicoAndamento} from '@/api/ava/servicosTypes';
 import {codigoDoServico} from '../services/linhaDoServico';
 
 export type Respostas = Pick<AvaliacaoServico, 'VL_PERG_1' | 'VL_PERG_2' | 'OBSERVACAO'>;

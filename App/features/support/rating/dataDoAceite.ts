@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import type {DataHora} from '../../../api/types';
-import {instantOf, wallClock} from '../../../core/dates/saoPaulo';
+import type {DataHora} from '@/api/types';
+import {instantOf, wallClock} from '@/core/dates/saoPaulo';
 
 const COM_FUSO = /:.*(Z|[+-][\d:]+)$/i;
 

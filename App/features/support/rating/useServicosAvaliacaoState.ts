@@ -1,13 +1,13 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '../../../api/ava/AvaApi';
-import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
-import {useOperation} from '../../../core/hooks/operations';
-import {useHoldScreen} from '../../../core/hooks/useHoldScreen';
-import {announceSave} from '../../../core/hooks/useReloadAfterSave';
-import {dataOf} from '../../../core/http/dataOf';
-import {sendOnce} from '../../../core/http/sendOnce';
-import {navigate} from '../../../core/navigation/navigate';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import type {ServicoAndamento} from '@/api/ava/servicosTypes';
+import {useOperation} from '@/core/hooks/operations';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {dataOf} from '@/core/http/dataOf';
+import {sendOnce} from '@/core/http/sendOnce';
+import {navigate} from '@/core/navigation/navigate';
 import {useAviso} from '../useAviso';
 import {avaliacaoDe, isAvaliado, type Respostas} from './avaliacao';
 

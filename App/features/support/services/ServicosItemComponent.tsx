@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
-import {isPresencial} from '../../../core/profile/currentProfile';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedContainerListagemComponent} from '../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../theme/Colors';
+import type {ServicoAndamento} from '@/api/ava/servicosTypes';
+import {isPresencial} from '@/core/profile/currentProfile';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {linhaDoServico} from './linhaDoServico';
 
 interface Props {

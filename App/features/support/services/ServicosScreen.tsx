@@ -1,15 +1,12 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {navigate} from '../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../shared/buttons/SharedButtonComponent';
-import {TileGrid} from '../../../shared/lists/TileGrid';
-import {ScreenFrame} from '../../../shared/screens/ScreenFrame';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../shared/texts/SharedTituloTelaComponent';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {TileGrid} from '@/shared/lists/TileGrid';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {AcompanhamentosServicos} from './AcompanhamentosServicos';
 import {SharedRectButtonIcon} from './SharedRectButtonIcon';
 import {tilesDeServicos} from './tilesDeServicos';

@@ -1,13 +1,13 @@
 import {StyleSheet} from 'react-native';
 
-import {hyphenate} from '../../../core/texts/hyphenate';
-import {SharedIconComponent} from '../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../shared/buttons/TouchableDebounce';
-import {SharedTextoBody1Component} from '../../../shared/texts/SharedTextoBody1Component';
-import {colorOn} from '../../../theme/colorOn';
-import {Fonts} from '../../../theme/Fonts';
-import {moderateScale} from '../../../theme/moderateScale';
-import {useTemaService} from '../../../theme/useTemaService';
+import {hyphenate} from '@/core/texts/hyphenate';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {colorOn} from '@/theme/colorOn';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   titulo: string;

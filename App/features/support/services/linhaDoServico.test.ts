@@ -1,4 +1,4 @@
-import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
+import type {ServicoAndamento} from '@/api/ava/servicosTypes';
 import {codigoDoServico, filtros, linhaDoServico} from './linhaDoServico';
 
 const aberto = {idProtocolo: 1234, numProtocolo: '2026001234', sitProtocolo: 'EM ANDAMENTO', descricao: 'X'};

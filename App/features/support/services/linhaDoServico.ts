@@ -1,7 +1,7 @@
-import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
-import type {Codigo} from '../../../api/types';
-import {isNotNullOrEmpty} from '../../../core/texts/values';
-import {Colors} from '../../../theme/Colors';
+import type {ServicoAndamento} from '@/api/ava/servicosTypes';
+import type {Codigo} from '@/api/types';
+import {isNotNullOrEmpty} from '@/core/texts/values';
+import {Colors} from '@/theme/Colors';
 
 export const ENCERRADO = 'ENCERRADO';
 

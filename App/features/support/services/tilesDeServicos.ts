@@ -1,5 +1,5 @@
-import type {RouteName} from '../../../core/navigation/routeTypes';
-import {Colors} from '../../../theme/Colors';
+import type {RouteName} from '@/core/navigation/routeTypes';
+import {Colors} from '@/theme/Colors';
 
 interface TileDeServico {
   titulo: string;

@@ -1,13 +1,13 @@
-import type {ServicoAndamento} from '../../../api/ava/servicosTypes';
-import {useBusyItems} from '../../../core/hooks/useBusyItems';
-import {path, raw} from '../../../core/http/path';
-import {screenEvents} from '../../../core/log/screenEvents';
-import {EnvironmentConfig} from '../../../core/settings/EnvironmentConfig';
-import {fileCache} from '../../../shared/files/ArquivoCacheOldService';
-import {numberForFileName} from '../../../shared/files/numberForFileName';
-import {useDownloadState} from '../../../shared/files/useDownloadState';
-import type {ToastRef} from '../../../shared/toasts/toast';
-import {ToastUtil} from '../../../shared/toasts/ToastUtil';
+import type {ServicoAndamento} from '@/api/ava/servicosTypes';
+import {useBusyItems} from '@/core/hooks/useBusyItems';
+import {path, raw} from '@/core/http/path';
+import {screenEvents} from '@/core/log/screenEvents';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {fileCache} from '@/shared/files/ArquivoCacheOldService';
+import {numberForFileName} from '@/shared/files/numberForFileName';
+import {useDownloadState} from '@/shared/files/useDownloadState';
+import type {ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {ENCERRADO} from './linhaDoServico';
 
 const {logEvent} = screenEvents('ServicosScreen');

@@ -1,6 +1,6 @@
 import {Circle, G, Path, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
 export function DesenhoContrato({color = Colors.mamba, width = 116, height = 116, style}: ImagemProps) {

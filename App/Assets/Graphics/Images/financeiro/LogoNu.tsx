@@ -1,6 +1,6 @@
 import {Path, Rect, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
 /** The logo of the bank that offers NuPay: the letters "nu" on a purple tile. */

@@ -1,6 +1,6 @@
 import {Path, Rect, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
 /** The logo of NuPay, a way to pay with one tap: the letters "nu" and an arrow on a purple card. */

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Defs, LinearGradient, Path, Rect, Stop, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 /** The background of the splash and login screens: the pages of an open book, large and faint on blue. */
 export function FundoLogin() {

@@ -1,6 +1,6 @@
 import {Path, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
 /** Two hands that hold a sprout: the symbol of `extensão`, the university's work for the community. */

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Circle, Defs, Ellipse, G, LinearGradient, Mask, Path, Rect, Stop, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 const PELE = '#BF7B55';
 const SOMBRA = '#A0623F';

@@ -1,6 +1,6 @@
 import {Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 /**
  * Students who wave to their friends. The drawing fills its container; if the proportions differ, its edges are cut

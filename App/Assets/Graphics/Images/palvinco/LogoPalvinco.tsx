@@ -1,6 +1,6 @@
 import {Circle, Path, Svg} from 'react-native-svg';
 
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
 const NOME =

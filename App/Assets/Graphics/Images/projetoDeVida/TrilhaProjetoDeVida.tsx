@@ -1,6 +1,6 @@
 import {Circle, G, Path, Rect, Text} from 'react-native-svg';
 
-import {Fonts} from '../../../../theme/Fonts';
+import {Fonts} from '@/theme/Fonts';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from '../home/Desenho';
 

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {dialog} from '../../../../core/platform/dialog';
-import type {PickedDocument} from '../../../../core/platform/files/documentPicker';
-import {RemoveButton} from '../../../../shared/attachments/RemoveButton';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
+import {dialog} from '@/core/platform/dialog';
+import type {PickedDocument} from '@/core/platform/files/documentPicker';
+import {RemoveButton} from '@/shared/attachments/RemoveButton';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import type {TipoDeDocumento} from '../uploads/documentos';
 import {useEscolhaDeArquivo} from '../uploads/useDocumentos';
 import {tiposDocumento} from './tipos';

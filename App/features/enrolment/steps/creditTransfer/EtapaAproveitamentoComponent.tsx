@@ -1,13 +1,10 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
-import {Colors} from '../../../../theme/Colors';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {Colors} from '@/theme/Colors';
 import type {PropsDaEtapa, SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {PerguntaAproveitamento} from '../PerguntaAproveitamento';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {OpcaoDaEtapa} from '../OpcaoDaEtapa';
 import {PerguntaAproveitamento} from '../PerguntaAproveitamento';

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
-import {useQuestion} from '../../../../core/hooks/useQuestion';
-import {path, raw} from '../../../../core/http/path';
-import {links} from '../../../../core/platform/phone/links';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {useQuestion} from '@/core/hooks/useQuestion';
+import {path, raw} from '@/core/http/path';
+import {links} from '@/core/platform/phone/links';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {usePerguntaAproveitamento} from '../PerguntaAproveitamento';
 import {formularioDosDocumentos} from '../uploads/documentos';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {PerguntaAproveitamento} from '../PerguntaAproveitamento';

@@ -1,5 +1,5 @@
-import {dialog} from '../../../../core/platform/dialog';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {dialog} from '@/core/platform/dialog';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {usePerguntaAproveitamento} from '../PerguntaAproveitamento';
 import {formularioDosDocumentos} from '../uploads/documentos';

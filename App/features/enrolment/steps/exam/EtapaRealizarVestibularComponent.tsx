@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {Colors} from '../../../../theme/Colors';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {Colors} from '@/theme/Colors';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {situacaoDoVestibular} from './situacaoDoVestibular';

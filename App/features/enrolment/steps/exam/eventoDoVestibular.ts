@@ -1,4 +1,4 @@
-import type {InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
 
 const NIVEIS: Record<string, string | undefined> = {
   EGRAD_: 'GRADUAÇÃO',

@@ -1,8 +1,8 @@
-import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {navigate} from '../../../../core/navigation/navigate';
-import {quietly} from '../../../../core/platform/quietly';
-import {sentenceCase} from '../../../../core/texts/names';
+import {useFirebaseService} from '@/core/firebase/useFirebaseService';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {navigate} from '@/core/navigation/navigate';
+import {quietly} from '@/core/platform/quietly';
+import {sentenceCase} from '@/core/texts/names';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';
 import {useLeituraDoVestibular, useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';

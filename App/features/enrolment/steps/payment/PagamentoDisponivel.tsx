@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {isNotNullOrEmpty} from '../../../../core/texts/values';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
-import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
-import {Colors} from '../../../../theme/Colors';
-import {moderateScale} from '../../../../theme/moderateScale';
+import {isNotNullOrEmpty} from '@/core/texts/values';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {useFormaDePagamento} from './useFormaDePagamento';

@@ -1,8 +1,8 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {Colors} from '../../../../theme/Colors';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {Colors} from '@/theme/Colors';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import type {EstadoDaSelfie} from './useSelfie';
 

@@ -1,9 +1,9 @@
-import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
-import type {InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {formBody} from '../../../../core/http/formBody';
-import {path} from '../../../../core/http/path';
-import {sendRequest} from '../../../../core/http/sendRequest';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import type {FormaDePagamento} from '@/api/candidato/candidatoCentralTypes';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {formBody} from '@/core/http/formBody';
+import {path} from '@/core/http/path';
+import {sendRequest} from '@/core/http/sendRequest';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {REGIAO_PADRAO} from '../../public/useCaptacaoService';
 
 /** Loads the legacy systems' page on which the first fee is paid. Gives undefined if the page can't be loaded. */

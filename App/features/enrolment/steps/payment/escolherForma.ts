@@ -1,6 +1,6 @@
-import type {FormaDePagamento, Linhas} from '../../../../api/candidato/candidatoCentralTypes';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {isNotNullOrEmpty} from '../../../../core/texts/values';
+import type {FormaDePagamento, Linhas} from '@/api/candidato/candidatoCentralTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {isNotNullOrEmpty} from '@/core/texts/values';
 
 const parcelasDe = ({nrParcelas}: FormaDePagamento) =>
   isNotNullOrEmpty(nrParcelas) && !Number.isNaN(Number(nrParcelas)) ? Number(nrParcelas) : Infinity;

@@ -1,6 +1,6 @@
-import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
-import type {InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {type Load, useLoad} from '../../../../core/hooks/useLoad';
+import type {FormaDePagamento} from '@/api/candidato/candidatoCentralTypes';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {type Load, useLoad} from '@/core/hooks/useLoad';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import {escolherForma} from './escolherForma';
 

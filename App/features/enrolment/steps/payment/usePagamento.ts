@@ -1,14 +1,14 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
-import type {FormaDePagamento} from '../../../../api/candidato/candidatoCentralTypes';
-import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
-import {atMost} from '../../../../core/hooks/atMost';
-import {path, raw} from '../../../../core/http/path';
-import {withinSession} from '../../../../core/session/withinSession';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
-import {useDownloadState} from '../../../../shared/files/useDownloadState';
-import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import type {FormaDePagamento} from '@/api/candidato/candidatoCentralTypes';
+import {useFirebaseService} from '@/core/firebase/useFirebaseService';
+import {atMost} from '@/core/hooks/atMost';
+import {path, raw} from '@/core/http/path';
+import {withinSession} from '@/core/session/withinSession';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {useDownloadState} from '@/shared/files/useDownloadState';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {primeiraMensalidade} from '../../primeiraMensalidade';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';

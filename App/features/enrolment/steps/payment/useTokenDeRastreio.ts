@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {dataOf} from '../../../../core/http/dataOf';
+import {dataOf} from '@/core/http/dataOf';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 
 /**

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {AnexoCard, FileRow} from '../../../../shared/attachments/AnexoCard';
-import {RemoveButton} from '../../../../shared/attachments/RemoveButton';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
+import {AnexoCard, FileRow} from '@/shared/attachments/AnexoCard';
+import {RemoveButton} from '@/shared/attachments/RemoveButton';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import type {Documento} from './documentos';
 

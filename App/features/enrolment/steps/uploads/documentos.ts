@@ -1,7 +1,7 @@
-import type {InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {formFile} from '../../../../core/platform/files/formFile';
-import {mimeTypeOf} from '../../../../core/platform/files/mimeType';
-import type {PickedDocument} from '../../../../core/platform/files/documentPicker';
+import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {PickedDocument} from '@/core/platform/files/documentPicker';
+import {formFile} from '@/core/platform/files/formFile';
+import {mimeTypeOf} from '@/core/platform/files/mimeType';
 
 export interface TipoDeDocumento {
   dsLabel: string;

@@ -1,5 +1,5 @@
-import {isRecord} from '../../../../core/http/recordsOf';
-import {isText} from '../../../../core/texts/values';
+import {isRecord} from '@/core/http/recordsOf';
+import {isText} from '@/core/texts/values';
 
 interface Resposta {
   message?: unknown;

@@ -1,14 +1,14 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useQuestion} from '../../../../core/hooks/useQuestion';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {failedCall} from '../../../../core/http/failedCall';
-import {sendOnce} from '../../../../core/http/sendOnce';
-import type {ApiResponse} from '../../../../core/http/types';
-import {dialog} from '../../../../core/platform/dialog';
-import {captureSession} from '../../../../core/session/captureSession';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useQuestion} from '@/core/hooks/useQuestion';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {failedCall} from '@/core/http/failedCall';
+import {sendOnce} from '@/core/http/sendOnce';
+import type {ApiResponse} from '@/core/http/types';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useOperacaoDaInscricao} from '../../useOperacaoDaInscricao';

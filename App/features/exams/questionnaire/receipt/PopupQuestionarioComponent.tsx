@@ -1,17 +1,17 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
-import {useWait} from '../../../../core/hooks/useWait';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {BarButton} from '../../../../navigation/bar/BarButton';
-import {BarMenuItem} from '../../../../navigation/bar/BarMenuItem';
-import {BarMenuWindow} from '../../../../navigation/bar/BarMenuWindow';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {toast} from '../../../../shared/toasts/toast';
-import {Colors} from '../../../../theme/Colors';
-import {readableColor} from '../../../../theme/readableColor';
-import {useTemaService} from '../../../../theme/useTemaService';
+import type {Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
+import {useWait} from '@/core/hooks/useWait';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {BarButton} from '@/navigation/bar/BarButton';
+import {BarMenuItem} from '@/navigation/bar/BarMenuItem';
+import {BarMenuWindow} from '@/navigation/bar/BarMenuWindow';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {toast} from '@/shared/toasts/toast';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   questionario: Questionario;

@@ -1,5 +1,5 @@
-import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
-import {cleanFileName} from '../../../../core/platform/files/placeFile';
+import type {Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
+import {cleanFileName} from '@/core/platform/files/placeFile';
 import {comprovanteHtml} from './comprovanteHtml';
 import {nomeDoComprovante} from './gerarComprovante';
 

@@ -1,11 +1,11 @@
-import type {Questao, Questionario} from '../../../../api/main/ensino/questionariosTypes';
-import type {UserDetail} from '../../../../core/session/types';
-import {withinSession} from '../../../../core/session/withinSession';
-import {removerAcentos} from '../../../../core/texts/accents';
-import {abrirArquivo} from '../../../../shared/files/abrirArquivo';
-import {maySaveFiles} from '../../../../shared/files/maySaveFiles';
-import {savePdf} from '../../../../shared/files/saveFile';
-import {NO_STORAGE_PERMISSION} from '../../../../shared/files/texts';
+import type {Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
+import type {UserDetail} from '@/core/session/types';
+import {withinSession} from '@/core/session/withinSession';
+import {removerAcentos} from '@/core/texts/accents';
+import {abrirArquivo} from '@/shared/files/abrirArquivo';
+import {maySaveFiles} from '@/shared/files/maySaveFiles';
+import {savePdf} from '@/shared/files/saveFile';
+import {NO_STORAGE_PERMISSION} from '@/shared/files/texts';
 import {comprovanteHtml} from './comprovanteHtml';
 
 export const nomeDoComprovante = (descricao: string | null | undefined): string =>

@@ -2,15 +2,15 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {useSend} from '../../../../core/hooks/useSend';
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {mask, type Mask, maskCard} from '../../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {readableWidth} from '../../../../shared/screens/readableWidth';
-import {OverlayWindow} from '../../../../shared/sheets/OverlayWindow';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {useSend} from '@/core/hooks/useSend';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {mask, type Mask, maskCard} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {OverlayWindow} from '@/shared/sheets/OverlayWindow';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import {CANCELADO} from './controle';
 import type {Desfecho} from './provedor';
 

@@ -1,4 +1,4 @@
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {SessaoAberta} from './sessao';
 
 const PAIS = 'BR';

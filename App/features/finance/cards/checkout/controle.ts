@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, useContext} from 'react';
 
-import type {MetodosPagamentoCartao} from '../../../../api/kestraboni/financeiroTypes';
+import type {MetodosPagamentoCartao} from '@/api/kestraboni/financeiroTypes';
 import type {ConfiguracaoCheckoutCartao} from './configuracao';
 
 /**

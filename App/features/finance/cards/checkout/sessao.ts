@@ -3,12 +3,12 @@ import type {
   MetodosPagamentoCartao,
   PedidoSessaoCartao,
   SessaoPagamentoCartao,
-} from '../../../../api/kestraboni/financeiroTypes';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../../api/types';
-import {dataOf} from '../../../../core/http/dataOf';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import type {ApiResponse} from '../../../../core/http/types';
+} from '@/api/kestraboni/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {dataOf} from '@/core/http/dataOf';
+import {recordsOf} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
 import {isAcordo, valorDaCobranca} from '../../charges/cobranca';
 
 /** The fields of a charge that a card payment needs. */

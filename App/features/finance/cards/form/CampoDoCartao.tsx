@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import type {TextInputInstance} from 'react-native';
 
-import {CustomTextInput, type CustomTextInputProps} from '../../../../shared/fields/CustomTextInput';
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/fields/CustomTextInput';
 import type {CampoComErro, ErroDoFormulario} from './validarPagamento';
 
 interface Props extends Omit<CustomTextInputProps, 'error' | 'errors'> {

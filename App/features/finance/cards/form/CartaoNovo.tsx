@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {TextInput} from 'react-native-paper';
 
-import {mask, maskCard} from '../../../../core/texts/masks';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
+import {mask, maskCard} from '@/core/texts/masks';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {isDocumentoInvalido} from '../../automaticPix/contaPixAutomatico';
 import {CampoDoCartao} from './CampoDoCartao';
 import {maskCvv} from './CartoesSalvos';

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {mask} from '../../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
+import {mask} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {CampoDoCartao} from './CampoDoCartao';
 import type {EstadoDoPagamento} from './useFinanceiroPagamentoCartaoScreenState';
 

@@ -2,10 +2,10 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HelperText} from 'react-native-paper';
 
-import {mask} from '../../../../core/texts/masks';
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
+import {mask} from '@/core/texts/masks';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
 import {CampoDoCartao} from './CampoDoCartao';
 import type {EstadoDoPagamento} from './useFinanceiroPagamentoCartaoScreenState';
 

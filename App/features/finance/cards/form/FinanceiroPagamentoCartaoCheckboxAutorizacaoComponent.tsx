@@ -1,5 +1,5 @@
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {Colors} from '../../../../theme/Colors';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {Colors} from '@/theme/Colors';
 import type {AutorizacaoOferecida} from './autorizacoes';
 import type {NovoCartao} from './pagamento';
 

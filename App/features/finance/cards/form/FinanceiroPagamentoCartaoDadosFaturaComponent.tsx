@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {TotaisPagamento} from '../../../../api/lyceum/financeiroTypes';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {TotaisPagamento} from '@/api/lyceum/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
 interface Props {
   /** The amounts to pay. While they load, every amount is shown as zero. */

@@ -1,13 +1,13 @@
 import {StyleSheet} from 'react-native';
 
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedFormularioPlaceholderComponent} from '../../../../shared/lists/SharedFormularioPlaceholderComponent';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedFormularioPlaceholderComponent} from '@/shared/lists/SharedFormularioPlaceholderComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {nomeDoTipo} from '../../charges/cobranca';
 import {autorizacoesOferecidas} from './autorizacoes';
 import {CartaoNovo} from './CartaoNovo';

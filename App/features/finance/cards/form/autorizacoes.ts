@@ -2,8 +2,8 @@ import type {
   AutorizacaoDebitoCartao,
   ConfiguracaoCartao,
   TotaisPagamento,
-} from '../../../../api/lyceum/financeiroTypes';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
+} from '@/api/lyceum/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import {isAcordo} from '../../charges/cobranca';
 import {itemDaCobranca, type NovoCartao} from './pagamento';
 

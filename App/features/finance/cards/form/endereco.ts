@@ -1,5 +1,5 @@
-import type {ResponsavelFinanceiro} from '../../../../api/lyceum/financeiroTypes';
-import type {Codigo} from '../../../../api/types';
+import type {ResponsavelFinanceiro} from '@/api/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
 
 /**
  * A billing address as the form shows it. Country, state and city are the names that the student has chosen, not

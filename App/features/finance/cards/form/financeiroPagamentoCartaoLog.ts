@@ -1,4 +1,4 @@
-import {screenEvents} from '../../../../core/log/screenEvents';
+import {screenEvents} from '@/core/log/screenEvents';
 
 const {logEvent, useLogOpening} = screenEvents('FinanceiroPagamentoCartaoLogState');
 const tipoConteudo = 'FINANCEIRO';

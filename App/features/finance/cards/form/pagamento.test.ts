@@ -1,4 +1,4 @@
-import type {ApiResponse} from '../../../../core/http/types';
+import type {ApiResponse} from '@/core/http/types';
 import {autorizacoesOferecidas, semRessalva} from './autorizacoes';
 import {conteudoDoLog, type DadosDoPagamento, isRecusado, montarPagamento} from './pagamento';
 import {type DadosAValidar, validarPagamento} from './validarPagamento';

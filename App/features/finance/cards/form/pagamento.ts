@@ -4,14 +4,14 @@ import type {
   PagamentoComCartao,
   RecusaDetalhada,
   TotaisPagamento,
-} from '../../../../api/lyceum/financeiroTypes';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {isDecided} from '../../../../core/http/isDecided';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import type {ApiResponse} from '../../../../core/http/types';
-import type {UserDetail} from '../../../../core/session/types';
-import {isSameId} from '../../../../core/texts/isSameId';
-import {validarEmail} from '../../../../core/texts/validarEmail';
+} from '@/api/lyceum/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {isDecided} from '@/core/http/isDecided';
+import {recordsOf} from '@/core/http/recordsOf';
+import type {ApiResponse} from '@/core/http/types';
+import type {UserDetail} from '@/core/session/types';
+import {isSameId} from '@/core/texts/isSameId';
+import {validarEmail} from '@/core/texts/validarEmail';
 import {nomeDoTipo} from '../../charges/cobranca';
 import {digitosDoCep, type Endereco} from './endereco';
 

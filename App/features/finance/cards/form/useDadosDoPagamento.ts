@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 
-import type {ConfiguracaoCartao} from '../../../../api/lyceum/financeiroTypes';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../../api/types';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {dataOf} from '../../../../core/http/dataOf';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import type {ConfiguracaoCartao} from '@/api/lyceum/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {useLoad} from '@/core/hooks/useLoad';
+import {dataOf} from '@/core/http/dataOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {semRessalva} from './autorizacoes';
 import {mensagemDetalhada} from './pagamento';

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import type {ResponsavelFinanceiro} from '../../../../api/lyceum/financeiroTypes';
-import {useLatest} from '../../../../core/hooks/useLatest';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {dataOf} from '../../../../core/http/dataOf';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {ResponsavelFinanceiro} from '@/api/lyceum/financeiroTypes';
+import {useLatest} from '@/core/hooks/useLatest';
+import {useLoad} from '@/core/hooks/useLoad';
+import {dataOf} from '@/core/http/dataOf';
+import {isSameId} from '@/core/texts/isSameId';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {digitosDoCep, type Endereco, enderecoDoResponsavel, flConsultaCep, isCepCompleto} from './endereco';
 

@@ -1,20 +1,16 @@
 import {useState} from 'react';
 
-import type {
-  CartaoSalvoLyceum,
-  PagamentoComCartao,
-  PedidoDePagamento,
-} from '../../../../api/lyceum/financeiroTypes';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import type {Codigo} from '../../../../api/types';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useSend} from '../../../../core/hooks/useSend';
-import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
-import type {ApiResponse} from '../../../../core/http/types';
-import {replace} from '../../../../core/navigation/navigate';
-import {dialog} from '../../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import type {CartaoSalvoLyceum, PagamentoComCartao, PedidoDePagamento} from '@/api/lyceum/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useSend} from '@/core/hooks/useSend';
+import {useTellIfAway} from '@/core/hooks/useTellIfAway';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import type {ApiResponse} from '@/core/http/types';
+import {replace} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {useQuerPagar} from '../../public/useQuerPagar';

@@ -1,4 +1,4 @@
-import {validarEmail} from '../../../../core/texts/validarEmail';
+import {validarEmail} from '@/core/texts/validarEmail';
 import {type Endereco, isCepCompleto} from './endereco';
 
 export interface DadosAValidar {

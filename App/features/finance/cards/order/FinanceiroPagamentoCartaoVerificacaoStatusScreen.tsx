@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {replace} from '../../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTextoH1Component} from '../../../../shared/texts/SharedTextoH1Component';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
+import {replace} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoH1Component} from '@/shared/texts/SharedTextoH1Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {aspectoDoPedido} from './pedido';
 import {useStatusDoPedido} from './useStatusDoPedido';
 

@@ -1,4 +1,4 @@
-import type {StatusPedidoCartao} from '../../../../api/lyceum/financeiroTypes';
+import type {StatusPedidoCartao} from '@/api/lyceum/financeiroTypes';
 
 /** How the screen shows the payment: approved, failed, or pending for every other status. */
 export function aspectoDoPedido({status}: StatusPedidoCartao = {}): 'aprovado' | 'falhou' | 'pendente' {

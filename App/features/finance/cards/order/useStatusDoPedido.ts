@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
 
-import type {StatusPedidoCartao} from '../../../../api/lyceum/financeiroTypes';
-import {useCountdown} from '../../../../core/dates/useCountdown';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {dataOf} from '../../../../core/http/dataOf';
-import type {RouteParams} from '../../../../core/navigation/routeTypes';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import type {StatusPedidoCartao} from '@/api/lyceum/financeiroTypes';
+import {useCountdown} from '@/core/dates/useCountdown';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {dataOf} from '@/core/http/dataOf';
+import type {RouteParams} from '@/core/navigation/routeTypes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {INTERVALO_DE_STATUS, useVerificacaoDeStatus} from '../../status/useVerificacaoDeStatus';

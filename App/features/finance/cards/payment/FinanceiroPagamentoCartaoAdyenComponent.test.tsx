@@ -2,9 +2,9 @@ import {screen, userEvent, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
-import {navigationRef} from '../../../../core/navigation/navigate';
-import {localServer} from '../../../../testing/localServer';
-import {renderInApp} from '../../../../testing/renderInApp';
+import {navigationRef} from '@/core/navigation/navigate';
+import {localServer} from '@/testing/localServer';
+import {renderInApp} from '@/testing/renderInApp';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {type CheckoutProps, useCheckoutCartao} from '../checkout/controle';
 import {

@@ -1,6 +1,6 @@
 import {type ComponentType, type PropsWithChildren, useMemo, useRef} from 'react';
 
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 import {Checkout} from '../checkout/Checkout';
 import {configuracaoCheckout, METODOS_DO_FORMULARIO} from '../checkout/configuracao';
 import {ControleContext, useCheckoutCartao} from '../checkout/controle';

@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {atMost} from '../../../../core/hooks/atMost';
-import {dataOf} from '../../../../core/http/dataOf';
-import {lookTwice} from '../../../../core/http/lookTwice';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {atMost} from '@/core/hooks/atMost';
+import {dataOf} from '@/core/http/dataOf';
+import {lookTwice} from '@/core/http/lookTwice';
+import {isSameId} from '@/core/texts/isSameId';
 import {isAcordo, mesmaCobranca} from '../../charges/cobranca';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import type {TituloDoCartao} from '../checkout/sessao';

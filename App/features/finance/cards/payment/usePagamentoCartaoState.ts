@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {expectNews} from '../../../../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {navigate, reset} from '../../../../core/navigation/navigate';
-import {dialog} from '../../../../core/platform/dialog';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {expectNews} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {navigate, reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useQuerPagar} from '../../public/useQuerPagar';
 import {

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {aguardarRotasLormi} from '../../../../api/kestraboni/rotasLormi';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {useOnReturn} from '../../../../core/hooks/useOnReturn';
-import {useSend} from '../../../../core/hooks/useSend';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
+import {aguardarRotasLormi} from '@/api/kestraboni/rotasLormi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useOnReturn} from '@/core/hooks/useOnReturn';
+import {useSend} from '@/core/hooks/useSend';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {type OpcoesDoPagamento, pedidoDeSessao, sessaoAberta, type TituloDoCartao} from '../checkout/sessao';
 

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 
-import type {CartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {CartaoRecorrente} from '@/api/kestraboni/financeiroTypes';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {corDoStatus} from '../../automaticPix/contaPixAutomatico';
 import {dadosDoCartao, textoDosTipos} from './cartaoRecorrente';
 

@@ -1,7 +1,7 @@
 import {type ComponentType, type Ref, useImperativeHandle, useMemo} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 import {Checkout} from '../checkout/Checkout';
 import {configuracaoCheckout} from '../checkout/configuracao';
 import {type ParametrosDoCadastro, useCheckoutRecorrenteState} from './useCheckoutRecorrenteState';

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {dialog} from '../../../../core/platform/dialog';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
-import {Colors} from '../../../../theme/Colors';
-import {Metrics} from '../../../../theme/Metrics';
+import {dialog} from '@/core/platform/dialog';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
 import {type ParametrosDaEdicao, useEdicaoDoCartao} from './useEdicaoDoCartao';
 
 /** Lets the student choose which kinds of charge a card pays automatically, or remove the card. */

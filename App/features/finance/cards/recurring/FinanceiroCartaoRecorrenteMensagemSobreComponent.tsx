@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
-import {Metrics} from '../../../../theme/Metrics';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {Metrics} from '@/theme/Metrics';
 
 export const FinanceiroCartaoRecorrenteMensagemSobreComponent = () => (
   <View style={styles.folha}>

@@ -1,12 +1,12 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {SharedFabComponent, type SharedFabHandle} from '../../../../shared/buttons/SharedFabComponent';
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedList} from '../../../../shared/lists/SharedList';
-import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
+import type {DadosCartaoRecorrente} from '@/api/kestraboni/financeiroTypes';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {SharedFabComponent, type SharedFabHandle} from '@/shared/buttons/SharedFabComponent';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
 import {CabecalhoComExplicacao} from '../../CabecalhoComExplicacao';
 import {CartaoDaRecorrencia} from './CartaoDaRecorrencia';
 import {dadosDoCartao} from './cartaoRecorrente';

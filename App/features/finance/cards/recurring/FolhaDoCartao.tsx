@@ -1,10 +1,7 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 
-import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import type {DadosCartaoRecorrente} from '@/api/kestraboni/financeiroTypes';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {cartaoRecorrenteLog} from './cartaoRecorrenteLog';
 import {FinanceiroCartaoRecorrenteEditarRecorrenciaComponent} from './FinanceiroCartaoRecorrenteEditarRecorrenciaComponent';
 

@@ -1,4 +1,4 @@
-import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
+import type {DadosCartaoRecorrente} from '@/api/kestraboni/financeiroTypes';
 import {dadosDoCartao, textoDosTipos, tiposDoCartao} from './cartaoRecorrente';
 
 const tipo = (ccob_tipo: string, ccob_tipo_desc: string, ccob_stat_desc = 'Ativo') => ({

@@ -2,8 +2,8 @@ import type {
   CartaoRecorrente,
   DadosCartaoRecorrente,
   EdicaoCartaoRecorrente,
-} from '../../../../api/kestraboni/financeiroTypes';
-import {recordsOf} from '../../../../core/http/recordsOf';
+} from '@/api/kestraboni/financeiroTypes';
+import {recordsOf} from '@/core/http/recordsOf';
 import {TIPOS_DE_TITULO} from '../../automaticPix/contaPixAutomatico';
 
 /**

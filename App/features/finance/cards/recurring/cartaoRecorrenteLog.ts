@@ -1,5 +1,5 @@
-import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {screenEvents} from '../../../../core/log/screenEvents';
+import type {DadosCartaoRecorrente} from '@/api/kestraboni/financeiroTypes';
+import {screenEvents} from '@/core/log/screenEvents';
 
 const {logEvent, useLogOpening} = screenEvents('FinanceiroCadastroCartaoRecorrenteScreen');
 

@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 
-import type {DadosCartaoRecorrente} from '../../../../api/kestraboni/financeiroTypes';
-import {useTokenKestraboniService} from '../../../../api/kestraboni/useTokenKestraboniService';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
-import {dataOf} from '../../../../core/http/dataOf';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {isSameId} from '../../../../core/texts/isSameId';
-import {useHistoricoAcademicoService} from '../../../records/public/useHistoricoAcademicoService';
+import type {DadosCartaoRecorrente} from '@/api/kestraboni/financeiroTypes';
+import {useTokenKestraboniService} from '@/api/kestraboni/useTokenKestraboniService';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {dataOf} from '@/core/http/dataOf';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {isSameId} from '@/core/texts/isSameId';
+import {useHistoricoAcademicoService} from '@/features/records/public/useHistoricoAcademicoService';
 import {useKestraboniService} from '../../public/useKestraboniService';
 import {dadosDoCartao} from './cartaoRecorrente';
 

@@ -1,14 +1,11 @@
 import {useRef, useState} from 'react';
 
-import {useWait} from '../../../../core/hooks/useWait';
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedList} from '../../../../shared/lists/SharedList';
-import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../../shared/sheets/SharedBottomSheetComponent';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {useWait} from '@/core/hooks/useWait';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {CartaoSalvo} from './CartaoSalvo';
 import type {CartaoComAutorizacoes} from './creditoAutorizado';
 import {OpcoesDoCartaoSalvo} from './OpcoesDoCartaoSalvo';

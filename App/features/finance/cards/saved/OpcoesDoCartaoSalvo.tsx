@@ -1,6 +1,6 @@
-import {useQuestion} from '../../../../core/hooks/useQuestion';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedOpcoesBottomSheetComponent} from '../../../../shared/sheets/SharedOpcoesBottomSheetComponent';
+import {useQuestion} from '@/core/hooks/useQuestion';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedOpcoesBottomSheetComponent} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';
 import {autorizacaoDe, type CartaoComAutorizacoes, PROCESSOS} from './creditoAutorizado';
 import type {useCartoesSalvosState} from './useCartoesSalvosState';
 

@@ -1,5 +1,5 @@
-import type {AutorizacaoDebitoCartao, CartaoSalvoLyceum} from '../../../../api/lyceum/financeiroTypes';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {AutorizacaoDebitoCartao, CartaoSalvoLyceum} from '@/api/lyceum/financeiroTypes';
+import {isSameId} from '@/core/texts/isSameId';
 
 /**
  * The kinds of charge that a card can pay automatically. Each has the server's spelling first, then the name that the

@@ -1,14 +1,14 @@
 import {useRef} from 'react';
 
-import type {AutorizacaoDebitoCartao} from '../../../../api/lyceum/financeiroTypes';
-import type {Codigo} from '../../../../api/types';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {useSend} from '../../../../core/hooks/useSend';
-import {dataOf} from '../../../../core/http/dataOf';
-import {dialog} from '../../../../core/platform/dialog';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {useUsuarioService} from '../../../../shared/access/useUsuarioService';
+import type {AutorizacaoDebitoCartao} from '@/api/lyceum/financeiroTypes';
+import type {Codigo} from '@/api/types';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useSend} from '@/core/hooks/useSend';
+import {dataOf} from '@/core/http/dataOf';
+import {dialog} from '@/core/platform/dialog';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useUsuarioService} from '@/shared/access/useUsuarioService';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {type CartaoComAutorizacoes, cartoesComAutorizacoes} from './creditoAutorizado';
 

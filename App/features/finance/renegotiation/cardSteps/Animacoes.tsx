@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {type CSSAnimationKeyframes, useReducedMotion} from 'react-native-reanimated';
 
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {SharedSucessoCheckComponent} from '../../../../shared/steps/SharedSucessoCheckComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedSucessoCheckComponent} from '@/shared/steps/SharedSucessoCheckComponent';
 
 /** A swaying card, shown above the button that opens the card form. */
 export const AnimacaoDoCartao = () => (

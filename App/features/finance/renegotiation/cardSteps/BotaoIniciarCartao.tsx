@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {useCheckoutCartao} from '../../cards/checkout/controle';
 import type {ControleDoCartaoProps} from '../../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 

@@ -1,5 +1,5 @@
-import {reset} from '../../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {reset} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {eventosDoPasso, PassoDoCartao} from './PassoDoCartao';
 
 const eventos = eventosDoPasso('FinanceiroDescontoPorAntecipacaoInformarCartaoCreditoScreen', 'CARTAO 1');

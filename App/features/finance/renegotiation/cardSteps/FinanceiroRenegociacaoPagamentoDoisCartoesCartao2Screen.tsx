@@ -1,5 +1,5 @@
-import {reset} from '../../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
+import {reset} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {ACORDO, eventosDoPasso, FALHA_DE_UM_DOS_CARTOES, PassoDoCartao} from './PassoDoCartao';
 
 const eventos = eventosDoPasso('FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen', 'CARTAO 2');

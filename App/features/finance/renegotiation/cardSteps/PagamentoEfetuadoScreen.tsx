@@ -1,8 +1,8 @@
-import {reset} from '../../../../core/navigation/navigate';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {reset} from '@/core/navigation/navigate';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {AnimacaoDeSucesso} from './Animacoes';
 
 /** The last screen after a payment with one or two cards. It confirms the payment and leads to "Financeiro". */

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-import type {Codigo} from '../../../../api/types';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {navigate} from '../../../../core/navigation/navigate';
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
+import type {Codigo} from '@/api/types';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
 import {FinanceiroPagamentoCartaoAdyenComponent} from '../../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 import {AnimacaoDoCartao} from './Animacoes';
 import {BotaoIniciarCartao} from './BotaoIniciarCartao';

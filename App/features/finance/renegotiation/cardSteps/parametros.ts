@@ -1,5 +1,5 @@
-import type {DadosRenegociacao, RespostaProposta} from '../../../../api/ead/acordoOnlineTypes';
-import type {Codigo} from '../../../../api/types';
+import type {DadosRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
+import type {Codigo} from '@/api/types';
 
 /** The parameters of both screens of a payment with two cards. */
 export interface ParametrosDosDoisCartoes {

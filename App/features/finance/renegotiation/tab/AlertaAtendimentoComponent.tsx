@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {DadosRenegociacao} from '../../../../api/ead/acordoOnlineTypes';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedEspacoVerticalComponent} from '../../../../shared/texts/SharedEspacoVerticalComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
-import {moderateScale} from '../../../../theme/moderateScale';
-import {smallTextColor} from '../../../../theme/smallTextColor';
-import {useTemaService} from '../../../../theme/useTemaService';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVerticalComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
+import {smallTextColor} from '@/theme/smallTextColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {BotaoWhatsApp} from './BotaoWhatsApp';
 
 interface Props {

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {TouchableRipple} from 'react-native-paper';
 
-import {percentage} from '../../../../core/texts/percentage';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH5Component} from '../../../../shared/texts/SharedTextoH5Component';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {percentage} from '@/core/texts/percentage';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
+import {useTemaService} from '@/theme/useTemaService';
 import type {OpcaoRenegociacao} from '../opcoes';
 import {IconeDaOpcao} from './IconeDaOpcao';
 import {emMoeda} from './valorDaParcela';

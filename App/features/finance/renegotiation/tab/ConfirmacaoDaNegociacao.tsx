@@ -1,15 +1,15 @@
 import {useContext} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {HeldPane, HoldContext} from '../../../../core/touch/HoldArea';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {OverlayWindow, overlayBackdrop} from '../../../../shared/sheets/OverlayWindow';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {Colors} from '../../../../theme/Colors';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {HeldPane, HoldContext} from '@/core/touch/HoldArea';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {overlayBackdrop, OverlayWindow} from '@/shared/sheets/OverlayWindow';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {AVISO_DE_REMATRICULA} from '../avisoDeRematricula';
 
 export interface Ciencia {

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {SemConteudoComponent} from '../../../../shared/lists/SemConteudoComponent';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {readableColor} from '../../../../theme/readableColor';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {recordsOf} from '@/core/http/recordsOf';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {renegociacaoLog} from '../renegociacaoLog';
 import {useFinanceiroRenegociacaoComponentState} from '../useFinanceiroRenegociacaoComponentState';
 import {AlertaAtendimentoComponent} from './AlertaAtendimentoComponent';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {LogoNupay} from '../../../../Assets/Graphics/Images/financeiro/LogoNupay';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
+import {LogoNupay} from '@/Assets/Graphics/Images/financeiro/LogoNupay';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {SvgComponent} from '../../pix/SimboloPix';
 import type {Sigla} from '../formasDePagamento';
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {DebitoNegociavel} from '../../../../api/ead/acordoOnlineTypes';
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
+import type {DebitoNegociavel} from '@/api/ead/acordoOnlineTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
 import {emReais} from '../../sums/centavos';
 import type {OpcaoRenegociacao} from '../opcoes';
 import {renegociacaoLog} from '../renegociacaoLog';

@@ -1,12 +1,9 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {useWait} from '../../../../core/hooks/useWait';
-import {reset} from '../../../../core/navigation/navigate';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {useWait} from '@/core/hooks/useWait';
+import {reset} from '@/core/navigation/navigate';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {FinanceiroAvisoInicialNuPayComponent} from '../../nupay/FinanceiroAvisoInicialNuPayComponent';
 import {FinanceiroPixComponent} from '../../pix/FinanceiroPixComponent';
 import type {FormaDePagamento} from '../formasDePagamento';

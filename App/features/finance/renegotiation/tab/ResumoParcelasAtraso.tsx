@@ -2,12 +2,12 @@ import {StyleSheet, View} from 'react-native';
 import {TouchableRipple} from 'react-native-paper';
 import Animated, {FadeIn, LinearTransition, useReducedMotion} from 'react-native-reanimated';
 
-import type {DebitoNegociavel} from '../../../../api/ead/acordoOnlineTypes';
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {useTemaService} from '../../../../theme/useTemaService';
+import type {DebitoNegociavel} from '@/api/ead/acordoOnlineTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {useTemaService} from '@/theme/useTemaService';
 import {emReais} from '../../sums/centavos';
 import {totalDasParcelas, valorCheio} from './valorDaParcela';
 

@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {maskMoney} from '../../../../core/texts/masks';
-import {Appeared} from '../../../../core/touch/Appeared';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {Colors} from '../../../../theme/Colors';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {maskMoney} from '@/core/texts/masks';
+import {Appeared} from '@/core/touch/Appeared';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Colors} from '@/theme/Colors';
 import {emReais} from '../../sums/centavos';
 import {simularPagamentos} from '../../sums/parcelamento';
 import {TabelaDePagamentos} from '../../TabelaDePagamentos';

@@ -1,5 +1,5 @@
-import type {DebitoNegociavel} from '../../../../api/ead/acordoOnlineTypes';
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
+import type {DebitoNegociavel} from '@/api/ead/acordoOnlineTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
 import {centavos, emReais} from '../../sums/centavos';
 
 /** The first of these amounts that isn't empty or 0, in centavos. */

@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
-import {maskMoney} from '../../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {formatCurrency} from '@/core/texts/formatCurrency';
+import {maskMoney} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {emReais} from '../../sums/centavos';
 import {AVISO_DE_REMATRICULA} from '../avisoDeRematricula';
 import {emTexto, erroDaDivisao} from './doisCartoes';

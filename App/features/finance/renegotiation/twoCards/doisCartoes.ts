@@ -1,4 +1,4 @@
-import {formatCurrency} from '../../../../core/texts/formatCurrency';
+import {formatCurrency} from '@/core/texts/formatCurrency';
 
 /**
  * How the amount is split between two cards, in whole centavos. The first card's share is missing until the student

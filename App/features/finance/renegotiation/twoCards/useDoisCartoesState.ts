@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-import type {DadosRenegociacao, RespostaProposta} from '../../../../api/ead/acordoOnlineTypes';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {dataOf} from '../../../../core/http/dataOf';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {navigate, reset} from '../../../../core/navigation/navigate';
-import {dialog} from '../../../../core/platform/dialog';
+import type {DadosRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {dataOf} from '@/core/http/dataOf';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate, reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
 import {centavos} from '../../sums/centavos';
 import type {ParametrosDosDoisCartoes} from '../cardSteps/parametros';
 import {createRenegociacaoService} from '../createRenegociacaoService';

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {AlertText} from '../../../../shared/alerts/AlertText';
-import {SharedAudioPlayerComponent} from '../../../../shared/audio/SharedAudioPlayerComponent';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SharedAudioPlayerComponent} from '@/shared/audio/SharedAudioPlayerComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 import {type AnexoDaMensagem, isAudio} from './anexosDaConversa';
 
 interface Props {

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
-import {Colors} from '../../../../theme/Colors';
-import {moderateScale} from '../../../../theme/moderateScale';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 
 /**
  * The button in the app bar that closes the conversation. It is only shown while the student may write in the

@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import type {AuthState} from '../../../../navigation/SharedWrapperReduxComponent';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
-import {useTemaService} from '../../../../theme/useTemaService';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import type {AuthState} from '@/navigation/SharedWrapperReduxComponent';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {useTemaService} from '@/theme/useTemaService';
 import {CampoMensagem} from './CampoMensagem';
 import {MensagensDaConversa} from './MensagensDaConversa';
 import {PesquisaEncerramento} from './PesquisaEncerramento';

@@ -2,12 +2,12 @@ import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useEffect, useMemo, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
-import type {Texto} from '../../../../api/types';
-import {isSameId} from '../../../../core/texts/isSameId';
-import type {IdItem} from '../../../../shared/files/FileManager';
-import {ListCell} from '../../../../shared/lists/ListCell';
-import {readableWidth} from '../../../../shared/screens/readableWidth';
+import type {MensagemConversa} from '@/api/main/atendimentoTypes';
+import type {Texto} from '@/api/types';
+import {isSameId} from '@/core/texts/isSameId';
+import type {IdItem} from '@/shared/files/FileManager';
+import {ListCell} from '@/shared/lists/ListCell';
+import {readableWidth} from '@/shared/screens/readableWidth';
 import type {AnexoDaMensagem} from './anexosDaConversa';
 import {CartaoMensagem} from './CartaoMensagem';
 import {type LinhaConversa, linhasDaConversa} from './conversa';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
-import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CardWindow} from '../../../../shared/sheets/CardWindow';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {AnexoLayout} from '@/shared/attachments/ArquivoAnexo';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CardWindow} from '@/shared/sheets/CardWindow';
 import type {useAnexo} from '../useAnexo';
 
 interface Props extends Pick<ReturnType<typeof useAnexo>, 'campoAnexo'> {

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {StarRating} from '../../../../shared/fields/StarRating';
-import {readableWidth} from '../../../../shared/screens/readableWidth';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../../theme/Colors';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {StarRating} from '@/shared/fields/StarRating';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 
 const NECESSIDADES =
   'Nesta solicitação, suas necessidades foram atendidas? Dê sua nota, em uma escala onde 1 representa insatisfeito e 5 muito satisfeito:';

@@ -1,6 +1,6 @@
-import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
-import {MainApi} from '../../../../api/main/MainApi';
-import type {Codigo} from '../../../../api/types';
+import type {MensagemConversa} from '@/api/main/atendimentoTypes';
+import {MainApi} from '@/api/main/MainApi';
+import type {Codigo} from '@/api/types';
 
 export interface AnexoDaMensagem {
   idCentralAnexo: Codigo;

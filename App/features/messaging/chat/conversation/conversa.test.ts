@@ -1,4 +1,4 @@
-import type {Conversa, MensagemConversa} from '../../../../api/main/atendimentoTypes';
+import type {Conversa, MensagemConversa} from '@/api/main/atendimentoTypes';
 import {anexoDe, isAudio} from './anexosDaConversa';
 import {
   aplicarResposta,

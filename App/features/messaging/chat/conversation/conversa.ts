@@ -1,5 +1,5 @@
-import type {Conversa, MensagemConversa} from '../../../../api/main/atendimentoTypes';
-import {dateUtil} from '../../../../core/dates/dateUtil';
+import type {Conversa, MensagemConversa} from '@/api/main/atendimentoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
 
 export interface EstadoConversa {
   /** The messages in the order in which they first arrived. */

@@ -1,7 +1,7 @@
 import {useSyncExternalStore} from 'react';
 
-import {createValue} from '../../../../core/hooks/createValue';
-import {session} from '../../../../core/session/session';
+import {createValue} from '@/core/hooks/createValue';
+import {session} from '@/core/session/session';
 import type {ArquivoDaMensagem} from '../useAnexo';
 
 /**

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
-import {useLatest} from '../../../../core/hooks/useLatest';
+import type {MensagemConversa} from '@/api/main/atendimentoTypes';
+import {useLatest} from '@/core/hooks/useLatest';
 import {anexoDe, buscarEndereco, isAudio} from './anexosDaConversa';
 
 /**

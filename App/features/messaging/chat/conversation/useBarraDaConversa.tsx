@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import type {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
+import type {Conversa} from '@/api/main/atendimentoTypes';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import type {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {BotaoEncerrar} from './BotaoEncerrar';
 import type {useConversa} from './useConversa';
 

@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
 
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
-import {useMainApi} from '../../../../api/main/MainApi';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {usePolling} from '../../../../core/hooks/usePolling';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import type {Conversa} from '@/api/main/atendimentoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {usePolling} from '@/core/hooks/usePolling';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {aplicarResposta, estadoInicial, ultimaLida} from './conversa';
 
 /** The messages and the state of a conversation. They are loaded again at regular intervals. */

@@ -1,7 +1,7 @@
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {FileManager} from '../../../../shared/files/FileManager';
-import {numberForFileName} from '../../../../shared/files/numberForFileName';
-import type {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {FileManager} from '@/shared/files/FileManager';
+import {numberForFileName} from '@/shared/files/numberForFileName';
+import type {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {type AnexoDaMensagem, buscarEndereco} from './anexosDaConversa';
 
 interface Options extends Pick<

@@ -1,7 +1,7 @@
-import type {FinalizacaoAtendimento} from '../../../../api/main/atendimentoTypes';
-import {useMainApi} from '../../../../api/main/MainApi';
-import {ifLoaded} from '../../../../core/http/ifLoaded';
-import {sendOnce} from '../../../../core/http/sendOnce';
+import type {FinalizacaoAtendimento} from '@/api/main/atendimentoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {sendOnce} from '@/core/http/sendOnce';
 import {isFinalizada} from './conversa';
 
 /**

@@ -1,10 +1,10 @@
-import type {MensagemConversa, NovaMensagem} from '../../../../api/main/atendimentoTypes';
-import {useMainApi} from '../../../../api/main/MainApi';
-import type {Texto} from '../../../../api/types';
-import {ifLoaded} from '../../../../core/http/ifLoaded';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {type Outcome, sendOnce} from '../../../../core/http/sendOnce';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {MensagemConversa, NovaMensagem} from '@/api/main/atendimentoTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {Texto} from '@/api/types';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {recordsOf} from '@/core/http/recordsOf';
+import {type Outcome, sendOnce} from '@/core/http/sendOnce';
+import {isSameId} from '@/core/texts/isSameId';
 
 interface Conversa {
   id: number;

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useMemo} from 'react';
 
-import type {MensagemConversa} from '../../../../api/main/atendimentoTypes';
-import type {Texto} from '../../../../api/types';
-import {draftOf} from '../../../../core/session/draftOf';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {MensagemConversa} from '@/api/main/atendimentoTypes';
+import type {Texto} from '@/api/types';
+import {draftOf} from '@/core/session/draftOf';
+import {isSameId} from '@/core/texts/isSameId';
 import {esvaziarRascunho} from './rascunhos';
 
 interface MensagemDigitada {

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
-import {siglasNomeUsuario} from '../../../../core/profile/personNames';
-import {SharedAvatarComponent} from '../../../../shared/avatar/SharedAvatarComponent';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
+import type {Conversa} from '@/api/main/atendimentoTypes';
+import {siglasNomeUsuario} from '@/core/profile/personNames';
+import {SharedAvatarComponent} from '@/shared/avatar/SharedAvatarComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {dataDaConversa} from './conversas';
 
 interface Props {

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SharedCheckboxChipComponent} from '../../../../shared/buttons/SharedCheckboxChipComponent';
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {SharedCheckboxChipComponent} from '@/shared/buttons/SharedCheckboxChipComponent';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {type MensageriaAba, mensageriaAbas} from './mensageriaAbas';
 
 interface Props {

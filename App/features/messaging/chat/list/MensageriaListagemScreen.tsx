@@ -1,12 +1,12 @@
 import {Platform, StyleSheet, View} from 'react-native';
 import {FAB} from 'react-native-paper';
 
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedList} from '../../../../shared/lists/SharedList';
-import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {SharedMestreDetalheComponent} from '../../../../shared/lists/SharedMestreDetalheComponent';
-import {Colors} from '../../../../theme/Colors';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedList} from '@/shared/lists/SharedList';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {SharedMestreDetalheComponent} from '@/shared/lists/SharedMestreDetalheComponent';
+import {Colors} from '@/theme/Colors';
 import {MensageriaNovaConversaComponent} from '../newConversation/MensageriaNovaConversaComponent';
 import {ConversaItemComponent} from './ConversaItemComponent';
 import {FiltrosMensageria} from './FiltrosMensageria';

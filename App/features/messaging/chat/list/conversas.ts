@@ -1,7 +1,7 @@
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
-import type {DataHora} from '../../../../api/types';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {searchKey} from '../../../../core/texts/accents';
+import type {Conversa} from '@/api/main/atendimentoTypes';
+import type {DataHora} from '@/api/types';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {searchKey} from '@/core/texts/accents';
 
 const DAY = 86_400_000;
 

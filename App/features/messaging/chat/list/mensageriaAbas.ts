@@ -1,4 +1,4 @@
-import {Colors} from '../../../../theme/Colors';
+import {Colors} from '@/theme/Colors';
 
 /** The tabs of the conversation list. The keys are the names that the server uses. */
 export const mensageriaAbas = {

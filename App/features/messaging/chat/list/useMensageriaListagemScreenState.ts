@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react';
 
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
-import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
-import {navigate} from '../../../../core/navigation/navigate';
-import type {SharedMestreDetalheHandle} from '../../../../shared/lists/SharedMestreDetalheComponent';
-import type {LoadState} from '../../../../shared/screens/LoadState';
+import type {Conversa} from '@/api/main/atendimentoTypes';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {navigate} from '@/core/navigation/navigate';
+import type {SharedMestreDetalheHandle} from '@/shared/lists/SharedMestreDetalheComponent';
+import type {LoadState} from '@/shared/screens/LoadState';
 import {filtrarConversas} from './conversas';
 import type {MensageriaAba} from './mensageriaAbas';
 import {usePaginasDasAbas} from './usePaginasDasAbas';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import type {Conversa} from '../../../../api/main/atendimentoTypes';
-import {useLatest} from '../../../../core/hooks/useLatest';
+import type {Conversa} from '@/api/main/atendimentoTypes';
+import {useLatest} from '@/core/hooks/useLatest';
 import type {MensageriaAba} from './mensageriaAbas';
 import {useMensageriaService} from './useMensageriaService';
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
-import {navigate} from '../../../../core/navigation/navigate';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {navigate} from '@/core/navigation/navigate';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {categoriasBloqueadasFormatada} from './novaConversa';
 
 /**

@@ -1,6 +1,6 @@
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
 import type {CargaDoCombo} from './useCombo';
 
 export interface ComboProps<Item> {

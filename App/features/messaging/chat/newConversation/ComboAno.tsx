@@ -1,7 +1,7 @@
-import type {Codigo} from '../../../../api/types';
-import {pause} from '../../../../core/hooks/pause';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {requestComboAno} from '../../../../store/requests';
+import type {Codigo} from '@/api/types';
+import {pause} from '@/core/hooks/pause';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {requestComboAno} from '@/store/requests';
 import {Combo, type ComboProps} from './Combo';
 import {useCombo} from './useCombo';
 

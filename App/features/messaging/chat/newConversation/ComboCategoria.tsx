@@ -1,6 +1,6 @@
-import type {UsuarioDisciplina} from '../../../../api/main/ambiente/disciplinasTypes';
-import type {CategoriaCombo} from '../../../../api/main/atendimentoTypes';
-import {requestComboCategoria} from '../../../../store/requests';
+import type {UsuarioDisciplina} from '@/api/main/ambiente/disciplinasTypes';
+import type {CategoriaCombo} from '@/api/main/atendimentoTypes';
+import {requestComboCategoria} from '@/store/requests';
 import {Combo, type ComboProps} from './Combo';
 import {useCombo, useUltimaEscolha} from './useCombo';
 

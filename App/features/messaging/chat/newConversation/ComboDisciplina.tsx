@@ -1,6 +1,6 @@
-import type {Disciplina} from '../../../../api/main/ambiente/disciplinasTypes';
-import type {Codigo} from '../../../../api/types';
-import {requestComboDisciplina} from '../../../../store/requests';
+import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
+import type {Codigo} from '@/api/types';
+import {requestComboDisciplina} from '@/store/requests';
 import {Combo, type ComboProps} from './Combo';
 import {useCombo} from './useCombo';
 

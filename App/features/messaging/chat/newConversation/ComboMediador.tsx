@@ -1,6 +1,6 @@
-import type {Disciplina, UsuarioDisciplina} from '../../../../api/main/ambiente/disciplinasTypes';
-import {SemConteudoComponent} from '../../../../shared/lists/SemConteudoComponent';
-import {requestComboMediador} from '../../../../store/requests';
+import type {Disciplina, UsuarioDisciplina} from '@/api/main/ambiente/disciplinasTypes';
+import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
+import {requestComboMediador} from '@/store/requests';
 import {Combo, type ComboProps} from './Combo';
 import {useCombo, useUltimaEscolha} from './useCombo';
 

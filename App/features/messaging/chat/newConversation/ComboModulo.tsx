@@ -1,6 +1,6 @@
-import type {Codigo} from '../../../../api/types';
-import type {Parametros} from '../../../../core/auth/AuthApi';
-import {requestComboModulo} from '../../../../store/requests';
+import type {Codigo} from '@/api/types';
+import type {Parametros} from '@/core/auth/AuthApi';
+import {requestComboModulo} from '@/store/requests';
 import {Combo, type ComboProps} from './Combo';
 import {useCombo} from './useCombo';
 

@@ -1,13 +1,13 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {CategoriaCombo} from '../../../../api/main/atendimentoTypes';
-import {removerApenasAlgunsEmotions} from '../../../../core/texts/emoji';
-import {mask} from '../../../../core/texts/masks';
-import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
-import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
+import type {CategoriaCombo} from '@/api/main/atendimentoTypes';
+import {removerApenasAlgunsEmotions} from '@/core/texts/emoji';
+import {mask} from '@/core/texts/masks';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {AnexoLayout} from '@/shared/attachments/ArquivoAnexo';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {CampoPost} from '../../forum/views/CampoPost';
 import {AvisoCategoriaBloqueada} from './AvisoCategoriaBloqueada';
 import {ComboAno} from './ComboAno';

@@ -1,4 +1,4 @@
-import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {FormularioNovaConversa} from './FormularioNovaConversa';
 import type {AvisoNovaConversa} from './useNovaConversaState';
 

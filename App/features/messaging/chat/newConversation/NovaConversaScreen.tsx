@@ -1,4 +1,4 @@
-import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
+import {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {FormularioNovaConversa} from './FormularioNovaConversa';
 import type {AvisoNovaConversa} from './useNovaConversaState';
 

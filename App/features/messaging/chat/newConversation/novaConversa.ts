@@ -1,8 +1,8 @@
-import type {Disciplina, UsuarioDisciplina} from '../../../../api/main/ambiente/disciplinasTypes';
-import type {CategoriaCombo, NovaConversaMediador, NovaMensagem} from '../../../../api/main/atendimentoTypes';
-import type {Codigo} from '../../../../api/types';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {escapeHtml} from '../../../../core/texts/escapeHtml';
+import type {Disciplina, UsuarioDisciplina} from '@/api/main/ambiente/disciplinasTypes';
+import type {CategoriaCombo, NovaConversaMediador, NovaMensagem} from '@/api/main/atendimentoTypes';
+import type {Codigo} from '@/api/types';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {escapeHtml} from '@/core/texts/escapeHtml';
 
 /** What the student chooses in the form, in this order. */
 export interface Escolhas {

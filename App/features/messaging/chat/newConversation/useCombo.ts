@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import type {Codigo} from '../../../../api/types';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import type {Outcome} from '../../../../store/requestOf';
+import type {Codigo} from '@/api/types';
+import {useLoad} from '@/core/hooks/useLoad';
+import type {Outcome} from '@/store/requestOf';
 
 /**
  * Loads the entries of a drop-down list. `chave` is the student's choice on which the entries depend: they are loaded

@@ -1,15 +1,15 @@
 import {useRef, useState} from 'react';
 
-import type {NovaConversaMediador} from '../../../../api/main/atendimentoTypes';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {useSend} from '../../../../core/hooks/useSend';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {replace} from '../../../../core/navigation/navigate';
-import {readParametros} from '../../../../shared/access/readParametros';
-import {useSubmissionDraft} from '../../../../shared/fields/useSubmissionDraft';
+import type {NovaConversaMediador} from '@/api/main/atendimentoTypes';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSend} from '@/core/hooks/useSend';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {screenEvents} from '@/core/log/screenEvents';
+import {replace} from '@/core/navigation/navigate';
+import {readParametros} from '@/shared/access/readParametros';
+import {useSubmissionDraft} from '@/shared/fields/useSubmissionDraft';
 import {useAnexo} from '../useAnexo';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
 import {useInicioDeConversa} from './useInicioDeConversa';

@@ -1,8 +1,8 @@
-import type {Topico} from '../../../../api/main/forumTypes';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {Topico} from '@/api/main/forumTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
 interface Props {
   topico: Topico;

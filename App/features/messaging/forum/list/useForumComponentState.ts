@@ -1,11 +1,11 @@
-import type {Forum, Topico} from '../../../../api/main/forumTypes';
-import {useMainApi} from '../../../../api/main/MainApi';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {navigate} from '../../../../core/navigation/navigate';
-import type {BottomSheetRef} from '../../../../shared/sheets/SharedBottomSheetComponent';
-import {useDisciplina} from '../../../subjects/public/DisciplinaContext';
+import type {Forum, Topico} from '@/api/main/forumTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {recordsOf} from '@/core/http/recordsOf';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import {useDisciplina} from '@/features/subjects/public/DisciplinaContext';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 const {logEvent, useLogOpening} = screenEvents('ForumComponent');
 

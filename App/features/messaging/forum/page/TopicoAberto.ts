@@ -1,8 +1,8 @@
-import type {Topico} from '../../../../api/main/forumTypes';
-import {createValue} from '../../../../core/hooks/createValue';
-import {createOperations} from '../../../../core/hooks/operations';
-import {draftOf} from '../../../../core/session/draftOf';
-import type {QuestionOptions} from '../../../../shared/screens/screenState';
+import type {Topico} from '@/api/main/forumTypes';
+import {createValue} from '@/core/hooks/createValue';
+import {createOperations} from '@/core/hooks/operations';
+import {draftOf} from '@/core/session/draftOf';
+import type {QuestionOptions} from '@/shared/screens/screenState';
 import type {Post} from '../posts/listasDePosts';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 

@@ -2,7 +2,7 @@ import {
   requestForumDiscussoes,
   requestForumDiscussoesMarcadas,
   requestForumMinhasParticipacoes,
-} from '../../../../store/requests';
+} from '@/store/requests';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {lerPosts, type Post} from '../posts/listasDePosts';
 import {respostasNaoEnviadas} from './respostasNaoEnviadas';

@@ -1,6 +1,6 @@
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {captureSession} from '../../../../core/session/captureSession';
-import {isEmptyText, removeCaracteresASCII} from '../../../../core/texts/emoji';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {captureSession} from '@/core/session/captureSession';
+import {isEmptyText, removeCaracteresASCII} from '@/core/texts/emoji';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {comPost, mudarPost, type Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';

@@ -1,6 +1,6 @@
-import type {AnexoForum} from '../../../../api/main/forumTypes';
-import {MainApi} from '../../../../api/main/MainApi';
-import {withinSession} from '../../../../core/session/withinSession';
+import type {AnexoForum} from '@/api/main/forumTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {withinSession} from '@/core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import type {Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';

@@ -1,6 +1,6 @@
-import type {Topico} from '../../../../api/main/forumTypes';
-import {MainApi} from '../../../../api/main/MainApi';
-import {ifLoaded} from '../../../../core/http/ifLoaded';
+import type {Topico} from '@/api/main/forumTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {ifLoaded} from '@/core/http/ifLoaded';
 import {lerPosts, type Post} from '../posts/listasDePosts';
 
 /**

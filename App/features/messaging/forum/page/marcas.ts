@@ -1,5 +1,5 @@
-import {MainApi} from '../../../../api/main/MainApi';
-import {withinSession} from '../../../../core/session/withinSession';
+import {MainApi} from '@/api/main/MainApi';
+import {withinSession} from '@/core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {mudarPost, type Post} from '../posts/listasDePosts';
 import type {Buscas} from './buscas';

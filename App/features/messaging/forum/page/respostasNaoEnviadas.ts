@@ -1,4 +1,4 @@
-import {session} from '../../../../core/session/session';
+import {session} from '@/core/session/session';
 import type {ArquivoDaResposta} from './vincularArquivos';
 
 /** What the composer contains when it starts. The composer is the field in which the student answers a topic. */

@@ -1,10 +1,10 @@
-import type {NovaRespostaTopico} from '../../../../api/main/forumTypes';
-import {MainApi} from '../../../../api/main/MainApi';
-import {operations} from '../../../../core/hooks/operations';
-import {sendOnce} from '../../../../core/http/sendOnce';
-import type {ApiResponse} from '../../../../core/http/types';
-import {session} from '../../../../core/session/session';
-import {withinSession} from '../../../../core/session/withinSession';
+import type {NovaRespostaTopico} from '@/api/main/forumTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {operations} from '@/core/hooks/operations';
+import {sendOnce} from '@/core/http/sendOnce';
+import type {ApiResponse} from '@/core/http/types';
+import {session} from '@/core/session/session';
+import {withinSession} from '@/core/session/withinSession';
 import {comPost, lerPost, type Post} from '../posts/listasDePosts';
 import {isEditavel} from '../posts/regrasDoPost';
 import {lerParticipacoes} from './lerParticipacoes';

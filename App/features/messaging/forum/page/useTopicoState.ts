@@ -1,10 +1,10 @@
 import {useEffect, useState, useSyncExternalStore} from 'react';
 
-import type {Topico} from '../../../../api/main/forumTypes';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {useBaseComponent} from '../../../../shared/screens/useBaseComponent';
+import type {Topico} from '@/api/main/forumTypes';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useTellIfAway} from '@/core/hooks/useTellIfAway';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {isPrazoAberto} from '../posts/regrasDoPost';
 import {buscas} from './buscas';
 import {envios} from './envios';

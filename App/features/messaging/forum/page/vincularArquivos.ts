@@ -1,8 +1,8 @@
-import type {ArquivoEnviado} from '../../../../api/main/anexosTypes';
-import type {AnexoForum} from '../../../../api/main/forumTypes';
-import {MainApi} from '../../../../api/main/MainApi';
-import {withinSession} from '../../../../core/session/withinSession';
-import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
+import type {ArquivoEnviado} from '@/api/main/anexosTypes';
+import type {AnexoForum} from '@/api/main/forumTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {withinSession} from '@/core/session/withinSession';
+import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 
 export type ArquivoDaResposta = ArquivoAnexo<ArquivoEnviado>;
 

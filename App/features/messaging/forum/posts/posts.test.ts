@@ -1,4 +1,4 @@
-import type {RespostaTopico, Topico} from '../../../../api/main/forumTypes';
+import type {RespostaTopico, Topico} from '@/api/main/forumTypes';
 import {lerPosts, mudarPost} from './listasDePosts';
 import {nomeDoDownload} from './nomeDoDownload';
 import {isEditavel, isPrazoAberto, textoDaData, textoDoPrazo} from './regrasDoPost';

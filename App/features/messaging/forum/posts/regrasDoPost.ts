@@ -1,9 +1,9 @@
-import type {PrazoTopico, RespostaTopico, Topico} from '../../../../api/main/forumTypes';
-import {brasiliaTimeNote} from '../../../../core/dates/brasiliaTimeNote';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {instantOf} from '../../../../core/dates/saoPaulo';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {percentage, roundToTwoDecimals} from '../../../../core/texts/percentage';
+import type {PrazoTopico, RespostaTopico, Topico} from '@/api/main/forumTypes';
+import {brasiliaTimeNote} from '@/core/dates/brasiliaTimeNote';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {instantOf} from '@/core/dates/saoPaulo';
+import {recordsOf} from '@/core/http/recordsOf';
+import {percentage, roundToTwoDecimals} from '@/core/texts/percentage';
 
 const MINUTOS_PARA_EDITAR = 30;
 export const PASSOU_DO_PRAZO = 'Ops! Já se passaram 30 minutos desde o cadastro da resposta!';

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
 import {BotaoIcone} from './BotaoIcone';

@@ -1,4 +1,4 @@
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
 import {BotaoIcone} from './BotaoIcone';

@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {Colors} from '../../../../theme/Colors';
-import {readableColor} from '../../../../theme/readableColor';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {useOcupado} from '../page/PaginaContext';
 
 interface Props {

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
-import {Fonts} from '../../../../theme/Fonts';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
 
 interface Props {
   nome: string;

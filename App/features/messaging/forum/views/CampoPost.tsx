@@ -1,9 +1,9 @@
 import {useEffect, useRef} from 'react';
 import {StyleSheet, TextInput, type TextInputInstance} from 'react-native';
 
-import {removeCaracteresASCII} from '../../../../core/texts/emoji';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {type FieldTextOptions, useFieldText} from '../../../../shared/fields/useFieldText';
+import {removeCaracteresASCII} from '@/core/texts/emoji';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {type FieldTextOptions, useFieldText} from '@/shared/fields/useFieldText';
 
 interface Props extends FieldTextOptions {
   label?: string;

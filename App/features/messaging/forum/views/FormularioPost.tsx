@@ -1,8 +1,8 @@
 import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import type {FieldTextOptions} from '../../../../shared/fields/useFieldText';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import type {FieldTextOptions} from '@/shared/fields/useFieldText';
 import {useOcupado} from '../page/PaginaContext';
 import {CampoPost} from './CampoPost';
 

@@ -1,9 +1,9 @@
 import {memo} from 'react';
 import {View} from 'react-native';
 
-import type {AnexoForum, Topico} from '../../../../api/main/forumTypes';
-import {isRecord, recordsOf} from '../../../../core/http/recordsOf';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
+import type {AnexoForum, Topico} from '@/api/main/forumTypes';
+import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {LinhaAnexo} from './LinhaAnexo';
 
 /** The files of the topic itself. */

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {isSameId} from '../../../../core/texts/isSameId';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {Colors} from '../../../../theme/Colors';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {isSameId} from '@/core/texts/isSameId';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {Colors} from '@/theme/Colors';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';

@@ -1,11 +1,11 @@
 import {memo, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {primeiroUltimoNome} from '../../../../core/profile/personNames';
-import {isSameId} from '../../../../core/texts/isSameId';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {primeiroUltimoNome} from '@/core/profile/personNames';
+import {isSameId} from '@/core/texts/isSameId';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';

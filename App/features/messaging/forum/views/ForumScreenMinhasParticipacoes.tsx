@@ -1,16 +1,16 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {primeiroUltimoNome} from '../../../../core/profile/personNames';
-import {isSameId} from '../../../../core/texts/isSameId';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
-import {readableColor} from '../../../../theme/readableColor';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {primeiroUltimoNome} from '@/core/profile/personNames';
+import {isSameId} from '@/core/texts/isSameId';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
 import {isEditavel} from '../posts/regrasDoPost';

@@ -1,14 +1,14 @@
 import {memo, useEffect, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Forum, PrazoTopico, Topico} from '../../../../api/main/forumTypes';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {isEmptyText} from '../../../../core/texts/emoji';
-import {AlertText} from '../../../../shared/alerts/AlertText';
-import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {Forum, PrazoTopico, Topico} from '@/api/main/forumTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {isEmptyText} from '@/core/texts/emoji';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {useOcupado, usePagina} from '../page/PaginaContext';
 import type {Composicao} from '../page/respostasNaoEnviadas';
 import {textoDoPrazo} from '../posts/regrasDoPost';

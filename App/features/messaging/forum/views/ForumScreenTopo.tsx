@@ -1,11 +1,11 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {Topico} from '../../../../api/main/forumTypes';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {Topico} from '@/api/main/forumTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
 export const ForumScreenTopo = memo(function ForumScreenTopo({topico}: {topico: Topico}) {
   const {dsTema, dsMensagem, cdUsuario, dhInsert} = topico;

@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {useTemaService} from '@/theme/useTemaService';
 import {usePagina} from '../page/PaginaContext';
 import {BotaoIcone} from './BotaoIcone';
 

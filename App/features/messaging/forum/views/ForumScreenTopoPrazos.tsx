@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {PrazoTopico, Topico} from '../../../../api/main/forumTypes';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
+import type {PrazoTopico, Topico} from '@/api/main/forumTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {textoDoPrazo} from '../posts/regrasDoPost';
 
 /** The band that tells how much of the grade a reply is worth, and until when. */

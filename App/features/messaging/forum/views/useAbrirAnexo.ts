@@ -1,8 +1,8 @@
-import type {CentralAnexo} from '../../../../api/main/anexosTypes';
-import {MainApi} from '../../../../api/main/MainApi';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSend} from '../../../../core/hooks/useSend';
-import {FileManager} from '../../../../shared/files/FileManager';
+import type {CentralAnexo} from '@/api/main/anexosTypes';
+import {MainApi} from '@/api/main/MainApi';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {FileManager} from '@/shared/files/FileManager';
 import {usePagina} from '../page/PaginaContext';
 import {nomeDoDownload} from '../posts/nomeDoDownload';
 

@@ -1,8 +1,8 @@
 import {useCallback, useRef, useState} from 'react';
 
-import {MainApi} from '../../../../api/main/MainApi';
-import type {CallConfig} from '../../../../core/http/types';
-import {useIsUploading} from '../../../../shared/attachments/uploads';
+import {MainApi} from '@/api/main/MainApi';
+import type {CallConfig} from '@/core/http/types';
+import {useIsUploading} from '@/shared/attachments/uploads';
 import {usePagina} from '../page/PaginaContext';
 import type {ArquivoDaResposta} from '../page/vincularArquivos';
 

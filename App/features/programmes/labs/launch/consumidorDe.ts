@@ -1,5 +1,5 @@
-import type {Codigo} from '../../../../api/types';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import type {Codigo} from '@/api/types';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 interface ConsumidorLti {
   consumerKey: string;

@@ -2,7 +2,7 @@ import {hmac} from '@noble/hashes/hmac.js';
 import {sha1} from '@noble/hashes/legacy.js';
 import {utf8ToBytes} from '@noble/hashes/utils.js';
 
-import {Base64Util} from '../../../../core/texts/Base64Util';
+import {Base64Util} from '@/core/texts/Base64Util';
 
 /** Encodes a text for the signature. OAuth wants five more characters encoded than `encodeURIComponent` encodes. */
 const codificar = (texto: string) =>

@@ -1,7 +1,7 @@
-import type {ExperimentoLabVirtual} from '../../../../api/main/ambiente/cursoTypes';
-import {path, raw} from '../../../../core/http/path';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
-import type {UserDetail} from '../../../../core/session/types';
+import type {ExperimentoLabVirtual} from '@/api/main/ambiente/cursoTypes';
+import {path, raw} from '@/core/http/path';
+import type {UserDetail} from '@/core/session/types';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {consumidorDe} from './consumidorDe';
 import {montarAssinatura} from './montarAssinatura';
 

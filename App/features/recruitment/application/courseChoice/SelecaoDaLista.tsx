@@ -1,8 +1,8 @@
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
-import type {LoadState} from '../../../../shared/screens/LoadState';
-import {Colors} from '../../../../theme/Colors';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import type {LoadState} from '@/shared/screens/LoadState';
+import {Colors} from '@/theme/Colors';
 import {FundoDoCampo} from '../FundoDoCampo';
 
 interface Props<Item> {

@@ -1,8 +1,8 @@
-import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSend} from '../../../../core/hooks/useSend';
-import {dialog} from '../../../../core/platform/dialog';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {dialog} from '@/core/platform/dialog';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {abrirEtapa} from '../../flow/navegarNaInscricao';
 

@@ -1,6 +1,6 @@
-import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
-import type {LoadAnswer} from '../../../../core/hooks/settle';
-import {useLoad} from '../../../../core/hooks/useLoad';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {useLoad} from '@/core/hooks/useLoad';
 import type {EscolhasDaInscricao} from '../../flow/criarFluxo';
 import {lerLista} from '../../flow/lerLista';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {CustomTextInput, type CustomTextInputProps} from '../../../../shared/fields/CustomTextInput';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../../theme/Colors';
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/fields/CustomTextInput';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import {useDadosPessoais} from '../../flow/CaptacaoInscricaoContext';
 import type {DadosPessoais} from '../../flow/criarFluxo';
 import {FundoDoCampo} from '../FundoDoCampo';

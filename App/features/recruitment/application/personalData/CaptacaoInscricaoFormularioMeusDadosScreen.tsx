@@ -1,7 +1,7 @@
-import {maskCpf, maskPhone} from '../../../../core/texts/masks';
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {Colors} from '../../../../theme/Colors';
+import {maskCpf, maskPhone} from '@/core/texts/masks';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {Colors} from '@/theme/Colors';
 import {useDadosPessoais} from '../../flow/CaptacaoInscricaoContext';
 import {BotaoDeSeguir} from '../BotaoDeSeguir';
 import {PaginaEscura} from '../PaginaEscura';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Checkbox} from 'react-native-paper';
 
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {TouchableChoice} from '../../../../shared/buttons/TouchableChoice';
-import {Colors} from '../../../../theme/Colors';
+import {TouchableChoice} from '@/shared/buttons/TouchableChoice';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 
 interface Props {
   flAceito: boolean;

@@ -1,7 +1,7 @@
-import {GatewayApi} from '../../../../api/gateway/GatewayApi';
-import {GatewayTokenApi} from '../../../../api/gateway/GatewayTokenApi';
-import {MainApi} from '../../../../api/main/MainApi';
-import {authApi} from '../../../../core/auth/AuthApi';
+import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {GatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
+import {MainApi} from '@/api/main/MainApi';
+import {authApi} from '@/core/auth/AuthApi';
 import {iniciarInscricao} from './iniciarInscricao';
 
 const responde = (data: object) => async () => ({ok: true, status: 200, problem: null, data}) as const;

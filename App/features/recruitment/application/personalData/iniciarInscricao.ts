@@ -1,11 +1,11 @@
-import {autenticarTokenAberto} from '../../../../api/gateway/autenticarTokenAberto';
-import {GOOGLE_ID} from '../../../../api/gateway/candidato';
-import {GatewayApi} from '../../../../api/gateway/GatewayApi';
-import {once} from '../../../../api/once';
-import {atMost} from '../../../../core/hooks/atMost';
-import {keyValue} from '../../../../core/platform/storage/keyValue';
-import {buscarFlagsPorCodigo} from '../../../../shared/access/servicos';
-import {realizarLoginCaptacao} from '../../../login/public/realizarLoginCaptacao';
+import {autenticarTokenAberto} from '@/api/gateway/autenticarTokenAberto';
+import {GOOGLE_ID} from '@/api/gateway/candidato';
+import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {once} from '@/api/once';
+import {atMost} from '@/core/hooks/atMost';
+import {keyValue} from '@/core/platform/storage/keyValue';
+import {realizarLoginCaptacao} from '@/features/login/public/realizarLoginCaptacao';
+import {buscarFlagsPorCodigo} from '@/shared/access/servicos';
 
 const api = once(() => GatewayApi.create());
 

@@ -1,5 +1,5 @@
-import {validarCpf} from '../../../../core/texts/documents';
-import {validarEmail} from '../../../../core/texts/validarEmail';
+import {validarCpf} from '@/core/texts/documents';
+import {validarEmail} from '@/core/texts/validarEmail';
 import type {DadosPessoais} from '../../flow/criarFluxo';
 
 const MENOR_NOME = 3;

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {FormButton} from '../../../../shared/buttons/FormButton';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {Colors} from '../../../../theme/Colors';
+import {FormButton} from '@/shared/buttons/FormButton';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {Colors} from '@/theme/Colors';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {CaptacaoTextoConformidadeGraduacaoPosComponent} from '../../flow/CaptacaoTextoConformidadeGraduacaoPosComponent';
 import {isPosGraduacao as isPos} from '../../flow/modalidades';

@@ -1,4 +1,4 @@
-import {CustomTextInput, type CustomTextInputProps} from '../../../../shared/fields/CustomTextInput';
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/fields/CustomTextInput';
 import {type CampoDeTexto, useCadastro, type ValorDoCadastro} from './Cadastro';
 
 interface Props extends Pick<

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Appeared} from '../../../../core/touch/Appeared';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../../theme/Colors';
+import {Appeared} from '@/core/touch/Appeared';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 import {useCadastro, type ValorDoCadastro} from './Cadastro';
 import {CampoDoCadastro} from './CampoDoCadastro';
 import {TentarNovamente} from './TentarNovamente';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-import {maskDate} from '../../../../core/texts/masks';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {Colors} from '../../../../theme/Colors';
+import {maskDate} from '@/core/texts/masks';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {Colors} from '@/theme/Colors';
 import {lerData} from './lerData';
 
 interface Props {

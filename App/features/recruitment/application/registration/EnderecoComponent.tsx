@@ -1,7 +1,7 @@
-import {formatarCep} from '../../../../core/texts/documents';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {FieldRow} from '../../../../shared/fields/FieldRow';
-import {SharedRetanguloPlaceHolderComponent} from '../../../../shared/lists/SharedRetanguloPlaceHolderComponent';
+import {formatarCep} from '@/core/texts/documents';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {FieldRow} from '@/shared/fields/FieldRow';
+import {SharedRetanguloPlaceHolderComponent} from '@/shared/lists/SharedRetanguloPlaceHolderComponent';
 import type {ValorDoCadastro} from './Cadastro';
 import {CampoDoCadastro} from './CampoDoCadastro';
 import {TentarNovamente} from './TentarNovamente';

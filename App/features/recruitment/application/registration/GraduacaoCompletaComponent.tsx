@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 
-import {SharedCheckboxComponent} from '../../../../shared/buttons/SharedCheckboxComponent';
-import {SharedRadioGroupComponent} from '../../../../shared/buttons/SharedRadioGroupComponent';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {Colors} from '../../../../theme/Colors';
+import {SharedCheckboxComponent} from '@/shared/buttons/SharedCheckboxComponent';
+import {SharedRadioGroupComponent} from '@/shared/buttons/SharedRadioGroupComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {Colors} from '@/theme/Colors';
 import {useCadastro, type ValorDoCadastro} from './Cadastro';
 import {DateInputComponent} from './DateInputComponent';
 

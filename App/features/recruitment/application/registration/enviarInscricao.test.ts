@@ -1,7 +1,7 @@
-import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import type {ApiResponse} from '../../../../core/http/types';
-import {dialogQueue} from '../../../../core/platform/dialogQueue';
-import {norvelPort} from '../../../../core/platform/norvelPort';
+import type {CandidatoCaptacao} from '@/api/gateway/candidatoTypes';
+import type {ApiResponse} from '@/core/http/types';
+import {dialogQueue} from '@/core/platform/dialogQueue';
+import {norvelPort} from '@/core/platform/norvelPort';
 import {enviarInscricao} from './enviarInscricao';
 
 const PERDIDA: ApiResponse<CandidatoCaptacao> = {ok: false, problem: 'TIMEOUT_ERROR'};

@@ -1,11 +1,11 @@
-import type {CandidatoCaptacao, InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {isDecided} from '../../../../core/http/isDecided';
-import {sendOnce} from '../../../../core/http/sendOnce';
-import {isPage} from '../../../../core/http/sendRequest';
-import type {ApiResponse} from '../../../../core/http/types';
-import {keptForStudent} from '../../../../core/session/keptForStudent';
-import {md5} from '../../../../core/texts/md5';
-import {isText} from '../../../../core/texts/values';
+import type {CandidatoCaptacao, InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {isDecided} from '@/core/http/isDecided';
+import {sendOnce} from '@/core/http/sendOnce';
+import {isPage} from '@/core/http/sendRequest';
+import type {ApiResponse} from '@/core/http/types';
+import {keptForStudent} from '@/core/session/keptForStudent';
+import {md5} from '@/core/texts/md5';
+import {isText} from '@/core/texts/values';
 
 const UM_DIA = 24 * 60 * 60 * 1000;
 const tentativas = keptForStudent<{tokens: string[]}>('inscricoesTentadas', UM_DIA);

@@ -1,4 +1,4 @@
-import {parseWallClock} from '../../../../core/dates/saoPaulo';
+import {parseWallClock} from '@/core/dates/saoPaulo';
 
 const DIA = 'DD/MM/YYYY';
 

@@ -1,6 +1,6 @@
-import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
-import {useSend} from '../../../../core/hooks/useSend';
-import {isDecided} from '../../../../core/http/isDecided';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useSend} from '@/core/hooks/useSend';
+import {isDecided} from '@/core/http/isDecided';
 import type {ValorDoCadastro} from './Cadastro';
 
 const MAIOR_CUPOM = 10;

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 
-import type {EstadoCaptacao} from '../../../../api/gateway/captacaoTypes';
-import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
-import type {Codigo} from '../../../../api/types';
-import {settle} from '../../../../core/hooks/settle';
-import {useLatest} from '../../../../core/hooks/useLatest';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {EstadoCaptacao} from '@/api/gateway/captacaoTypes';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import type {Codigo} from '@/api/types';
+import {settle} from '@/core/hooks/settle';
+import {useLatest} from '@/core/hooks/useLatest';
+import {useLoad} from '@/core/hooks/useLoad';
+import {isSameId} from '@/core/texts/isSameId';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {lerLista} from '../../flow/lerLista';
 import {useCadastro, type ValorDoCadastro} from './Cadastro';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
+import {useFirebaseService} from '@/core/firebase/useFirebaseService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {categoriaDoCurso, type FormaDeIngresso, VESTIBULAR} from './opcoesDoCadastro';
 

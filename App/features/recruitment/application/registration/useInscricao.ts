@@ -1,14 +1,14 @@
 import {useRef} from 'react';
 
-import {useGatewayApi} from '../../../../api/gateway/GatewayApi';
-import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
-import {settle} from '../../../../core/hooks/settle';
-import {useHoldBack} from '../../../../core/hooks/useHoldBack';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {useSend} from '../../../../core/hooks/useSend';
-import {reset} from '../../../../core/navigation/navigate';
-import {dialog} from '../../../../core/platform/dialog';
-import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
+import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {useFirebaseService} from '@/core/firebase/useFirebaseService';
+import {settle} from '@/core/hooks/settle';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useSend} from '@/core/hooks/useSend';
+import {reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {useCaptacaoService} from '@/features/enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {trocarEtapa} from '../../flow/navegarNaInscricao';
 import {montarQualificacao, type ValorDoCadastro} from './Cadastro';

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
 
-import {Colors} from '../../../../theme/Colors';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props extends ViewProps {
   /** Whether the card is drawn without shadow and rounded corners. */

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {Colors} from '../../../../theme/Colors';
-import {readableColor} from '../../../../theme/readableColor';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {Colors} from '@/theme/Colors';
+import {readableColor} from '@/theme/readableColor';
+import {useTemaService} from '@/theme/useTemaService';
 import {CadastroStepsComponent} from '../../flow/CadastroStepsComponent';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {CaptacaoTextoConformidadeGraduacaoPosComponent} from '../../flow/CaptacaoTextoConformidadeGraduacaoPosComponent';

@@ -1,4 +1,4 @@
-import type {CandidatoCaptacao, InscricaoCaptacao} from '../../../../api/gateway/candidatoTypes';
+import type {CandidatoCaptacao, InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
 
 const CAMPOS = ['cdToken', 'cdConcurso', 'cdCandidato'] as const;
 

@@ -1,13 +1,13 @@
-import type {CandidatoCaptacao} from '../../../../api/gateway/candidatoTypes';
-import {pause} from '../../../../core/hooks/pause';
-import {useFirebaseService} from '../../../../core/firebase/useFirebaseService';
-import {useHoldBack} from '../../../../core/hooks/useHoldBack';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSend} from '../../../../core/hooks/useSend';
-import {lookTwice} from '../../../../core/http/lookTwice';
-import {replace, reset} from '../../../../core/navigation/navigate';
-import {dialog} from '../../../../core/platform/dialog';
-import {useCaptacaoService} from '../../../enrolment/public/useCaptacaoService';
+import type {CandidatoCaptacao} from '@/api/gateway/candidatoTypes';
+import {useFirebaseService} from '@/core/firebase/useFirebaseService';
+import {pause} from '@/core/hooks/pause';
+import {useHoldBack} from '@/core/hooks/useHoldBack';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {lookTwice} from '@/core/http/lookTwice';
+import {replace, reset} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {useCaptacaoService} from '@/features/enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {acharInscricao, cpfDe, diaDaData} from './acharInscricao';
 

@@ -1,14 +1,10 @@
 import {StyleSheet} from 'react-native';
 
-import type {
-  AgendamentoAvaliacaoDigital,
-  HorarioAvaliacao,
-  PoloAvaliacao,
-} from '../../../../api/main/agendamentoTypes';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {joinPresent} from '../../../../core/texts/joinPresent';
-import {sentenceCase} from '../../../../core/texts/names';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {sentenceCase} from '@/core/texts/names';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {ConfirmacaoComponent} from '../../ConfirmacaoComponent';
 import {DUAS_VEZES} from '../textosDoAgendamento';
 

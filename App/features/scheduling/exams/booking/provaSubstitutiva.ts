@@ -1,5 +1,5 @@
-import type {AgendamentoAvaliacaoDigital} from '../../../../api/main/agendamentoTypes';
-import type {useQuestion} from '../../../../core/hooks/useQuestion';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import type {useQuestion} from '@/core/hooks/useQuestion';
 
 /** Whether the exam is a substitute exam, which costs a fee. */
 export const isSubstitutiva = ({dsTipoOportunidade}: AgendamentoAvaliacaoDigital) =>

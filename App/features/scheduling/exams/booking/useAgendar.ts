@@ -1,11 +1,7 @@
-import type {
-  AgendamentoAvaliacaoDigital,
-  HorarioAvaliacao,
-  PoloAvaliacao,
-} from '../../../../api/main/agendamentoTypes';
-import {useQuestion} from '../../../../core/hooks/useQuestion';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {captureSession} from '../../../../core/session/captureSession';
+import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
+import {useQuestion} from '@/core/hooks/useQuestion';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {captureSession} from '@/core/session/captureSession';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {esperarAviso} from '../../esperas';
 import {agendamentoLog} from '../agendamentoLog';

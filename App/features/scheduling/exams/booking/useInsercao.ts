@@ -1,9 +1,5 @@
-import type {
-  AgendamentoAvaliacaoDigital,
-  HorarioAvaliacao,
-  PoloAvaliacao,
-} from '../../../../api/main/agendamentoTypes';
-import {useMainApi} from '../../../../api/main/MainApi';
+import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
+import {useMainApi} from '@/api/main/MainApi';
 import {enviarReserva} from '../../enviarReserva';
 import {isReservado} from '../respostaDoAgendamento';
 import {useSituacaoDoExame} from '../useSituacaoDoExame';

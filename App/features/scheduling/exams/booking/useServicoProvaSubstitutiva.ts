@@ -2,19 +2,19 @@ import type {
   AgendamentoAvaliacaoDigital,
   AgendamentoCancelado,
   ServicoProvaSubstitutiva,
-} from '../../../../api/main/agendamentoTypes';
-import type {Cobranca} from '../../../../api/main/lyceum/financeiroTypes';
-import {useMainApi} from '../../../../api/main/MainApi';
-import type {Codigo} from '../../../../api/types';
-import {atMost} from '../../../../core/hooks/atMost';
-import {useSendOnceWithList} from '../../../../core/hooks/useSendOnceWithList';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {dataOf} from '../../../../core/http/dataOf';
-import {lookTwice} from '../../../../core/http/lookTwice';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {dialog} from '../../../../core/platform/dialog';
-import {captureSession} from '../../../../core/session/captureSession';
-import {keptForStudent} from '../../../../core/session/keptForStudent';
+} from '@/api/main/agendamentoTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import type {Codigo} from '@/api/types';
+import {atMost} from '@/core/hooks/atMost';
+import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {dataOf} from '@/core/http/dataOf';
+import {lookTwice} from '@/core/http/lookTwice';
+import {screenEvents} from '@/core/log/screenEvents';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
+import {keptForStudent} from '@/core/session/keptForStudent';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {cancelamentosDe} from '../linhaDoAgendamento';
 import {isSubstitutiva} from './provaSubstitutiva';

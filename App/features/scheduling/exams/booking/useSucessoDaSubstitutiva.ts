@@ -1,9 +1,9 @@
-import type {AgendamentoAvaliacaoDigital} from '../../../../api/main/agendamentoTypes';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '../../../../core/hooks/useWhenOnTop';
-import {navigateFromFirst} from '../../../../core/navigation/navigate';
-import {dialog} from '../../../../core/platform/dialog';
-import {captureSession} from '../../../../core/session/captureSession';
+import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {navigateFromFirst} from '@/core/navigation/navigate';
+import {dialog} from '@/core/platform/dialog';
+import {captureSession} from '@/core/session/captureSession';
 import {esperarAviso} from '../../esperas';
 import {useUmExamePorVez} from '../useUmExamePorVez';
 import {useVoltarParaListagem} from '../voltarParaListagem';

@@ -1,6 +1,6 @@
 import {render, screen} from '@testing-library/react-native';
 
-import {AppProviders} from '../../../../AppProviders';
+import {AppProviders} from '@/AppProviders';
 import {DiaDaAvaliacao} from './DiaDaAvaliacao';
 
 test('a day that is booked no longer has a name of its own again', async () => {

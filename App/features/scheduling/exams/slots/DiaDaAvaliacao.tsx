@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import {TouchableDebounce} from '../../../../shared/buttons/TouchableDebounce';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {colorOn} from '../../../../theme/colorOn';
-import {Colors} from '../../../../theme/Colors';
-import {Fonts} from '../../../../theme/Fonts';
-import {moderateScale} from '../../../../theme/moderateScale';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {colorOn} from '@/theme/colorOn';
+import {Colors} from '@/theme/Colors';
+import {Fonts} from '@/theme/Fonts';
+import {moderateScale} from '@/theme/moderateScale';
+import {useTemaService} from '@/theme/useTemaService';
 import {formatarDia} from '../formatarDia';
 import type {DiaAvaliacao} from './diasDaAvaliacao';
 

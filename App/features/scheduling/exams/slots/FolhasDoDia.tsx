@@ -1,14 +1,7 @@
 import {useEffect, useRef} from 'react';
 
-import type {
-  AgendamentoAvaliacaoDigital,
-  HorarioAvaliacao,
-  PoloAvaliacao,
-} from '../../../../api/main/agendamentoTypes';
-import {
-  type BottomSheetRef,
-  SharedBottomSheetComponent,
-} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
+import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {ConfirmarAgendamentoComponent} from '../booking/ConfirmarAgendamentoComponent';
 import {useAgendar} from '../booking/useAgendar';
 import {ConfirmarCancelamentoComponent} from '../ConfirmarCancelamentoComponent';

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {HorarioAvaliacao} from '../../../../api/main/agendamentoTypes';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {joinPresent} from '../../../../core/texts/joinPresent';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
-import {Metrics} from '../../../../theme/Metrics';
+import type {HorarioAvaliacao} from '@/api/main/agendamentoTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {Metrics} from '@/theme/Metrics';
 import {formatarDia} from '../formatarDia';
 import type {DiaAvaliacao} from './diasDaAvaliacao';
 

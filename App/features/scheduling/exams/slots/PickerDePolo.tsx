@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
-import type {PoloAvaliacao} from '../../../../api/main/agendamentoTypes';
-import {AutoCompleteComponent} from '../../../../shared/fields/AutoCompleteComponent';
-import {useTemaService} from '../../../../theme/useTemaService';
+import type {PoloAvaliacao} from '@/api/main/agendamentoTypes';
+import {AutoCompleteComponent} from '@/shared/fields/AutoCompleteComponent';
+import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   polos: readonly PoloAvaliacao[];

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {joinPresent} from '../../../../core/texts/joinPresent';
-import {capitalizeFirst} from '../../../../core/texts/names';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {dateUtil} from '@/core/dates/dateUtil';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {joinPresent} from '@/core/texts/joinPresent';
+import {capitalizeFirst} from '@/core/texts/names';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {DiaDaAvaliacao} from './DiaDaAvaliacao';
 import {type DiaEscolhido, FolhasDoDia} from './FolhasDoDia';
 import {HorariosPlaceHolderComponent} from './HorariosPlaceHolderComponent';

@@ -1,4 +1,4 @@
-import type {HorarioAvaliacao} from '../../../../api/main/agendamentoTypes';
+import type {HorarioAvaliacao} from '@/api/main/agendamentoTypes';
 import {porDia} from '../../porDia';
 
 export interface DiaAvaliacao {

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import {maskPhone} from '../../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput, type CustomTextInputProps} from '../../../../shared/fields/CustomTextInput';
-import {SharedListagemPlaceHolderComponent} from '../../../../shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
-import {SharedSeparatorComponent} from '../../../../shared/texts/SharedSeparatorComponent';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
+import {maskPhone} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput, type CustomTextInputProps} from '@/shared/fields/CustomTextInput';
+import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import type {ConteudoAtividadeProps} from '../../menu/ItemMenuAtividades';
 import {CartaoAliado} from './CartaoAliado';
 import type {CampoDoAliado} from './formularioDoAliado';

@@ -1,8 +1,8 @@
-import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
-import {createValue} from '../../../../core/hooks/createValue';
-import {toldAsDone} from '../../../../core/hooks/toldAsDone';
-import {session} from '../../../../core/session/session';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
+import {createValue} from '@/core/hooks/createValue';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {session} from '@/core/session/session';
+import {isSameId} from '@/core/texts/isSameId';
 import {type Formulario, mesmosDados, NOVO} from './formularioDoAliado';
 import type {AliadoListado} from './listaDeAliados';
 

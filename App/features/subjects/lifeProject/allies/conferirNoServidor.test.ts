@@ -1,9 +1,9 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {AvaApi} from '../../../../api/ava/AvaApi';
-import {dialogQueue} from '../../../../core/platform/dialogQueue';
-import {localServer} from '../../../../testing/localServer';
-import {signIn} from '../../../../testing/signIn';
+import {AvaApi} from '@/api/ava/AvaApi';
+import {dialogQueue} from '@/core/platform/dialogQueue';
+import {localServer} from '@/testing/localServer';
+import {signIn} from '@/testing/signIn';
 import {salvarAliado} from './conferirNoServidor';
 
 const server = localServer();

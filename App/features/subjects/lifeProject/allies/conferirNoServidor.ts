@@ -1,9 +1,9 @@
-import type {AvaApiClient} from '../../../../api/ava/AvaApi';
-import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
-import type {Codigo} from '../../../../api/types';
-import {ifLoaded} from '../../../../core/http/ifLoaded';
-import {sendOnce} from '../../../../core/http/sendOnce';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {AvaApiClient} from '@/api/ava/AvaApi';
+import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
+import type {Codigo} from '@/api/types';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {sendOnce} from '@/core/http/sendOnce';
+import {isSameId} from '@/core/texts/isSameId';
 import {mesmosDados} from './formularioDoAliado';
 
 // If a request gets no answer, the server may still have carried it out. The functions in this file look at the

@@ -1,4 +1,4 @@
-import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
+import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
 import {isPreenchido, NOVO} from './formularioDoAliado';
 
 const ana = {NM_ALIADO: 'Ana', TP_GRAU_PARENTESCO: 'Tia', NR_TELEFONE: '(44) 99911-2233', NM_EMAIL: 'a@b'};

@@ -1,4 +1,4 @@
-import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
+import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
 
 const CAMPOS = ['NM_ALIADO', 'TP_GRAU_PARENTESCO', 'NR_TELEFONE', 'NM_EMAIL'] as const;
 export type CampoDoAliado = (typeof CAMPOS)[number];

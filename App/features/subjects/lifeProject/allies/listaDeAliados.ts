@@ -1,5 +1,5 @@
-import type {AliadoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
-import {isSameId} from '../../../../core/texts/isSameId';
+import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
+import {isSameId} from '@/core/texts/isSameId';
 
 /**
  * A row in the list of the student's allies, who are people that support the student. It holds the data that the

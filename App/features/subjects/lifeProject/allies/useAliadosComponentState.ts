@@ -1,13 +1,13 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useSyncExternalStore} from 'react';
 
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {dataOf} from '../../../../core/http/dataOf';
-import {captureSession} from '../../../../core/session/captureSession';
-import type {ToastRef} from '../../../../shared/toasts/toast';
-import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
-import {topHost} from '../../../../shared/toasts/topHost';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {dataOf} from '@/core/http/dataOf';
+import {captureSession} from '@/core/session/captureSession';
+import type {ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {topHost} from '@/shared/toasts/topHost';
 import {aliadosDoAluno, comOsFeitos, foiSalvo} from './aliadosDoAluno';
 import {salvarAliado} from './conferirNoServidor';
 import {type CampoDoAliado, type Formulario, isPreenchido, isVazio, NOVO} from './formularioDoAliado';

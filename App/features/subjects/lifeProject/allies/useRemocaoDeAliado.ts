@@ -1,6 +1,6 @@
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import {captureSession} from '../../../../core/session/captureSession';
-import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {captureSession} from '@/core/session/captureSession';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {aliadosDoAluno, foiRemovido} from './aliadosDoAluno';
 import {isRemovido} from './conferirNoServidor';
 import {NOVO} from './formularioDoAliado';

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 
-import type {Imagem} from '../../../../Assets/Graphics/Imagem';
+import type {Imagem} from '@/Assets/Graphics/Imagem';
 import type {ConteudoAtividadeProps} from '../../menu/ItemMenuAtividades';
 
 /**

@@ -1,5 +1,5 @@
-import {path, raw} from '../../../../core/http/path';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
+import {path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const host = raw(EnvironmentConfig.baseLinkWebClass);
 

@@ -1,5 +1,5 @@
-import {LogotipoProjetoDeVida} from '../../../../Assets/Graphics/Images/projetoDeVida/LogotipoProjetoDeVida';
-import {TrilhaProjetoDeVida} from '../../../../Assets/Graphics/Images/projetoDeVida/TrilhaProjetoDeVida';
+import {LogotipoProjetoDeVida} from '@/Assets/Graphics/Images/projetoDeVida/LogotipoProjetoDeVida';
+import {TrilhaProjetoDeVida} from '@/Assets/Graphics/Images/projetoDeVida/TrilhaProjetoDeVida';
 import {AliadosComponent} from '../allies/AliadosComponent';
 import {SelfieComponent} from '../photos/SelfieComponent';
 import type {SecaoVyra} from './BlocoConteudoVyra';

@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {FotoVazia} from '../../../../Assets/Graphics/Images/projetoDeVida/FotoVazia';
-import {SharedContainerPlaceHolderComponent} from '../../../../shared/lists/SharedContainerPlaceHolderComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
-import {moderateScale} from '../../../../theme/moderateScale';
+import {FotoVazia} from '@/Assets/Graphics/Images/projetoDeVida/FotoVazia';
+import {SharedContainerPlaceHolderComponent} from '@/shared/lists/SharedContainerPlaceHolderComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 import type {Foto} from './buscarFotos';
 
 interface Props {

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
-import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
-import {SharedBottomSheetComponent} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {AnexoLayout} from '@/shared/attachments/ArquivoAnexo';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {LugarFoto} from './LugarFoto';
 import {useSelfieComponentState} from './useSelfieComponentState';
 

@@ -1,8 +1,8 @@
-import type {AvaApiClient} from '../../../../api/ava/AvaApi';
-import type {FotoPlanoDeEstudo} from '../../../../api/ava/projetoDeVida';
-import type {MainApiClient} from '../../../../api/main/MainApi';
-import type {LoadAnswer} from '../../../../core/hooks/settle';
-import {recordsOf} from '../../../../core/http/recordsOf';
+import type {AvaApiClient} from '@/api/ava/AvaApi';
+import type {FotoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
+import type {MainApiClient} from '@/api/main/MainApi';
+import type {LoadAnswer} from '@/core/hooks/settle';
+import {recordsOf} from '@/core/http/recordsOf';
 
 export interface Foto extends FotoPlanoDeEstudo {
   /** The address of the picture. Absent if the picture could not be found. */

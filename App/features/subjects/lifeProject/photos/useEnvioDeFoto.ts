@@ -1,15 +1,15 @@
 import {useRef, useState} from 'react';
 
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import type {ArquivoEnviado} from '../../../../api/main/anexosTypes';
-import {useMainApi} from '../../../../api/main/MainApi';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useTellIfAway} from '../../../../core/hooks/useTellIfAway';
-import type {CallConfig} from '../../../../core/http/types';
-import {captureSession} from '../../../../core/session/captureSession';
-import type {ArquivoAnexo} from '../../../../shared/attachments/ArquivoAnexo';
-import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
-import type {BottomSheetRef} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import type {ArquivoEnviado} from '@/api/main/anexosTypes';
+import {useMainApi} from '@/api/main/MainApi';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useTellIfAway} from '@/core/hooks/useTellIfAway';
+import type {CallConfig} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
+import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
+import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import type {Foto} from './buscarFotos';
 
 /**

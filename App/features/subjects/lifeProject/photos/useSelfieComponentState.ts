@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import {useMainApi} from '../../../../api/main/MainApi';
-import type {Codigo} from '../../../../api/types';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useMainApi} from '@/api/main/MainApi';
+import type {Codigo} from '@/api/types';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {buscarFotos, type Foto} from './buscarFotos';
 import {useEnvioDeFoto} from './useEnvioDeFoto';
 

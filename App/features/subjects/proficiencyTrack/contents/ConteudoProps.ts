@@ -1,5 +1,5 @@
-import type {TrilhaProficienciaCursoTopicoSubTopico} from '../../../../api/main/trilhaProficienciaTypes';
-import type {ToastRef} from '../../../../shared/toasts/toast';
+import type {TrilhaProficienciaCursoTopicoSubTopico} from '@/api/main/trilhaProficienciaTypes';
+import type {ToastRef} from '@/shared/toasts/toast';
 
 export interface ConteudoProps {
   subTopico: TrilhaProficienciaCursoTopicoSubTopico;

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {TrilhaAlternativa, TrilhaQuestao} from '../../../../api/main/trilhaProficienciaTypes';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedRadioComponent} from '../../../../shared/buttons/SharedRadioComponent';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {TrilhaAlternativa, TrilhaQuestao} from '@/api/main/trilhaProficienciaTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedRadioComponent} from '@/shared/buttons/SharedRadioComponent';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import type {ConteudoProps} from './ConteudoProps';
 import {useTrilhaProficienciaConteudoQuestaoComponentState} from './useTrilhaProficienciaConteudoQuestaoComponentState';
 import {VideoDaTrilha} from './VideoDaTrilha';

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {TrilhaTextoVideo} from '../../../../api/main/trilhaProficienciaTypes';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {AlertText} from '../../../../shared/alerts/AlertText';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
+import type {TrilhaTextoVideo} from '@/api/main/trilhaProficienciaTypes';
+import {recordsOf} from '@/core/http/recordsOf';
+import {AlertText} from '@/shared/alerts/AlertText';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {PARABENS} from '../textosDaTrilha';
 import {TrilhaProficienciaAccordionComponent} from '../TrilhaProficienciaAccordionComponent';
 import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {BottomSheetContentProps} from '../../../../shared/sheets/SharedBottomSheetComponent';
+import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import {TrilhaProficienciaConteudoQuestaoComponent} from './TrilhaProficienciaConteudoQuestaoComponent';
 import {TrilhaProficienciaConteudoTextoVideoComponent} from './TrilhaProficienciaConteudoTextoVideoComponent';

@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedTextoBody1Component} from '../../../../shared/texts/SharedTextoBody1Component';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {TrilhaProficienciaAccordionComponent} from '../TrilhaProficienciaAccordionComponent';
 import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import {VideoDaTrilha} from './VideoDaTrilha';

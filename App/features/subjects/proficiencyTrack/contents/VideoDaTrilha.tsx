@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 
-import {path, raw} from '../../../../core/http/path';
-import {EnvironmentConfig} from '../../../../core/settings/EnvironmentConfig';
-import {CustomWebView} from '../../../../shared/web/CustomWebView';
-import {moderateScale} from '../../../../theme/moderateScale';
+import {path, raw} from '@/core/http/path';
+import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {CustomWebView} from '@/shared/web/CustomWebView';
+import {moderateScale} from '@/theme/moderateScale';
 
 const player = raw(EnvironmentConfig.urlEmbedVimeo);
 const montarLink = (idVideo: string) =>

@@ -1,14 +1,14 @@
 import {StyleSheet} from 'react-native';
 
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {StarRating} from '../../../../shared/fields/StarRating';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {StarRating} from '@/shared/fields/StarRating';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {useAvaliacaoSaeScreenState} from './useAvaliacaoSaeScreenState';
 
 const QUESTAO = 'Avalie nosso atendimento:';

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {Codigo} from '../../../../api/types';
-import {HtmlView} from '../../../../shared/html/HtmlView';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {Codigo} from '@/api/types';
+import {HtmlView} from '@/shared/html/HtmlView';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
 interface Props {
   rotulo: string;

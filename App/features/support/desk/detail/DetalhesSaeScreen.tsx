@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {SemConteudoComponentRefresh} from '../../../../shared/lists/SemConteudoComponentRefresh';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {useMenuSpace} from '../../../../shared/screens/menuSpace';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
-import {ToastHost} from '../../../../shared/toasts/ToastHost';
-import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {useMenuSpace} from '@/shared/screens/menuSpace';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
+import {ToastHost} from '@/shared/toasts/ToastHost';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {SecoesDoAtendimento} from './SecoesDoAtendimento';
 import {useDetalhesSaeScreenState} from './useDetalhesSaeScreenState';
 

@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
-import {SharedAccordionComponent} from '../../../../shared/accordions/SharedAccordionComponent';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
-import {Colors} from '../../../../theme/Colors';
+import {SharedAccordionComponent} from '@/shared/accordions/SharedAccordionComponent';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {Colors} from '@/theme/Colors';
 import {Campo} from './Campo';
 import {nomeDoArquivo} from './nomeDoArquivo';
 import type {DetalhesSaeState} from './useDetalhesSaeScreenState';

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import {useOperation} from '../../../../core/hooks/operations';
-import {useHoldScreen} from '../../../../core/hooks/useHoldScreen';
-import {dataOf} from '../../../../core/http/dataOf';
-import {sendOnce} from '../../../../core/http/sendOnce';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {dialog} from '../../../../core/platform/dialog';
-import {useSharedMensagemModalProvider} from '../../../../shared/messages/useSharedMensagemModalProvider';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useOperation} from '@/core/hooks/operations';
+import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {dataOf} from '@/core/http/dataOf';
+import {sendOnce} from '@/core/http/sendOnce';
+import {screenEvents} from '@/core/log/screenEvents';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {dialog} from '@/core/platform/dialog';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 
 const {logEvent, useLogOpening} = screenEvents('AvaliacaoSaeScreen');
 

@@ -1,14 +1,14 @@
 import {useRef} from 'react';
 
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import {useMainApi} from '../../../../api/main/MainApi';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {navigate} from '../../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import type {ToastHostRef} from '../../../../shared/toasts/toast';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import {useMainApi} from '@/api/main/MainApi';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {recordsOf} from '@/core/http/recordsOf';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import type {ToastHostRef} from '@/shared/toasts/toast';
 import {useDownloadDoAnexo} from './useDownloadDoAnexo';
 
 const {logEvent, useLogOpening} = screenEvents('DetalhesSaeScreen');

@@ -1,14 +1,14 @@
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import type {ArquivoSae} from '../../../../api/main/lyceum/documentosTypes';
-import type {Codigo} from '../../../../api/types';
-import {useOnTop} from '../../../../core/hooks/useOnTop';
-import {useSend} from '../../../../core/hooks/useSend';
-import {withinSession} from '../../../../core/session/withinSession';
-import {abrirArquivo} from '../../../../shared/files/abrirArquivo';
-import {FileManager} from '../../../../shared/files/FileManager';
-import {NO_STORAGE_PERMISSION} from '../../../../shared/files/texts';
-import type {ToastRef} from '../../../../shared/toasts/toast';
-import {ToastUtil} from '../../../../shared/toasts/ToastUtil';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import type {ArquivoSae} from '@/api/main/lyceum/documentosTypes';
+import type {Codigo} from '@/api/types';
+import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSend} from '@/core/hooks/useSend';
+import {withinSession} from '@/core/session/withinSession';
+import {abrirArquivo} from '@/shared/files/abrirArquivo';
+import {FileManager} from '@/shared/files/FileManager';
+import {NO_STORAGE_PERMISSION} from '@/shared/files/texts';
+import type {ToastRef} from '@/shared/toasts/toast';
+import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {nomeDoArquivo} from './nomeDoArquivo';
 
 const {getErrorConfig, getInfoConfig} = ToastUtil;

@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {navigate} from '../../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {readableWidth} from '../../../../shared/screens/readableWidth';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTextoH4Component} from '../../../../shared/texts/SharedTextoH4Component';
-import {Colors} from '../../../../theme/Colors';
-import {Images} from '../../../../theme/Images';
-import {Metrics} from '../../../../theme/Metrics';
-import {useTemaService} from '../../../../theme/useTemaService';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {readableWidth} from '@/shared/screens/readableWidth';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTextoH4Component} from '@/shared/texts/SharedTextoH4Component';
+import {Colors} from '@/theme/Colors';
+import {Images} from '@/theme/Images';
+import {Metrics} from '@/theme/Metrics';
+import {useTemaService} from '@/theme/useTemaService';
 import {AvisoDoAtendimento} from './AvisoDoAtendimento';
 import {TileDoAtendimento} from './TileDoAtendimento';
 

@@ -1,12 +1,12 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import type {SolicitacaoSae} from '../../../../api/ava/saeTypes';
-import {dateUtil} from '../../../../core/dates/dateUtil';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {textWithoutHtml} from '../../../../shared/html/textWithoutHtml';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {SolicitacaoSae} from '@/api/ava/saeTypes';
+import {dateUtil} from '@/core/dates/dateUtil';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {textWithoutHtml} from '@/shared/html/textWithoutHtml';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {TextoPequeno} from '../../TextoPequeno';
 
 interface Props {

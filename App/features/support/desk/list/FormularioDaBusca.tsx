@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {Divider} from 'react-native-paper';
 
-import type {Load} from '../../../../core/hooks/useLoad';
-import {maskDate} from '../../../../core/texts/masks';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import type {Load} from '@/core/hooks/useLoad';
+import {maskDate} from '@/core/texts/masks';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import type {ListaSaeState} from './useListaSaeScreenState';
 
 type Props = Pick<

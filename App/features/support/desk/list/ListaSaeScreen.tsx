@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {LoadedContent} from '../../../../shared/screens/LoadedContent';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {VerMais} from '../VerMais';
 import {AtendimentoDaLista} from './AtendimentoDaLista';
 import {FormularioDaBusca} from './FormularioDaBusca';

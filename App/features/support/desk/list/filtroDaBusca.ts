@@ -1,5 +1,5 @@
-import type {AssuntoSae, FiltroSolicitacaoSae, StatusSae} from '../../../../api/ava/saeTypes';
-import {parseWallClock} from '../../../../core/dates/saoPaulo';
+import type {AssuntoSae, FiltroSolicitacaoSae, StatusSae} from '@/api/ava/saeTypes';
+import {parseWallClock} from '@/core/dates/saoPaulo';
 
 /** What the student has filled in in the search form. */
 export interface CamposDaBusca {

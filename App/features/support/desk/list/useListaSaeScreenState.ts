@@ -1,16 +1,16 @@
 import {useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import type {FiltroSolicitacaoSae, SolicitacaoSae} from '../../../../api/ava/saeTypes';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {useReloadAfterSave} from '../../../../core/hooks/useReloadAfterSave';
-import {recordsOf} from '../../../../core/http/recordsOf';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {navigate} from '../../../../core/navigation/navigate';
-import type {ScreenProps} from '../../../../core/navigation/routeTypes';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {isSameId} from '../../../../core/texts/isSameId';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import type {FiltroSolicitacaoSae, SolicitacaoSae} from '@/api/ava/saeTypes';
+import {useLoad} from '@/core/hooks/useLoad';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {recordsOf} from '@/core/http/recordsOf';
+import {screenEvents} from '@/core/log/screenEvents';
+import {navigate} from '@/core/navigation/navigate';
+import type {ScreenProps} from '@/core/navigation/routeTypes';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {isSameId} from '@/core/texts/isSameId';
 import {type CamposDaBusca, isDiaRecusado, isDiaValido, montarFiltro} from './filtroDaBusca';
 
 const {logEvent, useLogOpening} = screenEvents('ListaSaeScreen');

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import type {AnexoSolicitacaoSae} from '../../../../api/ava/saeTypes';
-import {RemoveButton} from '../../../../shared/attachments/RemoveButton';
-import {SharedContainerListagemComponent} from '../../../../shared/lists/SharedContainerListagemComponent';
-import {SharedTextoH6Component} from '../../../../shared/texts/SharedTextoH6Component';
-import {SharedTextoSpanComponent} from '../../../../shared/texts/SharedTextoSpanComponent';
+import type {AnexoSolicitacaoSae} from '@/api/ava/saeTypes';
+import {RemoveButton} from '@/shared/attachments/RemoveButton';
+import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
+import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
+import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {TextoPequeno} from '../../TextoPequeno';
 import {VerMais} from '../VerMais';
 

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 
-import {getMimeType} from '../../../../core/platform/files/mimeType';
-import {AnexoComponent} from '../../../../shared/attachments/AnexoComponent';
-import {AnexoLayout} from '../../../../shared/attachments/ArquivoAnexo';
-import {SharedButtonComponent} from '../../../../shared/buttons/SharedButtonComponent';
-import {SharedIconComponent} from '../../../../shared/buttons/SharedIconComponent';
-import {CustomTextInput} from '../../../../shared/fields/CustomTextInput';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {SharedTextoCaptionComponent} from '../../../../shared/texts/SharedTextoCaptionComponent';
-import {Colors} from '../../../../theme/Colors';
+import {getMimeType} from '@/core/platform/files/mimeType';
+import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
+import {AnexoLayout} from '@/shared/attachments/ArquivoAnexo';
+import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
+import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
+import {CustomTextInput} from '@/shared/fields/CustomTextInput';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
+import {Colors} from '@/theme/Colors';
 import type {AnexosDoAtendimento} from './useAnexosDoAtendimento';
 
 const TIPOS = ['pdf', 'doc', 'docx', 'jpg', 'png'].map(getMimeType);

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {Divider} from 'react-native-paper';
 
-import {FormButton} from '../../../../shared/buttons/FormButton';
-import {CustomTextAreaInput} from '../../../../shared/fields/CustomTextAreaInput';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {ScreenFrame} from '../../../../shared/screens/ScreenFrame';
-import {SharedTituloTelaComponent} from '../../../../shared/texts/SharedTituloTelaComponent';
+import {FormButton} from '@/shared/buttons/FormButton';
+import {CustomTextAreaInput} from '@/shared/fields/CustomTextAreaInput';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {ScreenFrame} from '@/shared/screens/ScreenFrame';
+import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {AnexosAdicionados} from './AnexosAdicionados';
 import {NovoAnexo} from './NovoAnexo';
 import {SelecaoDoAtendimento} from './SelecaoDoAtendimento';

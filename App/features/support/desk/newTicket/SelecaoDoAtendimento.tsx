@@ -1,7 +1,7 @@
-import type {Load} from '../../../../core/hooks/useLoad';
-import {CustomSelectMenu} from '../../../../shared/fields/CustomSelectMenu';
-import {SharedActivityIndicatorComponent} from '../../../../shared/lists/SharedActivityIndicatorComponent';
-import {LoadFailure} from '../../../../shared/screens/LoadFailure';
+import type {Load} from '@/core/hooks/useLoad';
+import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
+import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
+import {LoadFailure} from '@/shared/screens/LoadFailure';
 
 interface Props<Item> {
   rotulo: string;

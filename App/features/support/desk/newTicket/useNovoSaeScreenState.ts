@@ -1,14 +1,14 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '../../../../api/ava/AvaApi';
-import type {AreaSae, AssuntoSae, NovaSolicitacaoSae} from '../../../../api/ava/saeTypes';
-import type {Codigo} from '../../../../api/types';
-import {useLoad} from '../../../../core/hooks/useLoad';
-import {announceSave} from '../../../../core/hooks/useReloadAfterSave';
-import {screenEvents} from '../../../../core/log/screenEvents';
-import {useGlobalContextService} from '../../../../core/session/GlobalContextProvider';
-import {useFieldText} from '../../../../shared/fields/useFieldText';
-import {useSubmissionDraft} from '../../../../shared/fields/useSubmissionDraft';
+import {useAvaApi} from '@/api/ava/AvaApi';
+import type {AreaSae, AssuntoSae, NovaSolicitacaoSae} from '@/api/ava/saeTypes';
+import type {Codigo} from '@/api/types';
+import {useLoad} from '@/core/hooks/useLoad';
+import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {screenEvents} from '@/core/log/screenEvents';
+import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {useFieldText} from '@/shared/fields/useFieldText';
+import {useSubmissionDraft} from '@/shared/fields/useSubmissionDraft';
 import {useEnvioAvisado} from '../../useEnvioAvisado';
 import {useAnexosDoAtendimento} from './useAnexosDoAtendimento';
 import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
