@@ -333,6 +333,8 @@ test('a start holds the view still; who leaves a silent one finds the day begun'
   await page.goBack();
   await expect(botao(page, 'Iniciar')).toBeVisible();
   await page.clock.fastForward(20_000);
+  // The app bar's buttons can be pressed again as soon as the student may leave.
+  await expect(botao(page, 'Notificações')).toBeEnabled();
   await page.goBack();
   await botao(page, PRESENCA).click();
   await expect(voltar).toBeVisible();

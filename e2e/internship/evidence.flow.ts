@@ -70,6 +70,8 @@ test('a video is a link that opens outside the app; whoever goes back meanwhile 
   await tapTwice(botao(page, 'Enviar'));
   await expect.poll(() => server.control.received('postEvidencia')).toHaveLength(1);
   await page.clock.fastForward(20_000);
+  // The app bar's buttons can be pressed again as soon as the student may leave.
+  await expect(botao(page, 'Notificações')).toBeEnabled();
   await page.goBack();
   await botao(page, /Enviar documento PDF/).click();
   await server.control.release();
