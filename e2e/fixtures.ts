@@ -153,6 +153,15 @@ export async function pressEscape(page: Page) {
   await page.keyboard.press('Escape');
 }
 
+/**
+ * Moves the clock ahead by the 20 seconds for which a student can't leave a screen that is sending something. Resolves
+ * when the student can leave, which is when the app bar's buttons are enabled again. Going back earlier has no effect.
+ */
+export async function outlastHold(page: Page) {
+  await page.clock.fastForward(20_000);
+  await expect(page.getByLabel('Notificações').last()).toBeEnabled();
+}
+
 /** Runs in the page. Waits until the element has kept its position for five frames. */
 const standStill = async (element: Element | null) => {
   const place = () => JSON.stringify(element?.getBoundingClientRect());

@@ -1,6 +1,6 @@
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {regrasProntas} from '../../local-server/main/accessRules';
-import {expect, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {campo, digitados, ERRADO, escolher, escolherDia, preencher, rotuloDe, selecao} from './campos';
 import {abrirContrato, assinar, botao, login, sees, voltar} from './passos';
@@ -194,7 +194,7 @@ test.describe('a student who was born abroad', () => {
     await voltar(page);
     await expect(page).toHaveURL(/AtualizarDadosScreen/);
 
-    await page.clock.fastForward(20_000);
+    await outlastHold(page);
     await voltar(page);
     await abrir();
     await expect(page).toHaveURL(/AtualizarDadosScreen/);

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
-import {expect, test} from '../fixtures';
+import {expect, outlastHold, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {
   abrirContrato,
@@ -33,7 +33,7 @@ test.describe('an adult', () => {
     await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
     await voltar(page);
     await expect(page).toHaveURL(/DetalheDocumentoScreen/);
-    await page.clock.fastForward(20_000);
+    await outlastHold(page);
     await voltar(page);
     await expect(page).toHaveURL(/ListagemDocumentosScreen/);
   }

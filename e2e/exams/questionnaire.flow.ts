@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {Questionario} from '../../App/api/main/ensino/questionariosTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {drag, expect, tapTwice, test} from '../fixtures';
+import {drag, expect, outlastHold, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -262,7 +262,7 @@ test('a silent answer holds its question for 20 seconds, and is told as lost whe
   await expect.poll(() => respostas(server)).toHaveLength(1);
   await voltar();
   await titulo(page, 4);
-  await page.clock.fastForward(21_000);
+  await outlastHold(page);
   await voltar();
 
   await questao(page, 3).click();

@@ -11,7 +11,7 @@ test('the page is rated once, and once commented on', async ({page, server}) => 
   await expect(page.getByText('Qual a sua satisfação com o espaço calouro?')).toBeVisible();
   await server.control.fault('salvarSatisfacaoEspacoCalouro', {hold: true});
   await tapTwice(botao(page, 'Muito bom'));
-  await expect(page.getByLabel('Carregando')).toBeVisible();
+  await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
   await server.control.release();
   const campo = page.getByRole('textbox', {name: PERGUNTA});
   await campo.fill('Mais vídeos');

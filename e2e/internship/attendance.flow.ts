@@ -5,7 +5,7 @@ import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {encerrarApp} from '../encerrarApp';
 import {fecharFolha} from '../fecharFolha';
-import {expect, pressEscape, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, pressEscape, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {abrirEntrada, ALUNA} from './passos';
 
@@ -332,9 +332,7 @@ test('a start holds the view still; who leaves a silent one finds the day begun'
   const voltar = page.getByText('Voltar', {exact: true});
   await page.goBack();
   await expect(botao(page, 'Iniciar')).toBeVisible();
-  await page.clock.fastForward(20_000);
-  // The app bar's buttons can be pressed again as soon as the student may leave.
-  await expect(botao(page, 'Notificações')).toBeEnabled();
+  await outlastHold(page);
   await page.goBack();
   await botao(page, PRESENCA).click();
   await expect(voltar).toBeVisible();

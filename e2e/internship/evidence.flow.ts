@@ -4,7 +4,7 @@ import type {EvidenciaEstagio} from '../../App/api/main/ambiente/estagioTypes';
 import {noticePicture} from '../../local-server/pictures';
 import {anexar} from '../anexar';
 import {opened} from '../downloads';
-import {expect, readPort, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, readPort, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
 
@@ -24,7 +24,10 @@ test('a photo is sent, listed and downloaded again', async ({page, server}) => {
   await botao(page, 'Tirar uma foto').click();
   await expect(page.getByText(/^Você não tem permissão de câmera/)).toBeVisible();
   await botao(page, 'Ok').click();
-  const foto = () => anexar(page, 'Escolher uma foto', 'aula.png', 'image/png', noticePicture('aula'));
+  const foto = async () => {
+    await anexar(page, 'Escolher uma foto', 'aula.png', 'image/png', noticePicture('aula'));
+    await expect(page.getByRole('img', {name: 'Foto escolhida'})).toBeVisible();
+  };
   await foto();
   await botao(page, 'remover').click();
   await foto();
@@ -69,9 +72,7 @@ test('a video is a link that opens outside the app; whoever goes back meanwhile 
   await server.control.fault('postEvidencia', {hold: true});
   await tapTwice(botao(page, 'Enviar'));
   await expect.poll(() => server.control.received('postEvidencia')).toHaveLength(1);
-  await page.clock.fastForward(20_000);
-  // The app bar's buttons can be pressed again as soon as the student may leave.
-  await expect(botao(page, 'Notificações')).toBeEnabled();
+  await outlastHold(page);
   await page.goBack();
   await botao(page, /Enviar documento PDF/).click();
   await server.control.release();
@@ -142,6 +143,7 @@ test('a PDF of 10 MB is too large; a smaller one can be taken back, sent and ope
   await expect(page.getByText('Por favor, selecione o arquivo e tente novamente.')).toBeVisible();
   await botao(page, 'Ok').click();
   await pdf(2560);
+  await expect(page.getByText('2.50KB')).toBeVisible();
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
   await botao(page, 'Ok').click();

@@ -1,6 +1,6 @@
 import type {EnvioFrequenciaEstagio, FrequenciaEstagio} from '../../App/api/gateway/frequenciaTypes';
 import {content, opened} from '../downloads';
-import {expect, pressEscape, test} from '../fixtures';
+import {expect, outlastHold, pressEscape, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {abrirEntrada, ALUNA, CONTRATO} from './passos';
@@ -73,7 +73,7 @@ test('whoever leaves while a correction is on its way finds the corrected day', 
   await server.control.fault('postFrequenciaEstagio', {hold: true});
   await page.getByRole('button', {name: 'Editar', exact: true}).click();
   await expect.poll(() => server.control.received('postFrequenciaEstagio')).toHaveLength(1);
-  await page.clock.fastForward(20_000);
+  await outlastHold(page);
   await pressEscape(page);
   await expect(page.getByText('Editar frequência')).toBeHidden();
   await pressEscape(page);

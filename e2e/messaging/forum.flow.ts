@@ -196,6 +196,7 @@ test('a file that fails to arrive says so, and one that arrived can be removed',
   await expect(dialogo).toContainText('Ops! Tivemos um problema ao fazer o upload do arquivo.');
   await button(page, 'OK').click();
   await escolher();
+  await expect(button(page, 'PROCURAR')).toHaveCount(0);
   await server.control.fault('vincularAnexo', {status: 500});
   await button(page, 'Enviar').click();
   await expect(dialogo).toContainText('Sua resposta foi enviada, mas o arquivo não foi anexado.');
@@ -205,6 +206,7 @@ test('a file that fails to arrive says so, and one that arrived can be removed',
   await expect(campo(page)).toHaveValue('Com a planilha.');
   await campo(page).fill('Agora com a planilha.');
   await escolher();
+  await expect(button(page, 'PROCURAR')).toHaveCount(0);
   await button(page, 'Enviar').click();
   const removers = button(page, 'Remover o anexo a.csv');
   await expect(removers).toHaveCount(2);

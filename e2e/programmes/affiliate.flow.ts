@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
+import {eventosDe, expect, outlastHold, readPort, tapTwice, test} from '../fixtures';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const pedidos = async (page: Page, port: string) =>
@@ -79,7 +79,7 @@ test.describe('a student who isn’t registered at the platform', () => {
     await server.control.fault('createUserAfiliadoQm', {hold: true, end: 'lost', times: null});
     await botao(page, 'Cadastrar').click();
     await expect(botao(page, 'Cadastrar')).toBeDisabled();
-    await page.clock.fastForward(20_000);
+    await outlastHold(page);
     await page.goBack();
     await expect(page.getByText('Cadastro na Plataforma')).toHaveCount(0);
 

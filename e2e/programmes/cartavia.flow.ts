@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, readPort, tapAsOnPhone, tapTwice, test} from '../fixtures';
 import {semOperadora} from '../semOperadora';
 
 const VETERANA = '727456-6';
@@ -106,7 +106,7 @@ test.describe('a student who gets printed books', () => {
     await expect.poll(async () => (await server.control.received('postEscolhaCartavia')).length).toBe(1);
     await page.goBack();
     await expect(page.getByRole('dialog')).toHaveCount(1);
-    await page.clock.fastForward(20_000);
+    await outlastHold(page);
     await page.goBack();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await server.control.release();

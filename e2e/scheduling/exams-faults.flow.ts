@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {expect, test} from '../fixtures';
+import {expect, outlastHold, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const ALUNO = '123456-7';
@@ -108,7 +108,7 @@ test('nobody leaves a booking on its way; after 20 silent seconds its end is tol
   await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
   await voltar(page);
   await expect(page.getByText('Confirmar agendamento')).toBeVisible();
-  await page.clock.fastForward(20_000);
+  await outlastHold(page);
   for (const aberta of ['Confirmar agendamento', 'Horário da avaliação']) {
     await voltar(page);
     await expect(page.getByText(aberta)).toHaveCount(0);
@@ -138,7 +138,7 @@ test('the end of one cancellation answers no question about another exam', async
   await server.control.fault('cancelarAgendamento', {hold: true});
   await botao(page, 'Sim').click();
   await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
-  await page.clock.fastForward(20_000);
+  await outlastHold(page);
   await voltar(page);
   await expect(page.getByText('Confirmar cancelamento')).toHaveCount(0);
   await botao(page, 'Voltar').click();

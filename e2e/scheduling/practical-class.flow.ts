@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, pressEscape, tapTwice, test} from '../fixtures';
+import {eventosDe, expect, outlastHold, pressEscape, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 test.use({login: {username: '233456-4', password: 'norvel123'}});
@@ -176,7 +176,7 @@ test('nobody leaves the form before the answer; after 20 silent seconds its end 
   await expect.poll(() => server.control.received('postAgendamentoAulasPraticas')).toHaveLength(1);
   await pressEscape(page);
   await expect(botao(page, 'Sim, agendar')).toBeVisible();
-  await page.clock.fastForward(20_000);
+  await outlastHold(page);
   await pressEscape(page);
   await expect(botao(page, 'Sim, agendar')).toHaveCount(0);
   await expect(botao(page, 'Agendar')).toBeDisabled();

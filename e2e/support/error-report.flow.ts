@@ -25,6 +25,7 @@ test('a report arrives once with its picture, whatever went wrong before', async
   await mensagem.fill('A agenda <fecha>');
   await botao(page, /^Print da ocorrência \(opcional\)/).click();
   await escolherArquivo(page, () => botao(page, 'PROCURAR').click());
+  await expect(botao(page, 'Remover o arquivo')).toBeVisible();
   await botao(page, 'OK').click();
   await expect(botao(page, 'Print da ocorrência (opcional), Comprovante_de_marco_v2.png')).toBeVisible();
 
@@ -62,6 +63,7 @@ test('without access to files a report goes out as long as it has no picture', a
   await negarArquivos(page);
   await botao(page, /^Print da ocorrência/).click();
   await escolherArquivo(page, () => botao(page, 'PROCURAR').click());
+  await expect(botao(page, 'Remover o arquivo')).toBeVisible();
   await botao(page, 'OK').click();
   await botao(page, 'Confirmar').click();
   await lerAviso(
