@@ -1,5 +1,5 @@
 import type {LocalServer} from '../../local-server/start';
-import {expect, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, tapTwice, test} from '../fixtures';
 import {ABERTURA, abrirEspaco, botao, eventosDoEspaco} from './espaco';
 
 const MEDIADOR = 'Conheça seu mediador';
@@ -132,12 +132,9 @@ test.describe('a student who has commented on a video before', () => {
     // By then the screen is held still.
     const envios = async () => (await server.control.received('salvarAvaliacaoEspacoCalouro')).length;
     await expect.poll(envios).toBe(1);
-    await page.clock.fastForward(20_000);
-    // The way back opens a moment after the clock has told so.
-    await expect(async () => {
-      await page.goBack();
-      await expect(campo).toHaveCount(0, {timeout: 3000});
-    }).toPass();
+    await outlastHold(page);
+    await page.goBack();
+    await expect(campo).toHaveCount(0);
     await botao(page, 'Voltar').click();
     await abrirVideo();
     await expect(campo).toHaveValue('Agora está bom');

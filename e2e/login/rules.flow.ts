@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
-import {boxOf, expect, outlastHold, readPort, sairEVoltar, tapAsOnPhone, test} from '../fixtures';
+import {boxOf, expect, readPort, sairEVoltar, tapAsOnPhone, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -152,9 +152,12 @@ test.describe('the satisfaction survey', () => {
     await page.getByRole('radio', {name: 'Nota 9'}).click();
     await button(page, 'Continuar').click();
     await expect.poll(() => server.control.received('postQuizNps')).toHaveLength(1);
-    await outlastHold(page);
-    await back(page);
-    await expect(page.getByText('1/1')).toBeVisible();
+    await page.clock.fastForward(20_000);
+    // Going back has no effect until the app has noticed that the time is over.
+    await expect(async () => {
+      await back(page);
+      await expect(page.getByText('1/1')).toBeVisible({timeout: 3000});
+    }).toPass();
     await server.control.release();
     await expect(page).toHaveURL(/HomeScreen/);
   });
