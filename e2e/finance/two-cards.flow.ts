@@ -90,6 +90,9 @@ for (const [caso, flSoNoExtrato] of [
     await expect(botao(page, 'Ok, informar dados')).toBeVisible();
     const cobrancas = await server.control.get<Cobranca[]>(ALUNO, 'cobrancas');
     const paga = cobrancas.find(({valor}) => valor === 500);
+    // Setting a state makes all back ends show the new charge at once. Otherwise the app would find it only after two
+    // seconds, and this test types the card's data faster than that.
+    await server.control.set(ALUNO, 'cobrancas', cobrancas);
     if (flSoNoExtrato) await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
     else
       await server.control.fault('getExtratoPagamentos', {
