@@ -78,6 +78,11 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
       {credentials: login, doubleTapMs: DOUBLE_TAP_MS},
     );
     await page.addInitScript(endPresses);
+    const goBack = page.goBack.bind(page);
+    page.goBack = async options => {
+      await backHandled(page);
+      return goBack(options);
+    };
     if (slowdown) {
       const browser = await page.context().newCDPSession(page);
       await browser.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
@@ -147,9 +152,32 @@ export const eventosDe = async ({control}: LocalServer, tela: string) =>
       [dsTipoEvento, cdItemTela, cdConteudo].filter(value => value !== null).join(' | '),
     );
 
+/**
+ * Waits until a screen, sheet or message that has just appeared decides what going back does. React registers its
+ * handler in an effect, which runs a moment after the screen can be seen, and a test is fast enough to go back before.
+ * React's scheduler runs effects from a `MessageChannel`, so a message that is sent later arrives after them.
+ */
+const backHandled = (page: Page) =>
+  page.evaluate(async () => {
+    const {port1, port2} = new MessageChannel();
+    for (let messages = 0; messages < 5; messages++)
+      await new Promise(arrived => {
+        port1.onmessage = arrived;
+        port2.postMessage(undefined);
+      });
+    port1.close();
+  });
+
+/** Presses the phone's back button. Gives false if the app has nothing to go back to. */
+export async function phoneBack(page: Page) {
+  await backHandled(page);
+  return page.evaluate(() => globalThis.norvelPort?.back?.());
+}
+
 /** Waits until a sheet or message has opened, and presses Escape. Before that the key would have no effect on it. */
 export async function pressEscape(page: Page) {
   await page.getByRole('dialog').first().waitFor();
+  await backHandled(page);
   await page.keyboard.press('Escape');
 }
 

@@ -1,9 +1,9 @@
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {regrasProntas} from '../../local-server/main/accessRules';
-import {expect, outlastHold, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, phoneBack, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {campo, digitados, ERRADO, escolher, escolherDia, preencher, rotuloDe, selecao} from './campos';
-import {abrirContrato, assinar, botao, login, sees, voltar} from './passos';
+import {abrirContrato, assinar, botao, login, sees} from './passos';
 
 test.describe('a student under age', () => {
   const ALUNO = '923456-5';
@@ -191,11 +191,11 @@ test.describe('a student who was born abroad', () => {
     await server.control.fault('postDadosCadastrais', {hold: true});
     await botao(page, 'Confirmar dados').click();
     await expect(botao(page, 'Confirmar dados')).toHaveAttribute('aria-busy', 'true');
-    await voltar(page);
+    await phoneBack(page);
     await expect(page).toHaveURL(/AtualizarDadosScreen/);
 
     await outlastHold(page);
-    await voltar(page);
+    await phoneBack(page);
     await abrir();
     await expect(page).toHaveURL(/AtualizarDadosScreen/);
     await server.control.release();
@@ -375,7 +375,7 @@ test.describe('a student of medicine', () => {
     ]);
     await botao(page, 'Confirmar Dados').click();
     await sees(page, 'Docs. para Assinatura');
-    await voltar(page);
+    await phoneBack(page);
     await sees(page, 'JOANA MARIA COUTO');
   });
 });

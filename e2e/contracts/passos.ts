@@ -10,7 +10,6 @@ export const login = (username: string) => ({login: {username, password: 'norvel
 export const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 export const sees = (page: Page, ...textos: string[]) =>
   Promise.all(textos.map(texto => expect(page.getByText(texto, {exact: true}).first()).toBeVisible()));
-export const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 
 /**
  * Opens the list of documents as it opens during the login, when the student must sign the contract before using the

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
 import {conselho, regrasProntas} from '../../local-server/main/accessRules';
-import {expect, test} from '../fixtures';
-import {abrirContrato, assinar, botao, depoisDaAssinatura, login, sees, voltar} from './passos';
+import {expect, phoneBack, test} from '../fixtures';
+import {abrirContrato, assinar, botao, depoisDaAssinatura, login, sees} from './passos';
 
 const PRIMEIRO = 'libera PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
 
@@ -52,7 +52,7 @@ test('an adult signs the first contract, from the login to the login that finds 
   await abrirContrato(page);
   await assinar(page);
   await sees(page, 'Contrato assinado!');
-  await voltar(page);
+  await phoneBack(page);
   await expect(page).toHaveURL(/LoginScreen/);
   expect(await server.control.get('913456-2', 'regras')).toEqual([]);
   expect(await server.control.get('913456-2', 'assinaturas')).toHaveLength(1);
@@ -80,7 +80,7 @@ test.describe('a student under age', () => {
     const saidas = [
       () => botao(page, 'Verificar mais tarde').click(),
       () => botao(page, 'Voltar').click(),
-      () => voltar(page),
+      () => phoneBack(page),
       () => page.goBack(),
     ];
     for (const sair of saidas) {

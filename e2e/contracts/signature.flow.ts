@@ -3,18 +3,9 @@ import type {Page} from '@playwright/test';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
-import {expect, outlastHold, test} from '../fixtures';
+import {expect, outlastHold, phoneBack, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
-import {
-  abrirContrato,
-  abrirPelaRegra,
-  assinar,
-  botao,
-  depoisDaAssinatura,
-  login,
-  sees,
-  voltar,
-} from './passos';
+import {abrirContrato, abrirPelaRegra, assinar, botao, depoisDaAssinatura, login, sees} from './passos';
 
 const PRIMEIRO = 'libera PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
 
@@ -31,10 +22,10 @@ test.describe('an adult', () => {
     await server.control.fault('postContratoBryNew', {hold: true});
     await assinar(page);
     await expect.poll(() => server.control.received('postContratoBryNew')).toHaveLength(1);
-    await voltar(page);
+    await phoneBack(page);
     await expect(page).toHaveURL(/DetalheDocumentoScreen/);
     await outlastHold(page);
-    await voltar(page);
+    await phoneBack(page);
     await expect(page).toHaveURL(/ListagemDocumentosScreen/);
   }
 
@@ -54,7 +45,7 @@ test.describe('an adult', () => {
     expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([assinaturas]);
     await expect.poll(() => depoisDaAssinatura(server)).toEqual([PRIMEIRO, 'ACEITOU']);
 
-    await voltar(page);
+    await phoneBack(page);
     await expect(page).toHaveURL(/HomeScreen/);
   });
 
@@ -149,7 +140,7 @@ test.describe('an adult', () => {
       );
       await expect(botao(page, 'Assinar contrato')).toBeDisabled();
       if (!flVolta) break;
-      await voltar(page);
+      await phoneBack(page);
       await page.waitForTimeout(2500);
       await expect(page).toHaveURL(/ListagemDocumentosScreen/);
     }
@@ -305,7 +296,7 @@ test.describe('a student under age', () => {
     await sees(page, 'O contrato foi assinado com sucesso.');
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
     // The list sends back whoever leaves now, and all that follows the signature still happens once.
-    await Promise.all([page.waitForRequest(/aluno-documento\/paginado/), voltar(page)]);
+    await Promise.all([page.waitForRequest(/aluno-documento\/paginado/), phoneBack(page)]);
     await expect(page).toHaveURL(/DocumentosAssinaturaAguardandoScreen/);
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
     await server.control.release();
@@ -367,7 +358,7 @@ test.describe('a student under age', () => {
     // The contract stays: as long as nobody knows, it doesn't count as signed.
     await expect(botao(page, 'Assinar contrato')).toBeEnabled();
     await server.control.clearFaults();
-    await voltar(page);
+    await phoneBack(page);
     await sees(page, 'Aguardando assinatura do responsável');
     expect(await server.control.get(ALUNO, 'assinaturas')).toHaveLength(1);
   });

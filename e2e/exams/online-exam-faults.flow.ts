@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
-import {expect, test} from '../fixtures';
+import {expect, phoneBack, test} from '../fixtures';
 
 const aluno = '123456-7';
 test.use({login: {username: aluno, password: 'norvel123'}});
@@ -140,7 +140,7 @@ test('a start whose answer got lost counts, and the end of the time waits for th
   const restante = iniciadaEm + 50 * 60_000 - (await page.evaluate(() => Date.now()));
   await passar(page, server, restante - 8000);
   await botao(page, 'Responder').click();
-  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await phoneBack(page);
   await sees(page, 'Enviando, por favor, aguarde...');
   await passar(page, server, 9000);
   await sees(page, 'Tempo restante: 00:00:00');

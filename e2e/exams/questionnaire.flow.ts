@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {Questionario} from '../../App/api/main/ensino/questionariosTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {drag, expect, outlastHold, tapTwice, test} from '../fixtures';
+import {drag, expect, outlastHold, phoneBack, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -156,7 +156,7 @@ test('an answer that was not sent is asked about before an arrow or the way back
   await server.control.fault('responderQuestao', {status: 500, hold: true});
   await responder(page);
   await expect(page.getByRole('button', {name: 'Responder'})).toHaveAttribute('aria-busy', 'true');
-  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await phoneBack(page);
   await server.control.release();
   await expect(page.getByText('Não foi possível enviar sua resposta')).toBeVisible();
   await page.getByRole('button', {name: 'OK'}).click();
@@ -193,7 +193,7 @@ test('from an only question the arrows lead nowhere, and its text is asked about
   await redacao.fill('Porque sim');
   await page.getByRole('button', {name: 'Próxima questão'}).click();
   await expect.poll(() => eventos(server)).toContain('AVANÇAR 7');
-  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await phoneBack(page);
   await expect(page.getByText(/^Você alterou sua resposta da questão 1 /)).toBeVisible();
   await expect(redacao).toHaveValue('Porque sim');
 });
@@ -252,7 +252,7 @@ test('a silent answer holds its question for 20 seconds, and is told as lost whe
   server,
 }) => {
   await page.clock.install();
-  const voltar = () => page.evaluate(() => globalThis.norvelPort?.back?.());
+  const voltar = () => phoneBack(page);
   await abrir(page, 504);
   await questao(page, 4).click();
   const redacao = page.getByRole('textbox', {name: 'Sua resposta'});

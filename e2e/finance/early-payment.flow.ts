@@ -4,7 +4,7 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {fecharFolha} from '../fecharFolha';
-import {expect, pressEscape, tapTwice, test} from '../fixtures';
+import {expect, phoneBack, pressEscape, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
@@ -260,7 +260,7 @@ test('a bank slip opens among the charges; nobody leaves while it is being made'
   await confirmar(page);
   await expect.poll(async () => (await pedidos(server)).length).toBe(1);
   await pressEscape(page);
-  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await phoneBack(page);
   await expect(page.getByText('Selecione as parcelas')).toBeVisible();
   await server.control.release();
   await expect(page.getByText('Situação de pagamento')).toBeVisible();

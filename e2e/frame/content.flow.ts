@@ -1,8 +1,4 @@
-import type {Page} from '@playwright/test';
-
-import {boxOf, drag, expect, readPort, test} from '../fixtures';
-
-const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
+import {boxOf, drag, expect, phoneBack, readPort, test} from '../fixtures';
 
 test('a text shows its formulas, tables and pictures and runs nothing; in an option they choose it', async ({
   page,
@@ -38,7 +34,7 @@ test('a text shows its formulas, tables and pictures and runs nothing; in an opt
   const before = await width();
   await picture.dblclick();
   await expect.poll(width).toBeGreaterThan(before * 1.5);
-  await back(page);
+  await phoneBack(page);
   await expect(picture).toHaveCount(0);
 });
 

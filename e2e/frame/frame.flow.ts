@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, readPort, tapTwice, test} from '../fixtures';
+import {expect, phoneBack, readPort, tapTwice, test} from '../fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const openMenu = (page: Page) => button(page, 'Abrir menu').click();
@@ -111,7 +111,7 @@ test('bell and messages open their screens at a tap; two taps on the chevron lea
 
 const ways: ((page: Page) => Promise<unknown>)[] = [
   page => button(page, 'Voltar').click(),
-  page => page.evaluate(() => globalThis.norvelPort?.back?.()),
+  page => phoneBack(page),
   page => page.goBack(),
 ];
 test("the app bar, the phone's and the browser's back button lead back to home", async ({page}) => {

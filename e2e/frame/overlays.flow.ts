@@ -1,10 +1,9 @@
 import type {Page} from '@playwright/test';
 
 import {noticePicture} from '../../local-server/pictures';
-import {expect, test} from '../fixtures';
+import {expect, phoneBack, test} from '../fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 /** The sheet on top, which is the only one that a person can reach. */
 const sheet = (page: Page) => page.getByRole('dialog');
 
@@ -36,11 +35,11 @@ test('a message lies over a sheet over a sheet; the back button takes one after 
   await button(page, 'Abrir outra folha').click();
   await button(page, 'Perguntar nesta').click();
   await expect(sheet(page)).toContainText('Deseja remover o aliado?');
-  await back(page);
+  await phoneBack(page);
   await expect(sheet(page)).toContainText('Perguntar nesta');
-  await back(page);
+  await phoneBack(page);
   await expect(sheet(page)).toContainText('Perguntar aqui');
-  await back(page);
+  await phoneBack(page);
   await expect(sheet(page)).toHaveCount(0);
 });
 
@@ -52,9 +51,9 @@ test("the phone's button leads from the detail in a sheet to its master, then ou
   await sheet(page).getByLabel('CPF ou R.A.').fill('1234567');
   await button(page, 'Próximo').click();
   await expect(sheet(page)).toContainText('Agora sua senha...');
-  await back(page);
+  await phoneBack(page);
   await expect(sheet(page)).toContainText('Digite seu CPF ou R.A.');
-  await back(page);
+  await phoneBack(page);
   await expect(sheet(page)).toHaveCount(0);
 });
 

@@ -1,11 +1,10 @@
 import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {expect, tapTwice, test} from '../fixtures';
+import {expect, phoneBack, tapTwice, test} from '../fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
-const phoneBack = (page: Page) => page.evaluate(() => void globalThis.norvelPort?.back?.());
 
 test.describe('signed in', () => {
   test.use({login: {username: '123456-7', password: 'norvel123'}, allowedErrors: [/RegrasAcessoScreen/]});

@@ -1,4 +1,4 @@
-import {boxOf, drag, expect, readPort, test} from '../fixtures';
+import {boxOf, drag, expect, phoneBack, readPort, test} from '../fixtures';
 import {ABERTURA, abrirEspaco, botao, eventosDoEspaco} from './espaco';
 
 test.describe('a new student', () => {
@@ -38,7 +38,7 @@ test.describe('a new student', () => {
     await botao(page, 'Saiba Mais').click();
     await expect((await aba).getByRole('heading')).toHaveText('Drovenalia no Instagram');
     await expect(cartao).toBeVisible();
-    await page.evaluate(() => globalThis.norvelPort?.back?.());
+    await phoneBack(page);
     await expect(cartao).toHaveCount(0);
     await expect(page.getByRole('heading', {name: 'Boas-vindas da Drovenalia'})).toBeVisible();
 

@@ -1,10 +1,9 @@
 import type {Page} from '@playwright/test';
 
-import {expect, readPort, test} from '../fixtures';
+import {expect, phoneBack, readPort, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
-const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 const leftApp = async (page: Page) =>
   (await readPort(page)).some(({port, operation}) => port === 'backButton' && operation === 'leaveApp');
 
@@ -12,7 +11,7 @@ test('the back button asks before it leaves the app, and only on the home screen
   await page.goto('/');
   await expect(page.getByText('Acesso rápido')).toBeVisible();
 
-  await back(page);
+  await phoneBack(page);
   await expect(page.getByText('Deseja realmente minimizar o app?')).toBeVisible();
   await page.getByRole('button', {name: 'Cancelar'}).click();
   await expect(page.getByText('Deseja minimizar?')).toHaveCount(0);
@@ -20,11 +19,11 @@ test('the back button asks before it leaves the app, and only on the home screen
 
   await page.getByRole('button', {name: 'Serviços'}).click();
   await expect(page).toHaveURL(/ServicosScreen/);
-  await back(page);
+  await phoneBack(page);
   await expect(page).toHaveURL(/HomeScreen/);
   await expect(page.getByText('Deseja minimizar?')).toHaveCount(0);
 
-  await back(page);
+  await phoneBack(page);
   await page.getByRole('button', {name: 'Sim, desejo'}).click();
   expect(await leftApp(page)).toBe(true);
 });

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import type {Evento, Sessao} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
-import {expect, readPort, test} from '../fixtures';
+import {expect, phoneBack, readPort, test} from '../fixtures';
 
 const SENHA = 'norvel123';
 const SEM_SERVICO = 'Falha ao realizar o login, verifique sua conexão com a internet.';
@@ -262,7 +262,7 @@ test('one person, several courses', async ({page, server}) => {
   await expect(button(page, 'Abrir menu')).toHaveCount(0);
   await button(page, 'Voltar').click();
   await expect(button(page, 'Entrar')).toBeVisible();
-  expect(await page.evaluate(() => globalThis.norvelPort?.back?.())).toBe(false);
+  expect(await phoneBack(page)).toBe(false);
   // Nobody has refused it: neither the login nor its password is lost.
   await abrirFolha(page);
   await button(page, 'Próximo').click();
@@ -277,7 +277,7 @@ test('going back from the choice of a course leaves the login', async ({page, se
   await expect(page.getByText('Escolha o perfil para acessar')).toBeVisible();
   await page.goto('/');
   await expect(page.getByText('Escolha o perfil para acessar')).toBeVisible();
-  expect(await page.evaluate(() => globalThis.norvelPort?.back?.())).toBe(true);
+  expect(await phoneBack(page)).toBe(true);
   await expect(button(page, 'Entrar')).toBeVisible();
   await page.goto('/');
   await expect(button(page, 'Entrar')).toBeVisible();

@@ -3,11 +3,10 @@ import type {Page} from '@playwright/test';
 import {regrasProntas} from '../../local-server/main/accessRules';
 import type {Evento} from '../../local-server/main/account/usageLog';
 import type {LocalServer} from '../../local-server/start';
-import {boxOf, expect, readPort, sairEVoltar, tapAsOnPhone, test} from '../fixtures';
+import {boxOf, expect, phoneBack, readPort, sairEVoltar, tapAsOnPhone, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const back = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 const login = (username: string) => ({login: {username, password: 'norvel123'}});
 
 /** The kinds of the usage events that the access rules have posted. */
@@ -34,9 +33,9 @@ test.describe('an advice and a mandatory rule', () => {
 
     await button(page, 'Ok, vamos lá!').click();
     await expect(page).toHaveURL(/AtualizarDadosScreen/);
-    expect(await back(page)).toBe(true);
+    expect(await phoneBack(page)).toBe(true);
     await expect(page.getByText('2/2')).toBeVisible();
-    expect(await back(page)).toBe(false);
+    expect(await phoneBack(page)).toBe(false);
 
     await button(page, 'Sair').click();
     await expect(page).toHaveURL(/LoginScreen/);
@@ -155,7 +154,7 @@ test.describe('the satisfaction survey', () => {
     await page.clock.fastForward(20_000);
     // Going back has no effect until the app has noticed that the time is over.
     await expect(async () => {
-      await back(page);
+      await phoneBack(page);
       await expect(page.getByText('1/1')).toBeVisible({timeout: 3000});
     }).toPass();
     await server.control.release();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {expect, outlastHold, test} from '../fixtures';
+import {expect, outlastHold, phoneBack, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const ALUNO = '123456-7';
@@ -10,7 +10,6 @@ test.use({login: {username: ALUNO, password: 'norvel123'}});
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto).first()).toBeVisible();
-const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort?.back?.());
 
 const ALGORITMOS = 'ALGORITMOS E PROGRAMAÇÃO | CURSANDO';
 const REQUISITOS = 'ENGENHARIA DE REQUISITOS | CURSANDO';
@@ -30,7 +29,7 @@ async function escolher(page: Page) {
 /** Closes the sheets, and goes back to the list. */
 async function sairDosDias(page: Page) {
   for (const aberta of ['Confirmar agendamento', 'Horário da avaliação', 'realização da avaliação entre']) {
-    await voltar(page);
+    await phoneBack(page);
     await expect(page.getByText(aberta)).toHaveCount(0);
   }
 }
@@ -106,11 +105,11 @@ test('nobody leaves a booking on its way; after 20 silent seconds its end is tol
   await server.control.fault('postAgendamento', {hold: true});
   await botao(page, 'Sim').click();
   await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
-  await voltar(page);
+  await phoneBack(page);
   await expect(page.getByText('Confirmar agendamento')).toBeVisible();
   await outlastHold(page);
   for (const aberta of ['Confirmar agendamento', 'Horário da avaliação']) {
-    await voltar(page);
+    await phoneBack(page);
     await expect(page.getByText(aberta)).toHaveCount(0);
   }
   await botao(page, 'Notificações').click();
@@ -139,7 +138,7 @@ test('the end of one cancellation answers no question about another exam', async
   await botao(page, 'Sim').click();
   await expect(botao(page, 'Sim')).toHaveAttribute('aria-busy', 'true');
   await outlastHold(page);
-  await voltar(page);
+  await phoneBack(page);
   await expect(page.getByText('Confirmar cancelamento')).toHaveCount(0);
   await botao(page, 'Voltar').click();
   await botao(page, 'Abrir menu').click();

@@ -4,7 +4,17 @@ import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Tentativa} from '../../local-server/main/exams/attempts';
 import type {LocalServer} from '../../local-server/start';
-import {atRest, drag, eventosDe, expect, sairEVoltar, tapTwice, test, touchable} from '../fixtures';
+import {
+  atRest,
+  drag,
+  eventosDe,
+  expect,
+  phoneBack,
+  sairEVoltar,
+  tapTwice,
+  test,
+  touchable,
+} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 
 const aluno = '123456-7';
@@ -493,7 +503,7 @@ test('what a tap on a row opens, and the questions on the bookings', async ({pag
   await estatistica.getByText('Tipo de prova').click();
   await expect(page.getByText('Histórico de cancelamentos')).toHaveCount(1);
   await expect(page.getByText('30/abr/2026 | 19:00 - 20:30 (horário local)')).toHaveCount(1);
-  await page.evaluate(() => globalThis.norvelPort?.back?.());
+  await phoneBack(page);
   await expect(page.getByText('Histórico de cancelamentos')).toHaveCount(0);
   await touchable(page);
   await page.mouse.wheel(0, -5000);
