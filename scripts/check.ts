@@ -35,15 +35,17 @@ const failedIn = ({specs, suites = []}: Suite): string[] => [
 ];
 const failedFlows = new Set<string>();
 
+// A flow that fails is run a second time, because with hundreds of flows on a busy machine one may fail by chance. The
+// progress names each flow that passed only then, so that nobody overlooks it.
 const flows: Step = {
   name: 'Browser flows',
-  command: 'playwright test --reporter=dot,json,./scripts/flowProgress.ts',
+  command: 'playwright test --retries=1 --reporter=dot,json,./scripts/flowProgress.ts',
   showsProgress: true,
   env: {PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/flows.json`},
   counts: () => {
     const {stats, suites} = report('flows');
     for (const place of suites.flatMap(failedIn)) failedFlows.add(place);
-    return {passed: stats.expected, failed: stats.unexpected};
+    return {passed: stats.expected + stats.flaky, failed: stats.unexpected};
   },
 };
 

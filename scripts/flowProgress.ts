@@ -4,7 +4,7 @@ const FLOWS_PER_LINE = 25;
 
 /**
  * Shows the progress of the browser flows during "npm test": one line after every 25 flows, and one for each failure
- * at once. The lines go to stderr, because "npm test" shows stdout only if a flow fails.
+ * at once. A flow that failed and then passed at its second attempt gets a line, too. The lines go to stderr, because "npm test" shows stdout only if a flow fails.
  */
 export default class FlowProgress implements Reporter {
   private total = 0;
@@ -14,9 +14,12 @@ export default class FlowProgress implements Reporter {
     this.total = suite.allTests().length;
   }
 
-  onTestEnd(flow: TestCase, {status}: TestResult) {
+  onTestEnd(flow: TestCase, {status, retry}: TestResult) {
+    const name = flow.titlePath().filter(Boolean).join(' › ');
+    if (!flow.ok()) console.error(`  ✗ ${name}: ${status}`);
+    else if (retry) console.error(`  ✓ ${name}: passed at the second attempt`);
+    if (retry) return;
     this.ended++;
-    if (!flow.ok()) console.error(`  ✗ ${flow.titlePath().filter(Boolean).join(' › ')}: ${status}`);
     if (this.ended % FLOWS_PER_LINE === 0) console.error(`  ${this.ended} of ${this.total} flows`);
   }
 }
