@@ -2,8 +2,8 @@ import type {Painter} from './pictures.ts';
 
 const BLOCK = 8;
 /**
- * The JPEG's Huffman tables. The first gives each of the ten possible sizes of a colour difference a code of four
- * bits. The second has a single code, which ends a block.
+ * The two Huffman tables that every JPEG needs: they give each value in the compressed data its code. These are the
+ * smallest ones with which squares of a single colour can be stored.
  */
 const HUFFMAN = [
   ...[0xff, 0xc4, 0, 29, 0x00, 0, 0, 0, 10, ...Array<number>(12).fill(0), 0, 1, 2, 3, 4, 5, 6, 7, 8, 9],

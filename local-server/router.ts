@@ -60,9 +60,9 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
 }
 
 /**
- * Tells whether `piece`, such as "/token/renew", can be part of a path that belongs to this route. Compares whole
- * segments only. At least one of them must match a fixed text in the route, because a segment that stands for a
- * value, such as "{id}", would match any text.
+ * Tests name requests by a part of their path, such as "/token/renew". This function tells whether such a part
+ * (`piece`) can occur in a path of this route. It compares whole segments only. At least one of them must match a
+ * fixed text in the route, because a segment that stands for a value, such as "{id}", would match any text.
  */
 export function canHold(backEnd: string, route: Route, piece: string): boolean {
   const segments = [pattern(backEnd, 0, [backEnd]), ...route.segments];

@@ -39,8 +39,9 @@ export function showAddress(name: string): void {
 }
 
 /**
- * Called when the student presses the browser's back button. The app goes back one screen, and adds its entry to the
- * browser's history again. If there is no screen to go back to, the browser leaves the page.
+ * Called when the student presses the browser's back button. The app goes back one screen. The browser has then
+ * already removed the app's only entry from its history, so the entry is added again for the next press. If there is
+ * no screen to go back to, the browser leaves the page.
  */
 function onPopState() {
   if (history.state) return;

@@ -31,8 +31,8 @@ const logSignOut = () => postEvent(evento => evento.tipoEvento('LOGOUT').status(
  */
 export async function signOut(logEvent: () => Promise<void> = logSignOut): Promise<void> {
   if (isSigningOut()) return;
-  // Done before the first `await`, because the student may close the app at any moment, and the app must not sign in
-  // by itself at its next start.
+  // Ends the session before the first `await`, and notes that the next start mustn't sign in by itself. The student
+  // may close the app at any moment.
   session.raise();
   void session.closeLogin();
   let run = captureSession();
@@ -47,8 +47,8 @@ export async function signOut(logEvent: () => Promise<void> = logSignOut): Promi
     await clearing;
     if (run()) reset('LoginScreen');
   } finally {
-    // If a login has stopped this sign-out, `running` may already belong to another sign-out, which must not be
-    // marked as ended.
+    // A login stops a running sign-out, and the student may have started a second sign-out after that login.
+    // `running` then belongs to the second one, which must not be marked as ended here.
     if (running === run) setRunning(null);
   }
 }

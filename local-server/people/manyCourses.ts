@@ -123,8 +123,8 @@ export default [
               nmUnidade: 'Contábil Ipê Ltda.',
               nmTipoEstagio: 'Estágio remunerado',
             }),
-            // Without `idDisciplina` this internship is neither mandatory nor paid, and the app lists it in neither
-            // group.
+            // The app lists an internship as mandatory if it has both `cdDisciplina` and `idDisciplina`, and as paid
+            // if it has neither. This one has only `cdDisciplina`, so the app doesn't list it.
             estagio(aluno, 50103, {idDisciplina: null, nmDisciplina: 'ESTÁGIO SEM DISCIPLINA'}),
           ],
           disciplinasNaoCurriculares: (aluno: Aluno) => [

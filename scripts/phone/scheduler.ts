@@ -10,7 +10,8 @@ interface Task {
 }
 
 /**
- * The phone's scheduler, through which React renders. Between two parts of the work the phone's events are handled.
+ * Stands in for the phone's scheduler, which React calls to render the app in parts. Between two parts the phone's
+ * events are handled.
  */
 realm.nativeRuntimeScheduler = {
   unstable_ImmediatePriority: 1,

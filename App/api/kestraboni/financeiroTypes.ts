@@ -125,8 +125,8 @@ export interface BancoPixAutomatico {
 
 export interface CadastroPixAutomatico {
   /**
-   * The id of an account that the server has already listed, but without its bank's number (`ispb`). The app then
-   * registers the account again, under the same id. Missing for a new account.
+   * Missing for a new account. For an account that the server already lists, but without its bank's number (`ispb`),
+   * the app sends the account again with this id, and so adds the missing number.
    */
   id?: Codigo | null;
   headOffice?: Codigo | null;

@@ -33,7 +33,10 @@ export function toldAsDone<R>() {
   session.onRaise(() => told.clear());
 
   return {
-    /** Remembers the change. An earlier change with the same id is forgotten. */
+    /**
+     * Remembers a change that the student has just made to the thing with this id. `put` applies the change to the
+     * server's data. An earlier change with the same id is forgotten.
+     */
     tell: (thing: string | number, put: Put<R>): void => void told.set(String(thing), {put, at: Date.now()}),
     /** Forgets the change, because the student has undone it. */
     forget: (thing: string | number): void => void told.delete(String(thing)),

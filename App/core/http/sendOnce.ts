@@ -66,8 +66,8 @@ export type Outcome<T = unknown, ServerRecord = Id> =
   | {end: 'incerto'; answer?: undefined};
 
 /**
- * How long the app waits, before sending, for the similar records that the server already has. If they take longer,
- * they count as unknown.
+ * Before sending, the app asks the server for records like the one that is about to be sent. This is how long it
+ * waits for them. If they take longer, they count as unknown.
  */
 export const READ_TIMEOUT_MS = 5000;
 /**

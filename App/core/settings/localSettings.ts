@@ -4,8 +4,8 @@ import {fields, type Settings} from './fields.ts';
 
 /**
  * Gives the address that stands for other companies' servers. The local server plays both the university and all
- * other companies. The app reaches it as "127.0.0.1" for the university and as "localhost" for the others. If the
- * page itself was opened from "localhost", the two names are exchanged.
+ * other companies. So that the app still treats them as different servers, it reaches the university as "127.0.0.1"
+ * and the others as "localhost". If the page itself was opened from "localhost", the two names are exchanged.
  */
 export const outsideOf = (server: string) =>
   server.includes('//localhost')

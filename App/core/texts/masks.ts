@@ -30,8 +30,8 @@ export function maskPhone(text: string): string {
 }
 
 /**
- * Formats an amount while it is being typed. The last two digits are the cents: "1500" becomes 15,00. An empty text
- * stays empty.
+ * Formats an amount while it is being typed. The last two digits are the cents: "1500" becomes "R$ 15,00". An empty
+ * text stays empty.
  */
 export function maskMoney(text: string, {unit = 'R$ ', thousands = '.', decimal = ','} = {}): string {
   const digits = digitsOf(text);

@@ -41,9 +41,9 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
     });
 
   /**
-   * Asks the university about payments that began more than five minutes ago. Normally `conferir` does this when the
-   * payment page is closed, but the app may have ended before that. If the university has no payment, the phone's
-   * notes of these payments are deleted.
+   * The phone notes each payment that the applicant begins. For payments that began more than five minutes ago, this
+   * function asks the university whether they have arrived. If none has, it deletes their notes. Normally `conferir`
+   * does this when the payment page is closed, but the app may have ended before that.
    */
   async function conferirAnteriores(): Promise<void> {
     await operations.ended(conferencia);

@@ -14,8 +14,8 @@ declare global {
       QuizNpsScreen: {regraAcessoAtiva: RegraAtiva};
       CpaScreen: {regraAcessoAtiva: RegraAtiva};
       /**
-       * `BaseComponent`, the base class of this screen, shows the alert in `modal` and then sets `modal` to null. No
-       * other screen opens this one with an alert, so the type allows only null.
+       * The screen never opens with an alert, so `modal` is always missing or null. It is listed here because the
+       * screen's base class, `BaseComponent`, sets it to null.
        */
       ContratoScreen: {modal?: null} | undefined;
       /**

@@ -82,8 +82,11 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
 
 /**
  * Removes sizes and positions from the styles of a document. They were meant for wide screens, and on a phone the
- * text would run off the screen. Tables keep the sizes of their content, because they scroll sideways. Pictures lose
- * only the limits of their size, because the app fits them to the screen.
+ * text would run off the screen. There are two exceptions:
+ *
+ * 1. Elements within a table keep their sizes, because tables scroll sideways.
+ * 2. Pictures keep their width and height, because the app fits pictures to the screen. They only lose `max-width`
+ *    and their smallest sizes (`min-width`, `min-height`).
  */
 export function removeSizes(document: Document, fontSize: number): void {
   const drawnByBrowser = new Set<unknown>();

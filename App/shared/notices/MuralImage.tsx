@@ -15,7 +15,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** One picture of the notice board. */
 export function MuralImage({dsUrl, dsAviso, dsTitulo, onPress}: Props) {
   const [brokenUrl, setBrokenUrl] = useState<string>();
   return (

@@ -17,7 +17,6 @@ interface Props extends Pick<
   | 'onReload'
 > {
   shouldStartLoadWithRequestHandler?: WebFrameProps['onShouldStartLoadWithRequest'];
-  /** Gets the handle of the web view, and null when the web view unmounts. */
   onRef?: Ref<WebFrameHandle>;
 }
 

@@ -25,7 +25,10 @@ const prova = (dsDisciplina: string, notas: Notas) => ({
   })),
 });
 
-/** Example of competences that were measured in subjects. The first semester has no value for text interpretation. */
+/**
+ * Example of a student whose competences have been measured. The first semester has no value for text interpretation,
+ * so that developers see how the chart shows a gap.
+ */
 export const aprendizagemMedida: AvaliacaoPsicometrica = {
   mediasLatencias: [
     {

@@ -105,7 +105,8 @@ export const cancelados = state<AgendamentoCancelado[]>('agendamentosCancelados'
 );
 
 /**
- * The student's requests for substitute exams that are paid or free of charge, but not yet used for a booking. The
+ * A student has to request a substitute exam, and usually to pay for it, before booking it. These are the requests
+ * with which the student can book an exam now, because nothing is left to pay and no booking has used them yet. The
  * key is the id of the exam, the value the id of the request.
  */
 export const servicosProvaSub = state<Record<string, number>>('servicosProvaSub', () => ({}));

@@ -87,7 +87,7 @@ export default {
       cdToken: params.cdToken,
     });
     return {
-      // The number is a text in this answer, but a number in the list of applications.
+      // This answer contains the candidate's number as a text. The list of applications contains it as a number.
       cdCandidato: String(cdCandidato),
       cdConcurso,
       cdToken: params.cdToken,

@@ -156,6 +156,6 @@ export interface CertificadoPsicometrico {
   dsDescricao?: Texto;
   dtInicio?: DataHora | null;
   dtFim?: DataHora | null;
-  /** Only set for certificates of professional competence. */
+  /** The name of a group of mock exams. Only certificates of professional competence have one. */
   dsGrupoSimulado?: Texto;
 }

@@ -33,7 +33,10 @@ export const lostPhoto = {
     answerOr(undefined, () => keyValue.set(KEY, JSON.stringify({owner, time: Date.now()}))),
   /** Call this when the camera has returned, with or without a photo. */
   forget: (): Promise<void> => answerOr(undefined, () => keyValue.set(KEY, '')),
-  /** The address of the lost photo with this purpose, or undefined if there is none. Gives each photo only once. */
+  /**
+   * The address of the lost photo, if `expect` was called with the same `owner` before the camera opened. Otherwise
+   * undefined. Gives each photo only once.
+   */
   find: (owner: string): Promise<string | undefined> =>
     inOrder(() =>
       answerOr(undefined, async () => {

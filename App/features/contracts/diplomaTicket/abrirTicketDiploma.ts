@@ -51,8 +51,8 @@ const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
 
 /**
  * Opens the ticket for the digital diploma of a student who has signed the contract, unless the student already has
- * one. Gives false if the requests for the student's data fail. A failure of the workflow platform is only recorded
- * in the usage log.
+ * one. Gives false if the student's data can't be loaded. If only the ticket itself can't be created, the result is
+ * still true, and the failure is recorded in the usage log.
  */
 export async function abrirTicketDiploma(
   api: Api,

@@ -11,12 +11,14 @@ const NAO_ASSINADO = ['O arquivo ainda não foi assinado', 'O arquivo ainda nao 
 const semPontas = (texto = '') => texto.replace(/^[\s.]+|[\s.]+$/g, '');
 
 /**
- * Whether the guardian has signed the contract; undefined if that can't be found out.
+ * Whether the guardian has signed the contract. Gives undefined if that can't be found out.
  *
- * 1. If the signing service says that the contract isn't signed yet, the result is false.
- * 2. Otherwise the contract's status in the academic system decides, because any other answer of the service may be
- *    an error message. Only if the academic system has no status, the service's answer "Assinado…" counts.
- * 3. If the service can't be reached, only the status "signed" counts. Any other status gives undefined.
+ * The signing service is asked first. If it says that the contract isn't signed yet, the result is false. Any other
+ * answer of the service may be an error message, so the contract's status in the academic system decides:
+ *
+ * 1. With the status "signed" the result is true.
+ * 2. With any other status it is false, or undefined if the signing service couldn't be reached.
+ * 3. If the academic system has no status, the service's answer "Assinado…" counts as signed.
  */
 export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<boolean | undefined> {
   const {ok, data, problem} = await ava.consultaContratoAssinado();

@@ -54,8 +54,8 @@ interface MedidaProps {
 }
 
 /**
- * Shows how much of a requirement is met: a sentence, a progress bar and a last line. If the data failed to load, the
- * student can load it again here.
+ * Shows how much of a requirement is met: a sentence, a progress bar and, as the last line, `situacao`. If the data
+ * failed to load, the student can load it again here.
  */
 export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: MedidaProps) {
   if (carga.hasFailed)

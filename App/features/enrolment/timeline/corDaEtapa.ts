@@ -22,8 +22,8 @@ const atual = alerta(Colors.amber);
 const bloqueada = alerta(Colors.amber50);
 const rejeitada = alerta(Colors.amber, Colors.bloodOrange);
 /**
- * The look of the payment step if the applicant has sent the selfie for a free first fee, but hasn't finished an
- * earlier step yet.
+ * Applicants who send a selfie during a campaign don't pay the first fee. This is the look of the payment step if an
+ * applicant has sent the selfie, but hasn't finished an earlier step yet.
  */
 const garantida = check(Colors.malachite50);
 

@@ -32,7 +32,10 @@ const dito = toldAsDone<SituacaoLida>();
  * only later.
  */
 export const ditoAoCandidato = {
-  /** Remembers what was done, and gives the data that the server will send for it. */
+  /**
+   * Remembers that the applicant has done this step. Gives the fields of the applicant's data that change with it, as
+   * the server will send them once it knows.
+   */
   contar: (passo: PassoFeito, candidato: Codigo): SituacaoLida => {
     dito.tell(`${passo} ${candidato}`, lida =>
       isConhecido[passo](lida) ? lida : {...lida, ...feito[passo]},

@@ -20,5 +20,6 @@ export const tiramAsEtapas = (
 ): boolean =>
   Object.values(dosPassos).some(Boolean) ||
   aluno === 'cedo' ||
-  // Without the campaigns the applicant can't pay the first fee, because the buttons for paying it stay disabled.
+  // During some campaigns the first fee is free. As long as the app doesn't know the active campaigns, the buttons
+  // for paying the fee stay disabled, so the applicant needs the error with its button for loading again.
   (!conhecidas && (campanhas === 'cedo' || (campanhas === 'tarde' && !mensagemDoPagamento(lida))));

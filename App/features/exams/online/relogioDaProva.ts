@@ -19,9 +19,9 @@ export interface Leitura {
    */
   flCorria: boolean;
   /**
-   * Whether the first record that shows the exam as running took more than two seconds to arrive. The countdown
-   * begins at the request, but the server may have calculated the time left later. The countdown may then show too
-   * little time, so the record is read again at once.
+   * Whether the first record that shows the exam as running took more than two seconds to arrive. The server may then
+   * have calculated the time left some seconds after the app sent the request, but the app counts down from the
+   * moment of the request. The countdown would end too early, so the record is read again at once.
    */
   flLenta: boolean;
 }
@@ -62,8 +62,9 @@ export const restantes = (contagem: Contagem, agora: number): number =>
 /**
  * Calculates the countdown from a schedule record that has just arrived.
  *
- * 1. If the exam's status needs no countdown, the countdown of the earlier record `antes` goes on.
- * 2. If the status needs a countdown, but the record doesn't contain the time for it, the result is undefined.
+ * 1. For some statuses of the exam, such as "finished", the record contains no time to count down. The result then
+ *    has the countdown of the earlier record `antes`, because the app still needs to know when the exam ended.
+ * 2. If the time is missing although the status needs one, the result is undefined.
  */
 export function lerAgendamento(
   info: InfoAgendamentoAvaliacao,

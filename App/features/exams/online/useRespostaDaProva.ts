@@ -11,7 +11,10 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
 interface Acoes {
-  /** Called when an answer couldn't be saved, and when it was saved and the student is still at the same question. */
+  /**
+   * Called after each answer, whether the server has saved it or not. Isn't called if the student has gone on to
+   * another question before the answer was saved.
+   */
   onRespondida: () => void;
   /**
    * Called after the last answer, when the student confirms with "OK" the message that every question is answered.

@@ -26,8 +26,8 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
   }, [cdUsuario, disponiveis, fetch]);
 
   const flFetching = carga.flFetching || (!data && !hasFailed);
-  // While prices load, the number that the student has just chosen is shown. If loading fails, the number goes back
-  // to the one whose prices were loaded last.
+  // While prices load, this is the number of monthly fees that the student has just chosen to pay early. If loading
+  // fails, it goes back to the number whose prices were loaded last.
   const quantidade = flFetching || !data ? pedida : data.quantidade;
   const ofertas = data?.ofertas ?? {};
   return {

@@ -53,8 +53,9 @@ export function usePixEmDuvida(disponiveis: number) {
     const titulo = emDuvida.read(TITULO);
     if (!titulo) return false;
     const flPago = await isPago(titulo);
-    // Whether fewer fees are offered than when the charge was created. The server then no longer offers the paid
-    // fees, so the student can't pay them twice and needs no message.
+    // Whether fewer fees are offered than when the charge was created. The server then already knows that the fees of
+    // this charge are paid, and the student can only choose others. The app needn't say that the payment has
+    // succeeded, nor leave the screen.
     const flSoAsOutras = disponiveis < titulo.disponiveis;
     if (flPago && isCurrent() && emDuvida.read(TITULO)?.boleto === titulo.boleto) {
       void emDuvida.forget(TITULO);

@@ -17,7 +17,8 @@ const comCodigo = (qrCode: unknown, valor?: unknown): LoadAnswer<DadosPix> =>
 
 /**
  * Requests the Pix code from the server that manages the charge: that of the university, or that of its sister
- * institution Kestraboni. A charge for an early payment has only a slip number here. Kestraboni has created it.
+ * institution Kestraboni. A charge that has a slip number (`boleto`) but no charge number (`cobranca`) is one for an
+ * early payment. Only Kestraboni knows these charges.
  */
 export async function buscarPix(
   service: ReturnType<typeof useFinanceiroService>,

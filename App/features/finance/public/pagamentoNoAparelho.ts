@@ -65,7 +65,7 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
     },
     /** Removes the notes of all payments of this charge. Call this only if none of these payments has succeeded. */
     esquecerTodos: (): Promise<void> => pagamentos.forget(String(boleto)),
-    /** Notes a payment that is about to be sent. Gives a function that removes only this payment. */
+    /** Notes a payment that is about to be sent. Gives a function that removes only the note of this payment. */
     async iniciar(): Promise<() => Promise<void>> {
       await gravar(ler()?.code, 1);
       return () => gravar(ler()?.code, -1);

@@ -69,7 +69,7 @@ export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: Ren
      */
     enviar: async (proposta: PropostaRenegociacao, divida?: DadosRenegociacao): Promise<DesfechoDaProposta> =>
       // `send` gives undefined if it has sent nothing, because another proposal is being sent or the student has
-      // left. The outcome "incerto" then makes the screens show no message.
+      // left. The screens must show no message then. They show none for "incerto", so this outcome is used here, too.
       (await send(proposta, divida)) ?? {end: 'incerto'},
     tellIfAway,
   };

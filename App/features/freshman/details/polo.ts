@@ -9,7 +9,6 @@ export const formatarCep = (cep: Codigo | null | undefined): string =>
 export const formatarTelefone = (telefone: Codigo | null | undefined): string =>
   String(telefone ?? '').replace(/^(\d{2})(\d{4,5})(\d{4})$/, '($1) $2-$3');
 
-/** The study centre's address in one line. */
 export const montarEnderecoPolo = (polo: PoloAluno): string =>
   joinPresent(
     ' - ',

@@ -24,8 +24,8 @@ export function BannerPromovidoPlaceholderComponent() {
 }
 
 const styles = StyleSheet.create({
-  // `LoadingArea` dims its light greys in the dark theme. They aren't dimmed here, because the background is dark in
-  // both themes.
+  // In the dark theme `LoadingArea` becomes nearly transparent, because its usual light greys would be too bright.
+  // The blocks of this placeholder have dark colours in both themes, so they stay fully visible.
   linha: {
     opacity: 1,
     flexDirection: 'row',

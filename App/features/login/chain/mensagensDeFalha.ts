@@ -1,6 +1,5 @@
 import {NO_SERVICE} from '@/store/slices/getInternalServerErrorMessage';
 
-/** What a failed login tells the student. */
 export const mensagensDeFalha = {
   token: 'Falha ao realizar o login, verifique seu usuário / senha.',
   semServico: NO_SERVICE,

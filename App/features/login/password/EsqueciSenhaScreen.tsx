@@ -6,7 +6,6 @@ import {Colors} from '@/theme/Colors';
 
 const source = {uri: `${EnvironmentConfig.baseFormulariosURL}/ead/forms/recuperar-senha/`};
 
-/** Shows the university's web form for a forgotten password. */
 export default function EsqueciSenhaScreen() {
   return <CustomWebView source={source} blocksMixedContent style={styles.pagina} />;
 }

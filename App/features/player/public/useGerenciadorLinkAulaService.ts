@@ -33,8 +33,9 @@ export function useGerenciadorLinkAulaService() {
   }
 
   /**
-   * Loads the addresses of an on-demand class, which is or was transmitted live. Gives undefined if that fails. If
-   * the class is over and has no recording, gives a record without addresses.
+   * Loads the addresses of an on-demand class. Such a class is first transmitted live and can be watched as a
+   * recording later. Gives undefined if loading fails. If the class is over and has no recording, gives a record
+   * without addresses.
    */
   async function definirTemplateAulasSobDemanda(
     cdStatus: number | null | undefined,

@@ -4,7 +4,6 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 export const PLAYER_STATES = {PLAYING: 0, PAUSED: 1, ENDED: 2} as const;
 export type PlayerState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 
-/** Everything about the class that is being played. */
 export interface EstadoDaAula extends DadosLinkAula {
   data?: DadosAulaPlayer;
   /**

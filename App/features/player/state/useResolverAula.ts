@@ -71,8 +71,8 @@ export function useResolverAula(aula: AulaEmVigor) {
   };
 
   /**
-   * Loads the addresses again. For an on-demand class also loads its status, because its transmission may have begun
-   * or ended meanwhile.
+   * Loads the addresses of the class's video again. For an on-demand class it also loads the status, because the live
+   * transmission may have begun or ended meanwhile.
    */
   const repetir = async () => {
     const {data} = aula.ler();

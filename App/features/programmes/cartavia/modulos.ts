@@ -46,7 +46,10 @@ export function primeiroModulo({ano, semestre}: Modulo): Modulo | undefined {
   return undefined;
 }
 
-/** Whether the student has entered the university too recently to choose for the module on offer (`ofertado`). */
+/**
+ * Whether the student can't choose the study material of the module `ofertado` yet, because they have entered the
+ * university too recently.
+ */
 export function isCedoDemais(ingresso: Modulo | undefined, ofertado: Modulo | undefined): boolean {
   const primeiro = ingresso && primeiroModulo(ingresso);
   return Boolean(primeiro && ofertado && numeroDoModulo(primeiro) > numeroDoModulo(ofertado));

@@ -9,7 +9,7 @@ export interface CardLaboratorio {
   imagem: string;
   /** The page that the card opens. Cards without an address open a list. */
   url?: string;
-  /** The permission that a student needs to see the card. Without it every student sees the card. */
+  /** The permission that a student needs to see the card. If it is missing here, every student sees the card. */
   permissao?: Permissao;
 }
 

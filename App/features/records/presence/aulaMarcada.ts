@@ -18,9 +18,9 @@ const temNovas = (marcada: AulaMarcada) =>
   momentosAbertos(marcada.aula).some(({numero}) => isNova(marcada, numero));
 
 /**
- * Keeps the student's changed marks when the attendance service has sent the class again (`agora`). The teacher opens
- * and closes registration for each part of the class (`momento`). Changes to parts that are closed by now are
- * dropped.
+ * Students mark for each part of a class (`momento`) whether they are present. If the attendance service sends the
+ * class again (`agora`), this function copies the marks that the student has changed, but not yet sent, into the new
+ * data. Marks of parts that the teacher has closed meanwhile are dropped.
  */
 export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada {
   if (marcada.aula.idAula !== agora.idAula) return {dita: agora, aula: agora};

@@ -35,8 +35,8 @@ export function usePresencaScreenState() {
     {key: chave},
   );
 
-  // These hooks also reload when the student returns to the app. The teacher may have opened the registration for
-  // another part of the class, or for the next class, meanwhile.
+  // These hooks also reload when the student returns to the app. Meanwhile the teacher may have allowed students to
+  // register their presence for another part of the class, or for the next class.
   useReloadAfterSave(disciplinas);
   useReloadAfterSave(hoje);
 

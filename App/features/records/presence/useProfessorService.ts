@@ -39,8 +39,9 @@ export function useProfessorService() {
       return comToken(token => getProfessorAulaDada(consulta, token));
     },
     /**
-     * Registers the student's presence. If `isCurrent` gives false after the sign-in, nothing is sent, because
-     * another student may be using the phone by then.
+     * Registers the student's presence. Before that it may have to get a new token for the attendance service, which
+     * takes time. If `isCurrent` gives false then, nothing is sent, because another student may be using the phone by
+     * now.
      */
     registrarPresenca: (registro: RegistroFrequenciaAluno, isCurrent: () => boolean) =>
       comToken(async token => (isCurrent() ? postRegistraFrequenciaAluno(registro, token) : undefined)),

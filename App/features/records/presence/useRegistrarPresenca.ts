@@ -82,9 +82,9 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       contar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      // If the attendance service has accepted the request, the screen loads what is saved. If it has refused the
-      // request, another class may have begun since the screen was opened. So the screen then loads the current class
-      // in the background.
+      // The attendance service may have accepted the request without saving the student's marks. The screen then
+      // loads what is saved. If the service has refused the request, another class may have begun since the screen
+      // was opened. The screen then loads the current class in the background.
       (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
     }

@@ -7,7 +7,6 @@ import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
 import {RotuloValor} from '../RotuloValor';
 
 interface Props extends Pick<OfertaAgendamento, 'nmPolo' | 'nmSala'> {
-  /** The day and time that the student has chosen. */
   dtAgendamento?: string;
   horario?: string;
   flAgendando: boolean;

@@ -2,7 +2,10 @@ import type {ComponentType} from 'react';
 
 import type {BottomSheetContentProps, BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
-/** The properties that the sheet passes to a tile's content, in addition to the tile's `propsComponente`. */
+/**
+ * A tap on a tile of the subject's menu opens a sheet with the tile's `componente`. These are the properties that the
+ * sheet passes to this component, in addition to the tile's `propsComponente`.
+ */
 export interface ConteudoAtividadeProps extends BottomSheetContentProps {
   parentBottomSheet: BottomSheetRef;
   /** Opens the sheet again with the same content, after it was closed. */

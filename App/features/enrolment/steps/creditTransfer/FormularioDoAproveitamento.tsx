@@ -20,7 +20,10 @@ interface Props {
    * step asks that.
    */
   flPerguntar: boolean;
-  /** True if an earlier request was refused. */
+  /**
+   * Whether the university has refused an earlier application for credit transfer. The form then says that the
+   * applicant can apply again.
+   */
   flNovamente?: boolean;
 }
 

@@ -44,9 +44,9 @@ export function useEnvioDaEtapa(
       });
       if (end === 'incerto' || !isCurrent()) return;
       const mensagem = mensagemDoEnvio(answer?.data);
-      // Shows the university's answer in an alert. If there was no answer, an alert with the text `semPalavras`
-      // appears only if the applicant has left the screen. On the screen itself they see whether the documents are
-      // now under analysis.
+      // Tells the result in an alert, with the university's message if there is one. An applicant who has left the
+      // screen reads `semPalavras` if there is no message. An applicant who is still on the screen gets no alert if
+      // the university hasn't answered, because the screen shows whether the documents are now under analysis.
       const avisar = (flRespondido: boolean, semPalavras: string) => {
         const flNaTela = navigation?.isFocused();
         if (flRespondido || !flNaTela)

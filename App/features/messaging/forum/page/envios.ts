@@ -175,8 +175,8 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     },
     soltarEdicao,
     /**
-     * Called when the screen closes. Keeps a new answer that the student hasn't sent, but not an edit: the reply then
-     * stays as it was.
+     * Called when the screen closes. Keeps the text of a new post that the student hasn't sent yet, so that it is
+     * there when the screen opens again. The changed text of an existing post isn't kept: that post stays as it was.
      */
     guardarResposta(): void {
       flFechada = true;

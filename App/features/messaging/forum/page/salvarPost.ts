@@ -27,7 +27,7 @@ export interface TextoDoPost {
 const incertos = new Map<string, string[]>();
 session.onRaise(() => incertos.clear());
 
-/** Saves one post. Each post has its own request, so that a slow answer to one doesn't delay the others. */
+/** Saves a post: a new one, or with `id` the changed text of an existing one. */
 async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
   const api = MainApi.create();
   const answer = await withinSession(
@@ -75,9 +75,9 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
         return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
       idOf: ({id}) => id,
-      // The posts that the student had before, so that none of them is taken for the new one. If they couldn't be
-      // loaded, the list is empty, and any post with the same text counts as the new one. Hardly anybody gives the
-      // same answer twice.
+      // If the server's answer gets lost, `sendOnce` looks for the new post among the student's posts on the server.
+      // These are the posts from before, which it must not take for the new one. If they couldn't be loaded, the list
+      // is empty, and any post with the same text counts as the new one. Hardly anybody gives the same answer twice.
       recordsBefore: temParticipacoes ? participacoes.filter(proprios) : [],
     });
     if (desfecho.end === 'incerto') return 'incerto';

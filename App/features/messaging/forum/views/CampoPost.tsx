@@ -12,8 +12,8 @@ interface Props extends FieldTextOptions {
   /** Whether the field gets the focus when it appears. This also scrolls the field into view. */
   flFocar?: boolean;
   /**
-   * Removes characters that aren't allowed while the student types. The default function removes emoji, in spite of
-   * its name.
+   * Called with the typed text after each change. Gives the text without the characters that the server doesn't
+   * accept. By default it is `removeCaracteresASCII`, which removes emoji, in spite of its name.
    */
   limpar?: (dsTexto: string) => string;
 }

@@ -29,6 +29,9 @@ const consumidores = () => {
   ];
 };
 
-/** The university's account with the lab provider for this experiment. Each kind of course has its own account. */
+/**
+ * The university's account with the lab provider. Each kind of course has its own account. The number of the semester
+ * shows the kind of course, because each kind has its own numbers.
+ */
 export const consumidorDe = (nrSemestre: Codigo | null | undefined): ConsumidorLti | undefined =>
   consumidores().find(({semestres}) => semestres.includes(Number(nrSemestre)));
