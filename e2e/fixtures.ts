@@ -80,7 +80,7 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
     await page.addInitScript(endPresses);
     const goBack = page.goBack.bind(page);
     page.goBack = async options => {
-      await backHandled(page);
+      await effectsDone(page);
       return goBack(options);
     };
     if (slowdown) {
@@ -153,11 +153,15 @@ export const eventosDe = async ({control}: LocalServer, tela: string) =>
     );
 
 /**
- * Waits until a screen, sheet or message that has just appeared decides what going back does. React registers its
- * handler in an effect, which runs a moment after the screen can be seen, and a test is fast enough to go back before.
- * React's scheduler runs effects from a `MessageChannel`, so a message that is sent later arrives after them.
+ * Waits until the effects of everything that has just appeared have run. React runs them a moment after a screen can be
+ * seen. Only then do the back button's handlers and the screen's timers exist, and a test is fast enough to go back
+ * before that.
+ *
+ * React's scheduler runs effects when it gets a message from its own `MessageChannel`, so a message that is sent later
+ * arrives after them. Five messages are sent one after the other, because an effect can cause another render, which has
+ * effects of its own.
  */
-const backHandled = (page: Page) =>
+const effectsDone = (page: Page) =>
   page.evaluate(async () => {
     const {port1, port2} = new MessageChannel();
     for (let messages = 0; messages < 5; messages++)
@@ -170,14 +174,14 @@ const backHandled = (page: Page) =>
 
 /** Presses the phone's back button. Gives false if the app has nothing to go back to. */
 export async function phoneBack(page: Page) {
-  await backHandled(page);
+  await effectsDone(page);
   return page.evaluate(() => globalThis.norvelPort?.back?.());
 }
 
 /** Waits until a sheet or message has opened, and presses Escape. Before that the key would have no effect on it. */
 export async function pressEscape(page: Page) {
   await page.getByRole('dialog').first().waitFor();
-  await backHandled(page);
+  await effectsDone(page);
   await page.keyboard.press('Escape');
 }
 
@@ -186,6 +190,7 @@ export async function pressEscape(page: Page) {
  * when the student can leave, which is when the app bar's buttons are enabled again. Going back earlier has no effect.
  */
 export async function outlastHold(page: Page) {
+  await effectsDone(page);
   await page.clock.fastForward(20_000);
   await expect(page.getByLabel('Notificações').last()).toBeEnabled();
 }

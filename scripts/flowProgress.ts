@@ -17,7 +17,7 @@ export default class FlowProgress implements Reporter {
 
   onTestEnd(flow: TestCase, {status, retry}: TestResult) {
     const name = flow.titlePath().filter(Boolean).join(' › ');
-    if (!flow.ok()) console.error(`  ✗ ${name}: ${status}`);
+    if (!flow.ok()) console.error(`  ✗ ${name}: ${status}${retry ? ' again' : ''}`);
     else if (retry) console.error(`  ✓ ${name}: passed at the second attempt`);
     if (retry) return;
     this.ended++;

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {expect, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, tapTwice, test} from '../fixtures';
 
 const RECUSA = {message: 'Serviço indisponível'};
 const hoje = () => new Date().toLocaleDateString('pt-BR', {timeZone: 'America/Sao_Paulo'});
@@ -78,7 +78,7 @@ test.describe('with a diploma whose minutes are to be signed', () => {
     await server.control.fault('aceiteNomeAta', {hold: true});
     await confirmar(page).click();
     await expect.poll(async () => (await server.control.received('aceiteNomeAta')).length).toBe(1);
-    await page.clock.fastForward(20_000);
+    await outlastHold(page);
     await page.getByRole('button', {name: 'Voltar'}).click();
     await diploma.click();
     await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();

@@ -252,7 +252,6 @@ test('a silent answer holds its question for 20 seconds, and is told as lost whe
   server,
 }) => {
   await page.clock.install();
-  const voltar = () => phoneBack(page);
   await abrir(page, 504);
   await questao(page, 4).click();
   const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
@@ -260,10 +259,10 @@ test('a silent answer holds its question for 20 seconds, and is told as lost whe
   await server.control.fault('responderQuestao', {end: 'never'});
   await page.getByRole('button', {name: 'Responder'}).click();
   await expect.poll(() => respostas(server)).toHaveLength(1);
-  await voltar();
+  await phoneBack(page);
   await titulo(page, 4);
   await outlastHold(page);
-  await voltar();
+  await phoneBack(page);
 
   await questao(page, 3).click();
   await page.getByRole('radio').first().click();

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {expect, linksAbertos, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
+import {expect, linksAbertos, outlastHold, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
 
 const ALUNO = '123456-7';
@@ -222,7 +222,7 @@ test('a slow message stays locked for whoever leaves and comes back, and its end
   await server.control.fault('postConversa', {hold: true});
   await botao(page, 'Enviar').click();
   await expect.poll(() => server.control.received('postConversa')).toHaveLength(1);
-  await page.clock.fastForward(20_000);
+  await outlastHold(page);
   await botao(page, 'Voltar').click();
   await botao(page, /RENATA SOUZA LIMA/).click();
   await expect(campo(page)).toHaveValue('Devagar');

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
+import {eventosDe, expect, outlastHold, readPort, tapTwice, test} from '../fixtures';
 import {abrirTopico, aluna, button, cartoes, postsCom} from './forumPage';
 
 test.use({login: aluna});
@@ -464,7 +464,7 @@ test('a slow comment stays locked for whoever leaves and comes back, and then it
   await server.control.fault('saveForumResposta', {hold: true});
   await button(page, 'COMENTAR').click();
   await expect.poll(() => server.control.received('saveForumResposta')).toHaveLength(1);
-  await page.clock.fastForward(20_000);
+  await outlastHold(page);
   await button(page, 'Voltar').click();
   await button(page, 'Matriculadas, 4 disciplinas').click();
   await button(page, /Cálculo i/).click();

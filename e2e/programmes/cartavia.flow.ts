@@ -119,7 +119,7 @@ test.describe('a student who gets printed books', () => {
     await server.control.fault('postEscolhaCartavia', {hold: true});
     await botao(page, 'Sim, eu aceito').click();
     await expect.poll(async () => (await server.control.received('postEscolhaCartavia')).length).toBe(1);
-    await page.clock.fastForward(20_000);
+    await outlastHold(page);
     await botao(page, 'Voltar').click();
     await botao(page, 'Abrir menu').click();
     await botao(page, 'Cartavia').click();

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {boxOf, expect, readPort, tapTwice, test} from '../fixtures';
+import {boxOf, expect, pressEscape, readPort, tapTwice, test} from '../fixtures';
 
 test.use({login: {username: '717456-2', password: 'norvel123'}});
 
@@ -175,7 +175,7 @@ test('a list that failed says so, and comes with a press', async ({page, server}
     await expect(page.getByText(falha)).toHaveCount(0);
     await botao(page, nome).click();
     await expect(folha(page, nome)).toBeVisible();
-    await page.keyboard.press('Escape');
+    await pressEscape(page);
     await expect(folha(page, nome)).toHaveCount(0);
   }
 });

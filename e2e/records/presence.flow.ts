@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import type {AulaDada} from '../../App/api/gateway/frequenciaTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {expect, sairEVoltar, tapTwice, test} from '../fixtures';
+import {expect, outlastHold, sairEVoltar, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 
 const ALUNO = '223456-1';
@@ -253,7 +253,7 @@ test('a long registration lets the student go, and tells him its end wherever he
   await server.control.fault('postRegistraFrequenciaAluno', {hold: true});
   await botao(page).click();
   await expect.poll(() => registros(server)).toHaveLength(1);
-  await page.clock.runFor(20_000);
+  await outlastHold(page);
   await botao(page, 'Voltar').click();
   await expect(campo(page)).toHaveCount(0);
   await server.control.release();

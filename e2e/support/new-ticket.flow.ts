@@ -4,7 +4,7 @@ import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import type {Chamado} from '../../local-server/tickets';
 import {encerrarApp} from '../encerrarApp';
-import {eventosDe, expect, tapTwice, test} from '../fixtures';
+import {eventosDe, expect, outlastHold, tapTwice, test} from '../fixtures';
 import {lerAviso} from '../lerAviso';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {ALUNO, botao, escolher, escolherArquivo, foto, fotoEmBase64, login, texto} from './passos';
@@ -38,7 +38,9 @@ async function preencher(page: Page, texto: string) {
 
 /** Picks a file and describes it. */
 async function escolherAnexo(page: Page, descricaoDoAnexo: string) {
-  await escolherArquivo(page, () => texto(page, 'Clique para procurar um arquivo').click());
+  const procurar = texto(page, 'Clique para procurar um arquivo');
+  await escolherArquivo(page, () => procurar.click());
+  await expect(procurar).toHaveCount(0);
   await page.getByLabel('Descrição do anexo *').fill(descricaoDoAnexo);
 }
 
@@ -240,7 +242,7 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   await server.control.fault('salvaSae', {hold: true});
   await botao(page, 'Salvar').click();
   await expect.poll(() => enviados(server)).toEqual(['Demora', 'Demora']);
-  await page.clock.fastForward(20_000);
+  await outlastHold(page);
   await botao(page, 'Voltar').click();
   await botao(page, 'Novo Pedido').click();
   await escolherAssunto(page);
