@@ -1,13 +1,11 @@
 import {useState} from 'react';
 
 import {useAvaApi} from '@/api/ava/AvaApi';
-import {useOperation} from '@/core/hooks/operations';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {dataOf} from '@/core/http/dataOf';
 import {sendOnce} from '@/core/http/sendOnce';
 import {screenEvents} from '@/core/log/screenEvents';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
-import {dialog} from '@/core/platform/dialog';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 
 const {logEvent, useLogOpening} = screenEvents('AvaliacaoSaeScreen');
@@ -27,33 +25,29 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
   const [nota, setNota] = useState<number>();
   const [observacao, setObservacao] = useState('');
 
-  const {isRunning: flEnviando, once} = useOperation(`avaliar atendimento ${idSolicitacao}`);
-  const tellIfAway = useHoldScreen(flEnviando);
-
-  async function avaliar() {
-    if (!nota) return;
-    clicou('BOTÃO AVALIAR');
-    const {end, answer} = await sendOnce({
-      key: `avaliação do atendimento ${idSolicitacao}`,
-      send: () =>
-        api.salvaAvaliacaoSae({idSolicitacao, avaliacaoNecessidade: nota, observacao: observacao || null}),
-      findRecords: async () => dataOf(await api.getIsAvaliado(idSolicitacao))?.isAvaliado ?? undefined,
-      recordsBefore: [],
-      isAccepted: resposta => Boolean(dataOf(resposta)?.mensagem),
-    });
-    // Lets the screen with the ticket's details ask again whether the ticket is rated. Otherwise it would go on
-    // offering to rate the ticket. This is also needed if the student has left this screen meanwhile.
-    void getIsAvaliado?.();
-    if (end === 'incerto') return;
-    if (end === 'falhou') {
-      if (!tellIfAway('Erro', FALHA)) dialog.alert('Erro', FALHA);
-      return;
-    }
-    const dsMensagem = (answer && dataOf(answer)?.mensagem) || undefined;
-    if (tellIfAway('Sucesso', dsMensagem)) return;
-    notify('Sucesso', dsMensagem);
-    navigation.goBack();
-  }
+  const {send, flEnviando} = useSendAndTell({
+    operation: `avaliar atendimento ${idSolicitacao}`,
+    async send(avaliacaoNecessidade: number) {
+      clicou('BOTÃO AVALIAR');
+      const desfecho = await sendOnce({
+        key: `avaliação do atendimento ${idSolicitacao}`,
+        send: () =>
+          api.salvaAvaliacaoSae({idSolicitacao, avaliacaoNecessidade, observacao: observacao || null}),
+        findRecords: async () => dataOf(await api.getIsAvaliado(idSolicitacao))?.isAvaliado ?? undefined,
+        recordsBefore: [],
+        isAccepted: resposta => Boolean(dataOf(resposta)?.mensagem),
+      });
+      // The screen below would otherwise go on offering the rating.
+      void getIsAvaliado?.();
+      return desfecho;
+    },
+    ifSent: ({answer}) => ({
+      message: ['Sucesso', (answer && dataOf(answer)?.mensagem) || undefined],
+      show: notify,
+      next: () => navigation.goBack(),
+    }),
+    ifFailed: {message: ['Erro', FALHA]},
+  });
 
   return {
     nota,
@@ -61,7 +55,7 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
     observacao,
     setObservacao,
     flEnviando,
-    avaliar: () => once(avaliar),
+    avaliar: () => (nota ? send(nota) : undefined),
     cancelar() {
       clicou('BOTÃO CANCELAR');
       void getIsAvaliado?.();

@@ -1,0 +1,78 @@
+import {useId} from 'react';
+
+import type {Outcome} from '../http/sendOnce';
+import {dialog} from '../platform/dialog';
+import {captureSession} from '../session/captureSession';
+import {useOperation} from './operations';
+import {useHoldScreen} from './useHoldScreen';
+import {useOnTop} from './useOnTop';
+import {announceSave, expectNews} from './useReloadAfterSave';
+import {useSend} from './useSend';
+import {useWhenOnTop} from './useWhenOnTop';
+
+type Result = {end: Outcome['end']} | {ok: boolean};
+type Sent<R> = Exclude<R, {end: 'falhou' | 'incerto'} | {ok: false}>;
+type Failed<R> = Exclude<R, {end: 'enviado' | 'incerto'} | {ok: true}>;
+
+export type Message = [title: string, text?: string];
+
+/** What happens once the server has accepted or refused. */
+export interface Ending {
+  /** Who has left the screen reads it in a dialog. */
+  message?: Message;
+  /** In place of `message` for who has left the screen. */
+  messageIfAway?: Message;
+  /** How this screen shows `message`, if not in a dialog. The screen stays held until a returned promise settles. */
+  show?: (...message: Message) => unknown;
+  /** Waits until the student is back on the screen, and never runs if she has closed it. */
+  next?: () => unknown;
+  /** The screen shows the change already, and would lose something if it loaded again at once. */
+  isShown?: boolean;
+}
+
+type EndingOf<R, A extends unknown[]> =
+  Ending | ((result: R, ...args: A) => Ending | undefined | Promise<Ending | undefined>);
+
+interface Options<A extends unknown[], R> {
+  /** Only needed if the same can be sent from another screen, or again after a return to this one. */
+  operation?: string;
+  /** Undefined means that nothing was sent. */
+  send: (...args: A) => Promise<R | undefined>;
+  ifSent: EndingOf<Sent<R>, A>;
+  ifFailed: EndingOf<Failed<R>, A>;
+}
+
+const isSent = (result: Result) => ('end' in result ? result.end === 'enviado' : result.ok);
+
+/**
+ * Sends what the student has made and tells her how it ended, even if she has left the screen. Holds the screen
+ * meanwhile, and makes the lists load again. After a sign-out or an uncertain outcome it does nothing more.
+ */
+export function useSendAndTell<A extends unknown[], R extends Result>(options: Options<A, R>) {
+  const ownName = useId();
+  const {isRunning, once} = useOperation(options.operation ?? ownName);
+  const isOnTop = useOnTop();
+  const goOn = useWhenOnTop((next: () => unknown) => void next());
+
+  async function tell({message, messageIfAway = message, show = dialog.alert, next}: Ending) {
+    if (!isOnTop()) {
+      if (messageIfAway) dialog.alert(...messageIfAway);
+    } else if (message) await show(...message);
+    if (next) goOn(next);
+  }
+
+  const {send, flEnviando} = useSend(async (...args: A): Promise<void> => {
+    const isCurrent = captureSession();
+    const result = await once(() => options.send(...args));
+    if (!result || !isCurrent() || ('end' in result && result.end === 'incerto')) return;
+    const flEnviado = isSent(result);
+    const ofResult = (flEnviado ? options.ifSent : options.ifFailed) as EndingOf<R, A>;
+    const ending = typeof ofResult === 'function' ? await ofResult(result, ...args) : ofResult;
+    if (!isCurrent()) return;
+    if (flEnviado) (ending?.isShown ? expectNews : announceSave)();
+    if (ending) await tell(ending);
+  });
+  useHoldScreen(flEnviando);
+
+  return {send, flEnviando: flEnviando || isRunning};
+}
