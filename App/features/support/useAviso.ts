@@ -10,7 +10,7 @@ import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensage
  */
 export function useAviso() {
   const avisar = useWhenOnTop(useSharedMensagemModalProvider().notify);
-  return async (dsTitulo: string, dsMensagem: string): Promise<void> => {
+  return async (dsTitulo: string, dsMensagem?: string): Promise<void> => {
     avisar(dsTitulo, dsMensagem);
     await pause(MESSAGE_DELAY);
   };

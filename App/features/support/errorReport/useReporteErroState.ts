@@ -4,12 +4,13 @@ import type {ReporteErro} from '@/api/main/ambiente/inicioTypes';
 import {useMainApi} from '@/api/main/MainApi';
 import {DeviceInfoService} from '@/core/device/DeviceInfoService';
 import {checkStoragePermissions} from '@/core/device/permissionUtil';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {pickedFile} from '@/core/platform/files/pickedFile';
 import {answerOr} from '@/core/platform/quietly';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {joinNomeCurso} from '@/core/texts/cursos';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
-import {useEnvioAvisado} from '../useEnvioAvisado';
+import {useAviso} from '../useAviso';
 import {descreverDispositivo} from './descreverDispositivo';
 
 const dispositivo = DeviceInfoService.create();
@@ -18,6 +19,7 @@ const podeLerArquivos = () => new Promise<boolean>(resolve => void checkStorageP
 
 export function useReporteErroState(dsEmailInicial: string | undefined) {
   const {userDetail} = useGlobalContextService();
+  const avisar = useAviso();
   const {postReportarErro} = useMainApi();
   const [dsEmail, setDsEmail] = useState(dsEmailInicial);
   const [dsMensagem, setDsMensagem] = useState('');
@@ -37,22 +39,29 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
     };
   }
 
-  const {send, flEnviando} = useEnvioAvisado(async () => {
-    if (!dsMensagem.trim())
-      return ['ATENÇÃO!', 'Por favor, descreva com mais detalhes o que está ocorrendo.'];
-    if (arquivos.length && !(await podeLerArquivos()))
-      return [
-        'ATENÇÃO!',
-        'Não foi possível reportar o erro, por favor, verifique as permissões de armazenamento',
-      ];
+  async function oQueFalta(): Promise<string | undefined> {
+    if (!dsMensagem.trim()) return 'Por favor, descreva com mais detalhes o que está ocorrendo.';
+    return arquivos.length && !(await podeLerArquivos())
+      ? 'Não foi possível reportar o erro, por favor, verifique as permissões de armazenamento'
+      : undefined;
+  }
 
-    const flEnviado = await answerOr(false, async () => (await postReportarErro(await montarReporte())).ok);
-    if (!flEnviado) return ['ATENÇÃO!', 'Houve um problema ao reportar o erro, tente novamente.'];
-    // Empties the fields that the student hasn't changed since sending the report. A changed text or picture already
-    // belongs to the next report.
-    setDsMensagem(atual => (atual === dsMensagem ? '' : atual));
-    setArquivos(atuais => (atuais === arquivos ? [] : atuais));
-    return ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'];
+  const {send, flEnviando} = useSendAndTell({
+    async send() {
+      const dsFalta = await oQueFalta();
+      if (dsFalta) return {ok: false, dsFalta};
+      return {ok: await answerOr(false, async () => (await postReportarErro(await montarReporte())).ok)};
+    },
+    ifSent() {
+      // A text or picture that has changed meanwhile already belongs to the next report.
+      setDsMensagem(atual => (atual === dsMensagem ? '' : atual));
+      setArquivos(atuais => (atuais === arquivos ? [] : atuais));
+      return {message: ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'], show: avisar};
+    },
+    ifFailed: ({dsFalta = 'Houve um problema ao reportar o erro, tente novamente.'}) => ({
+      message: ['ATENÇÃO!', dsFalta],
+      show: avisar,
+    }),
   });
 
   return {cdAluno, dsEmail, setDsEmail, dsMensagem, setDsMensagem, arquivos, setArquivos, flEnviando, send};

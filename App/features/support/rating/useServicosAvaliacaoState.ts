@@ -2,9 +2,7 @@ import {useState} from 'react';
 
 import {useAvaApi} from '@/api/ava/AvaApi';
 import type {ServicoAndamento} from '@/api/ava/servicosTypes';
-import {useOperation} from '@/core/hooks/operations';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {dataOf} from '@/core/http/dataOf';
 import {sendOnce} from '@/core/http/sendOnce';
 import {navigate} from '@/core/navigation/navigate';
@@ -23,31 +21,26 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
   const procurar = async () => isAvaliado(servico, dataOf(await getServicos()));
 
   const chave = `avaliação ${avaliacao.TP_SISTEMA} ${avaliacao.ID_SOLICITACAO}`;
-  const {isRunning: flEnviando, once} = useOperation(`enviar ${chave}`);
-  const tellIfAway = useHoldScreen(flEnviando);
-
-  async function enviar() {
-    const {end} = await sendOnce({
-      key: chave,
-      send: () => avaliarServico(avaliacao),
-      findRecords: procurar,
-      recordsBefore: [],
-    });
-    if (end === 'incerto') return;
-    // If the server refuses the rating, checks whether the student has already rated this request, for instance on
-    // another phone. That counts as a success.
-    if (end === 'falhou' && !(await procurar())) {
-      if (!tellIfAway('Ops!', FALHA)) await avisar('Ops!', FALHA);
-      return;
-    }
-    announceSave();
-    if (!tellIfAway('Serviço avaliado')) navigate('ServicosScreen');
-  }
+  const {send, flEnviando} = useSendAndTell({
+    operation: `enviar ${chave}`,
+    async send() {
+      const desfecho = await sendOnce({
+        key: chave,
+        send: () => avaliarServico(avaliacao),
+        findRecords: procurar,
+        recordsBefore: [],
+      });
+      // The server also refuses a request that the student has rated on another phone.
+      return desfecho.end === 'falhou' && (await procurar()) ? {end: 'enviado' as const} : desfecho;
+    },
+    ifSent: {messageIfAway: ['Serviço avaliado'], next: () => navigate('ServicosScreen')},
+    ifFailed: {message: ['Ops!', FALHA], show: avisar},
+  });
 
   const save = () => {
     const flRespondida = avaliacao.VL_PERG_1 !== null && avaliacao.VL_PERG_2 !== null;
     void (flRespondida
-      ? once(enviar)
+      ? send()
       : avisar('Ops!', 'Utilize as estrelas para definir uma nota para o serviço!'));
   };
 

@@ -4,18 +4,18 @@ import {useAvaApi} from '@/api/ava/AvaApi';
 import type {AreaSae, AssuntoSae, NovaSolicitacaoSae} from '@/api/ava/saeTypes';
 import type {Codigo} from '@/api/types';
 import {useLoad} from '@/core/hooks/useLoad';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {type Message, useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {screenEvents} from '@/core/log/screenEvents';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useFieldText} from '@/shared/fields/useFieldText';
 import {useSubmissionDraft} from '@/shared/fields/useSubmissionDraft';
-import {useEnvioAvisado} from '../../useEnvioAvisado';
+import {useAviso} from '../../useAviso';
 import {useAnexosDoAtendimento} from './useAnexosDoAtendimento';
 import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
 
 const {logEvent, useLogOpening} = screenEvents('NovoSaeScreen');
 
-const sucesso = (protocolo: Codigo): [dsTitulo: string, dsMensagem: string] => [
+const sucesso = (protocolo: Codigo): Message => [
   'SUCESSO!',
   `Protocolo número ${protocolo}.\nAtendimento cadastrado.`,
 ];
@@ -26,6 +26,7 @@ export function useNovoSaeScreenState() {
   const {listaAreaSae, listaAssuntoSae} = useAvaApi();
   const [area, setArea] = useState<AreaSae>();
   const [assunto, setAssunto] = useState<AssuntoSae>();
+  const avisar = useAviso();
   const anexos = useAnexosDoAtendimento();
   const atendimento = useRegistroDeAtendimento();
   const digitado = useSubmissionDraft({
@@ -52,28 +53,32 @@ export function useNovoSaeScreenState() {
     anexos.esvaziar();
   }
 
-  const {send: salvar, flEnviando} = useEnvioAvisado(async () => {
-    if (!area || !assunto) return undefined;
-    void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO SALVAR'});
-    const nova = {
-      cdAluno: userDetail?.cdUsuario ?? '',
-      idArea: area.idArea,
-      area: area.descricao,
-      idAssunto: assunto.idAssunto,
-      assunto: assunto.descricao,
-      descricaoSolicitacao: dsSolicitacao,
-      listaAnexos: anexos.listaAnexos,
-    };
-    const registro = await digitado.send(dsSolicitacao, nova, atendimento.registrar);
-    if (!registro || registro.end === 'incerto') return undefined;
-    if (registro.end === 'falhou')
-      return [
+  const {send: salvar, flEnviando} = useSendAndTell({
+    async send() {
+      if (!area || !assunto) return undefined;
+      void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela: 'BOTÃO SALVAR'});
+      const nova = {
+        cdAluno: userDetail?.cdUsuario ?? '',
+        idArea: area.idArea,
+        area: area.descricao,
+        idAssunto: assunto.idAssunto,
+        assunto: assunto.descricao,
+        descricaoSolicitacao: dsSolicitacao,
+        listaAnexos: anexos.listaAnexos,
+      };
+      return digitado.send(dsSolicitacao, nova, atendimento.registrar);
+    },
+    ifSent({protocolo}) {
+      esvaziar();
+      return {message: sucesso(protocolo), show: avisar};
+    },
+    ifFailed: {
+      message: [
         'ERRO!',
         'Não foi possível registrar o Atendimento Eletrônico nesse momento, tente novamente mais tarde.',
-      ];
-    announceSave();
-    esvaziar();
-    return sucesso(registro.protocolo);
+      ],
+      show: avisar,
+    },
   });
 
   /** Tells the student what is missing before the ticket can be sent. Undefined if nothing is missing. */
