@@ -2,7 +2,7 @@ import {Suspense} from 'react';
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 
 import {useSafeareaService} from './core/device/useSafeareaService';
-import {DialogHost} from './core/platform/DialogHost';
+import {DialogHost} from './core/dialogs/DialogHost';
 import {EnvironmentConfig} from './core/settings/EnvironmentConfig';
 import {Gallery} from './features/gallery/Gallery';
 import {isGalleryAddress} from './features/gallery/isGalleryAddress';

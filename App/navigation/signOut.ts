@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {postEvent} from '@/core/log/postEvent';
 import {reset} from '@/core/navigation/navigate';
 import {captureSession} from '@/core/session/captureSession';

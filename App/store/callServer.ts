@@ -1,4 +1,4 @@
-import {type LoadAnswer, settle} from '@/core/hooks/settle';
+import {type LoadAnswer, settle} from '@/core/basics/settle';
 import type {Serving} from './legacySlice';
 
 interface ServerCall<Input> {

@@ -5,8 +5,8 @@ import {type ReactElement, type ReactNode, useEffect} from 'react';
 import {Text} from 'react-native';
 
 import {AppProviders} from '@/AppProviders';
+import {DialogHost} from '@/core/dialogs/DialogHost';
 import {navigationRef} from '@/core/navigation/navigate';
-import {DialogHost} from '@/core/platform/DialogHost';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {type SignedIn, signIn} from './signIn';
 

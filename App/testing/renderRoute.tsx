@@ -1,8 +1,8 @@
 import {render} from '@testing-library/react-native';
 
 import {AppProviders} from '@/AppProviders';
+import {DialogHost} from '@/core/dialogs/DialogHost';
 import type {RouteName, RouteParams} from '@/core/navigation/routeTypes';
-import {DialogHost} from '@/core/platform/DialogHost';
 import {WrapperAssistirAulaProvider} from '@/features/player/public/WrapperAssistirAulaContext';
 import {DefaultNavigationContainer} from '@/navigation/DefaultNavigationContainer';
 import type {RouteRow} from '@/navigation/RouteRow';

@@ -1,4 +1,4 @@
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {path, raw} from '@/core/http/path';
 import {sendRequest} from '@/core/http/sendRequest';
 import {keyValue} from '@/core/platform/storage/keyValue';

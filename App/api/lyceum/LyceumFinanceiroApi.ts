@@ -1,7 +1,7 @@
+import {isRecord} from '@/core/basics/recordsOf';
 import {BaseApi} from '@/core/http/BaseApi';
 import {asList, asRecord} from '@/core/http/bodies';
 import {path, raw} from '@/core/http/path';
-import {isRecord} from '@/core/http/recordsOf';
 import type {ApiResponse, CallConfig} from '@/core/http/types';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {LinhaDigitavel} from '../ava/servicosTypes';

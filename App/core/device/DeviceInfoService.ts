@@ -1,4 +1,4 @@
-import {atMost} from '../hooks/atMost';
+import {atMost} from '../basics/atMost';
 import {device, type DeviceFacts, type DeviceQueries} from '../platform/phone/device';
 
 /** What the phone tells about itself. A field is absent if the phone doesn't know it or refuses to tell. */

@@ -2,8 +2,8 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, render, renderHook} from '@testing-library/react-native';
 
+import type {LoadAnswer} from '../basics/settle';
 import {session} from '../session/session';
-import type {LoadAnswer} from './settle';
 import {useLoad} from './useLoad';
 import {type Page, useLoadPages} from './useLoadPages';
 import {useOnTop} from './useOnTop';

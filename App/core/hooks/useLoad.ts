@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
 
-import {isSame} from '../http/isSame';
-import {type LoadAnswer, settle} from './settle';
+import {isSame} from '../basics/isSame';
+import {type LoadAnswer, settle} from '../basics/settle';
 import {useLatest} from './useLatest';
 
 export interface Load<T, A extends unknown[] = []> {

@@ -1,6 +1,6 @@
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 
-import type {LoadAnswer} from './settle';
+import type {LoadAnswer} from '../basics/settle';
 import {useLoad} from './useLoad';
 
 export interface Page<T> {

@@ -1,4 +1,4 @@
-import {isRecord, recordsOf} from './recordsOf';
+import {isRecord, recordsOf} from '../basics/recordsOf';
 import type {ApiResponse, FailedResponse, SuccessfulResponse} from './types';
 
 // These functions check that an endpoint's answer has the expected kind of body:

@@ -1,4 +1,4 @@
-import {atMost} from '../hooks/atMost';
+import {atMost} from '../basics/atMost';
 import {READ_TIMEOUT_MS} from './sendOnce';
 import type {ListedSubmission} from './sendOnceWithList';
 import type {ApiResponse} from './types';

@@ -1,4 +1,4 @@
-import type {LoadAnswer} from '../hooks/settle';
+import type {LoadAnswer} from '../basics/settle';
 
 /**
  * Reads a value from the answer to a request that looks something up, such as the student's bookings. Gives

@@ -1,4 +1,4 @@
-import {pause} from '../hooks/pause';
+import {pause} from '../basics/pause';
 import {captureSession} from '../session/captureSession';
 
 /**

@@ -1,5 +1,5 @@
-import {atMost} from '../hooks/atMost';
-import {createOperations} from '../hooks/operations';
+import {atMost} from '../basics/atMost';
+import {createOperations} from '../session/createOperations';
 import {dialog} from '../platform/dialog';
 import {network} from '../platform/phone/network';
 import {captureSession} from '../session/captureSession';

@@ -1,5 +1,5 @@
-import {atMost} from '../hooks/atMost';
-import {pause} from '../hooks/pause';
+import {atMost} from '../basics/atMost';
+import {pause} from '../basics/pause';
 import {captureSession} from '../session/captureSession';
 import {session} from '../session/session';
 import {ifLoaded} from './ifLoaded';

@@ -1,7 +1,7 @@
+import {unawaited} from '../basics/unawaited';
 import {passwordChange} from '../session/passwordChange';
 import type {TokenPair} from '../session/session';
 import {session} from '../session/session';
-import {unawaited} from '../session/unawaited';
 import {ApiPrefixes} from '../settings/ApiPrefixes';
 import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import {loginNameOf} from '../texts/loginNameOf';

@@ -1,5 +1,5 @@
+import {callQueue} from '../basics/callQueue';
 import {dataOf} from '../http/dataOf';
-import {callQueue} from '../platform/services/callQueue';
 import {session} from '../session/session';
 import {eventoBuilder, type LogAcessoEvento} from './eventoBuilder';
 import {LogAcessoApi} from './LogAcessoApi';
@@ -22,9 +22,5 @@ function create() {
   };
 }
 
-export type LogUtilInstance = ReturnType<typeof create>;
-
-export const LogUtil = {create};
-
 /** The app's access to the usage log. If the log fails, the student notices nothing. */
-export const logUtil = LogUtil.create();
+export const logUtil = create();

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-import {createValue} from '../hooks/createValue';
+import {createValue} from '../basics/createValue';
 
 const state = createValue({holds: 0});
 

@@ -1,7 +1,7 @@
 import {Alert} from 'react-native';
 
-import {sceneChanged} from '../touch/scene';
 import {foreground} from './phone/foreground';
+import {sceneChanged} from './scene';
 
 export interface DialogButton {
   text: string;

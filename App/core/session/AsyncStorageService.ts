@@ -1,6 +1,6 @@
+import {unawaited} from '../basics/unawaited';
 import {keyValue, type KeyValuePair} from '../platform/storage/keyValue';
 import {session} from './session';
-import {unawaited} from './unawaited';
 
 /** Reads and writes the phone's key-value storage from code outside React. Components use `useStorageService`. */
 export class AsyncStorageService {

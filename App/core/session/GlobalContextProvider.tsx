@@ -1,8 +1,7 @@
 import {createContext, type ReactNode, useContext, useEffect, useMemo, useState} from 'react';
 
-import {isSame} from '../http/isSame';
-import {recordsOf} from '../http/recordsOf';
-import {logUtil, type LogUtilInstance} from '../log/logUtil';
+import {isSame} from '../basics/isSame';
+import {recordsOf} from '../basics/recordsOf';
 import {setFlExibirMenu} from '../navigation/menuVisibility';
 import {loadStoredSession} from './loadStoredSession';
 import {session} from './session';
@@ -37,7 +36,6 @@ interface State extends Fields {
 type Setters = {[K in keyof Fields as `set${Capitalize<K>}`]: (value: Fields[K]) => void};
 
 export interface GlobalContextValue extends State, Setters {
-  logUtil: LogUtilInstance;
   cdUsuario: string | undefined;
   /** The code of the student's first course, which the app treats as the current one. */
   cdCurso: string | undefined;
@@ -106,7 +104,7 @@ export function GlobalContextProvider({children}: {children: ReactNode}) {
         tipoAluno: null,
       });
     };
-    return {...setters, logUtil, limparSessao, limparContext};
+    return {...setters, limparSessao, limparContext};
   }, []);
 
   useEffect(() => session.subscribe(change => setState(withFields(change))), []);

@@ -1,10 +1,10 @@
+import {callQueue} from '../basics/callQueue';
+import {unawaited} from '../basics/unawaited';
 import {webData} from '../platform/phone/webData';
-import {callQueue} from '../platform/services/callQueue';
 import {keyValue} from '../platform/storage/keyValue';
 import {vault, type VaultCredentials} from '../platform/storage/vault';
 import {parseStored} from './parseStored';
 import {tell} from './sessionChanges';
-import {unawaited} from './unawaited';
 
 /**
  * The storage key for the login names with which the student can use the stored password. There may be several,

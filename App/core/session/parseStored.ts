@@ -1,4 +1,4 @@
-import {recordsOf} from '../http/recordsOf';
+import {recordsOf} from '../basics/recordsOf';
 
 function parse(text: string | null | undefined): unknown {
   if (!text) return null;

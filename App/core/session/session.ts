@@ -1,10 +1,10 @@
+import {unawaited} from '../basics/unawaited';
 import {webData} from '../platform/phone/webData';
 import {push} from '../platform/services/push';
 import {keyValue} from '../platform/storage/keyValue';
 import {credentials} from './credentials';
 import {subscribe, tell, type TokenPair} from './sessionChanges';
 import {ChavesLimpezaSessao} from './StorageKeys';
-import {unawaited} from './unawaited';
 
 export type {TokenPair};
 

@@ -1,6 +1,6 @@
+import {unawaited} from '../basics/unawaited';
 import {keyValue} from '../platform/storage/keyValue';
 import {AsyncStorageService} from './AsyncStorageService';
-import {unawaited} from './unawaited';
 
 /** Differs from `AsyncStorageService` in `set`, which also stores an empty text, so that a key can be emptied. */
 class StorageService extends AsyncStorageService {

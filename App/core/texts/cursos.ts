@@ -1,4 +1,4 @@
-import {recordsOf} from '../http/recordsOf';
+import {recordsOf} from '../basics/recordsOf';
 import type {Curso} from '../session/types';
 
 type CursoList = readonly Curso[] | null | undefined;

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useLayoutEffect} from 'react';
 
-import {sceneChanged} from './scene';
+import {sceneChanged} from '../platform/scene';
 
 /**
  * Blocks touches for a moment when it mounts and when it unmounts; it draws nothing. Otherwise the second tap of a

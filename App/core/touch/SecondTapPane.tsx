@@ -1,8 +1,8 @@
 import {useSyncExternalStore} from 'react';
 
-import {useAfterDoubleTap} from '../hooks/useAfterDoubleTap';
-import {scene} from './scene';
+import {scene} from '../platform/scene';
 import {TouchPane} from './TouchPane';
+import {useAfterDoubleTap} from './useAfterDoubleTap';
 
 /**
  * Blocks all touches for 400 milliseconds after something has appeared in the window. The second tap of a quick

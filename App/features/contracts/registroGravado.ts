@@ -1,8 +1,8 @@
 import type {MainApiClient} from '@/api/main/MainApi';
+import {isSame} from '@/core/basics/isSame';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {operations} from '@/core/hooks/operations';
-import type {LoadAnswer} from '@/core/hooks/settle';
 import {toldAsDone} from '@/core/hooks/toldAsDone';
-import {isSame} from '@/core/http/isSame';
 import type {ApiResponse} from '@/core/http/types';
 import {captureSession} from '@/core/session/captureSession';
 

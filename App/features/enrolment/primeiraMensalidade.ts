@@ -1,7 +1,7 @@
 import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
 import {once} from '@/api/once';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {operations} from '@/core/hooks/operations';
 import {lookTwice} from '@/core/http/lookTwice';
 import {pagamentoNoAparelho, querPagar} from '@/features/finance/public/pagamentoNoAparelho';

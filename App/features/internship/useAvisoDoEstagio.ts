@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useState} from 'react';
 
-import {isRecord} from '@/core/http/recordsOf';
+import {isRecord} from '@/core/basics/recordsOf';
 import {dialog} from '@/core/platform/dialog';
 import {captureSession} from '@/core/session/captureSession';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';

@@ -1,4 +1,4 @@
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {SLIDE_MS} from '@/shared/sheets/useSheetPhase';
 
 /** Waits a second, so that the student can read the message before the screen changes. */

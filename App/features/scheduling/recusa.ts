@@ -1,4 +1,4 @@
-import {isRecord} from '@/core/http/recordsOf';
+import {isRecord} from '@/core/basics/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 
 interface CorpoDaRecusa {

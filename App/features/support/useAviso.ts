@@ -1,4 +1,4 @@
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {MESSAGE_DELAY} from '@/shared/messages/useMessageState';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';

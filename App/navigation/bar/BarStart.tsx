@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {goBack} from '@/core/navigation/goBack';
-import {sceneChanged} from '@/core/touch/scene';
+import {sceneChanged} from '@/core/platform/scene';
 import {SharedAvatarUsuarioLogadoComponent} from '@/shared/avatar/SharedAvatarUsuarioLogadoComponent';
 import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';

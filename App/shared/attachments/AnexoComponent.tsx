@@ -1,10 +1,10 @@
 import type {DimensionValue} from 'react-native';
 
+import {answerOr} from '@/core/basics/quietly';
 import {operations} from '@/core/hooks/operations';
 import type {CallConfig} from '@/core/http/types';
 import {documentPicker} from '@/core/platform/files/documentPicker';
 import {formFile} from '@/core/platform/files/formFile';
-import {answerOr} from '@/core/platform/quietly';
 import {BaseComponent} from '../screens/BaseComponent';
 import {AnexoComponentPadrao} from './AnexoComponentPadrao';
 import {AnexoComponentReduzido} from './AnexoComponentReduzido';

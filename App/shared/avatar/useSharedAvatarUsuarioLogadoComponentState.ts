@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
+import {createValue} from '@/core/basics/createValue';
 import {checkCameraPermission, NO_CAMERA_PERMISSION} from '@/core/device/permissionUtil';
-import {createValue} from '@/core/hooks/createValue';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useSend} from '@/core/hooks/useSend';

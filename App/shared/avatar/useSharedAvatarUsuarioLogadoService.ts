@@ -1,5 +1,5 @@
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {RequestUtil} from '../access/RequestUtil';
 
 type MainApiClient = ReturnType<typeof useMainApi>;

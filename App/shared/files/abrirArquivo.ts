@@ -1,5 +1,5 @@
+import {answerOr} from '@/core/basics/quietly';
 import {files} from '@/core/platform/files/files';
-import {answerOr} from '@/core/platform/quietly';
 
 /**
  * Opens a file that is stored on the phone, and returns whether that worked. The file opens in the phone's usual app

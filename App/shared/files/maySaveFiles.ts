@@ -1,5 +1,5 @@
+import {answerOr} from '@/core/basics/quietly';
 import {checkStoragePermissions, requestWritePermissionIfNotGranted} from '@/core/device/permissionUtil';
-import {answerOr} from '@/core/platform/quietly';
 
 const hasPermission = () => new Promise<boolean>(resolve => void checkStoragePermissions(resolve));
 

@@ -1,6 +1,6 @@
 import {type RefObject, useCallback, useRef, useState} from 'react';
 
-import {scene} from '@/core/touch/scene';
+import {scene} from '@/core/platform/scene';
 import type {BottomSheetRef} from '../sheets/BottomSheetModal';
 import type {MensagemModal} from './useSharedMensagemModalProvider';
 

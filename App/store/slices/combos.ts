@@ -2,7 +2,7 @@ import type {Disciplina, UsuarioDisciplina} from '@/api/main/ambiente/disciplina
 import type {CategoriaCombo} from '@/api/main/atendimentoTypes';
 import {MainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';

@@ -1,6 +1,6 @@
 import {type DocumentPickerAsset, getDocumentAsync} from 'expo-document-picker';
 
-import {answerOr} from '../quietly';
+import {answerOr} from '../../basics/quietly';
 import {pickedFile} from './pickedFile';
 
 export interface PickedDocument {

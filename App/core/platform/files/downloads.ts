@@ -1,6 +1,6 @@
-import {pause} from '../../hooks/pause';
+import {pause} from '../../basics/pause';
+import {answerOr} from '../../basics/quietly';
 import {phoneFiles} from './phoneFiles';
-import {answerOr} from '../quietly';
 import {isSoundFile} from './soundFile';
 import {TRANSFER_SILENCE, transferFailure} from './transferFailure';
 

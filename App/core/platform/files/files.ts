@@ -1,10 +1,10 @@
 import BlobUtil from 'react-native-blob-util';
 
+import {answerOr, quietly} from '../../basics/quietly';
 import {phoneFiles} from './phoneFiles';
 import {type Folder, placeFile, type PlaceOptions} from './placeFile';
 import {isSoundFile} from './soundFile';
 import {transferFailure} from './transferFailure';
-import {answerOr, quietly} from '../quietly';
 
 const {fs} = BlobUtil;
 

@@ -1,7 +1,7 @@
 import {Directory, File, Paths} from 'expo-file-system';
 
-import {answerOr} from '../quietly';
-import {callQueue} from '../services/callQueue';
+import {callQueue} from '../../basics/callQueue';
+import {answerOr} from '../../basics/quietly';
 import {keyValue} from '../storage/keyValue';
 
 const KEY = 'fotoEsperada';

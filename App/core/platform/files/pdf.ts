@@ -1,7 +1,7 @@
 import {File} from 'expo-file-system';
 import {printToFileAsync} from 'expo-print';
 
-import {quietly} from '../quietly';
+import {quietly} from '../../basics/quietly';
 import {files} from './files';
 
 /** The size of an A4 sheet in points. */

@@ -1,4 +1,4 @@
-import {answerOr} from '../quietly';
+import {answerOr} from '../../basics/quietly';
 import {fitsName} from './fileStart';
 import {phoneFiles} from './phoneFiles';
 

@@ -1,6 +1,6 @@
 import {setStringAsync} from 'expo-clipboard';
 
-import {answerOr} from '../quietly';
+import {answerOr} from '../../basics/quietly';
 
 export const clipboard = {
   /** Copies the text. Gives false if the phone refuses. */

@@ -1,5 +1,5 @@
+import {answerOr} from '../../basics/quietly';
 import {norvelPort, record} from '../norvelPort';
-import {answerOr} from '../quietly';
 
 export const clipboard = {
   async write(text: string): Promise<boolean> {

@@ -1,6 +1,6 @@
 import {Linking} from 'react-native';
 
-import {answerOr} from '../quietly';
+import {answerOr} from '../../basics/quietly';
 import {completeAddress} from './completeAddress';
 import {isForbiddenAddress} from './forbiddenAddress';
 import {openOnce} from './openOnce';

@@ -1,6 +1,6 @@
 import {getNetworkStateAsync, NetworkStateType} from 'expo-network';
 
-import {answerOr} from '../quietly';
+import {answerOr} from '../../basics/quietly';
 
 export const network = {
   /**

@@ -1,6 +1,6 @@
 import {lockAsync, OrientationLock, unlockAsync} from 'expo-screen-orientation';
 
-import {quietly} from '../quietly';
+import {quietly} from '../../basics/quietly';
 
 export type Side = 'portrait' | 'landscape';
 

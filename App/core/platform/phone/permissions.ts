@@ -1,9 +1,9 @@
 import {PermissionsAndroid, Platform} from 'react-native';
 
-import {explain} from './explain';
+import {answerOr} from '../../basics/quietly';
 import {keyValue} from '../storage/keyValue';
+import {explain} from './explain';
 import type {Permission, PermissionAnswers, Rationale} from './permissionTypes';
-import {answerOr} from '../quietly';
 
 const REFUSED_FOR_GOOD = 'permissoesRecusadas';
 const ANDROID_13 = 33;

@@ -1,7 +1,7 @@
 import {Accuracy, getCurrentPositionAsync, requestForegroundPermissionsAsync} from 'expo-location';
 
-import {atMost} from '../../hooks/atMost';
-import {answerOr} from '../quietly';
+import {atMost} from '../../basics/atMost';
+import {answerOr} from '../../basics/quietly';
 
 export interface Position {
   latitude: number;

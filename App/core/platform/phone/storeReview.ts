@@ -1,6 +1,6 @@
 import {isAvailableAsync, requestReview} from 'expo-store-review';
 
-import {answerOr, quietly} from '../quietly';
+import {answerOr, quietly} from '../../basics/quietly';
 
 /**
  * The app store's dialog for rating the app. Android decides whether it really appears, because it limits how often

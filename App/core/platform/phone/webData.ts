@@ -1,6 +1,6 @@
 import {requireOptionalNativeModule} from 'expo';
 
-import {quietly} from '../quietly';
+import {quietly} from '../../basics/quietly';
 
 const phone = requireOptionalNativeModule<{clearWebData(): Promise<void>}>('PhoneServices');
 

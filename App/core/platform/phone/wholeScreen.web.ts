@@ -1,5 +1,5 @@
+import {quietly} from '../../basics/quietly';
 import {record} from '../norvelPort';
-import {quietly} from '../quietly';
 
 export const wholeScreen = {
   enter(): void {

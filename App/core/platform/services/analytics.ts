@@ -1,6 +1,6 @@
 import {getAnalytics, logEvent} from '@react-native-firebase/analytics';
 
-import {answerOr, quietly} from '../quietly';
+import {answerOr, quietly} from '../../basics/quietly';
 
 export type EventParams = Record<string, unknown>;
 

@@ -1,6 +1,6 @@
 import {getCrashlytics, recordError, setAttribute} from '@react-native-firebase/crashlytics';
 
-import {quietly} from '../quietly';
+import {quietly} from '../../basics/quietly';
 
 /** Reports errors that didn't crash the app, and adds facts about the student to the reports of crashes. */
 export const crashes = {

@@ -1,6 +1,6 @@
 import {requireOptionalNativeModule} from 'expo';
 
-import {answerOr} from '../quietly';
+import {answerOr} from '../../basics/quietly';
 
 interface MarketingCloud {
   setContactKey(key: string): Promise<void>;

@@ -4,7 +4,7 @@ import {
   type PushSubscriptionChangedState,
 } from 'react-native-onesignal';
 
-import {answerOr, quietly} from '../quietly';
+import {answerOr, quietly} from '../../basics/quietly';
 
 export interface PushNotification {
   title?: string;

@@ -1,6 +1,6 @@
 import {DeviceEventEmitter, NativeModules} from 'react-native';
 
-import {answerOr, quietly} from '../quietly';
+import {answerOr, quietly} from '../../basics/quietly';
 
 interface DataMi {
   startSponsoredData(): unknown;

@@ -1,6 +1,6 @@
 import {getPerformance, httpMetric} from '@react-native-firebase/perf';
 
-import {quietly} from '../quietly';
+import {quietly} from '../../basics/quietly';
 
 export type TraceMethod = 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
 

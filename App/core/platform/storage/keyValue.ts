@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import {callQueue} from '../services/callQueue';
+import {callQueue} from '../../basics/callQueue';
 
 export type KeyValuePair = readonly [key: string, value: string];
 

@@ -1,6 +1,6 @@
-import {callQueue} from '../services/callQueue';
-import type {KeyValuePair} from './keyValue';
+import {callQueue} from '../../basics/callQueue';
 import {record} from '../norvelPort';
+import type {KeyValuePair} from './keyValue';
 
 const inOrder = callQueue();
 

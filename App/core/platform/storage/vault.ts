@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-import {callQueue} from '../services/callQueue';
+import {callQueue} from '../../basics/callQueue';
 
 export interface VaultCredentials {
   username?: string;

@@ -1,4 +1,4 @@
-import {callQueue} from '../services/callQueue';
+import {callQueue} from '../../basics/callQueue';
 import {norvelPort, record} from '../norvelPort';
 import type {VaultCredentials} from './vault';
 

@@ -1,6 +1,6 @@
 import {type SyntheticEvent, useEffect, useImperativeHandle, useRef} from 'react';
 
-import {quietly} from '../quietly';
+import {quietly} from '../../basics/quietly';
 import type {VideoProps} from './videoTypes';
 
 const style = {display: 'block', width: '100%', height: '100%', objectFit: 'fill'} as const;

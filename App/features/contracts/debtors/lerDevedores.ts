@@ -1,8 +1,8 @@
 import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import {isRecord} from '@/core/basics/recordsOf';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {toldAsDone} from '@/core/hooks/toldAsDone';
-import {isRecord} from '@/core/http/recordsOf';
 import {saysNone} from '@/core/http/saysNone';
 
 /**

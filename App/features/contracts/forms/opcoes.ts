@@ -1,4 +1,4 @@
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import type {ApiResponse} from '@/core/http/types';
 import {isVazio, texto} from './valores';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';

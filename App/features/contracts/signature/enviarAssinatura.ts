@@ -1,7 +1,7 @@
 import type {AvaApiClient} from '@/api/ava/AvaApi';
 import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '@/api/main/MainApi';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {type Outcome, sendOnce} from '@/core/http/sendOnce';
 import {uncertainSubmissions} from '@/core/http/uncertainSubmissions';
 import {captureSession} from '@/core/session/captureSession';

@@ -1,8 +1,8 @@
 import type {DocumentoAssinatura, PaginaDocumentos} from '@/api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import {recordsOf} from '@/core/basics/recordsOf';
+import type {LoadAnswer} from '@/core/basics/settle';
 import type {Page} from '@/core/hooks/useLoadPages';
-import {recordsOf} from '@/core/http/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 import {comAssinaturaContada} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso} from './assinaturaEmCurso';

@@ -1,6 +1,6 @@
 import type {MainApiClient} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {buscarMenorIdade} from '../buscarMenorIdade';
 import {cpfCompleto, texto} from '../forms/valores';
 import {cadastroDoAluno, responsavelDoAluno} from '../registrosDoAluno';

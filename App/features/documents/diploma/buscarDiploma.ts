@@ -1,7 +1,7 @@
 import type {Aceite} from '@/api/main/ambiente/inicioTypes';
 import type {InfoConclusao, StatusDiplomaDigital} from '@/api/main/lyceum/conclusaoTypes';
 import type {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {saysNone} from '@/core/http/saysNone';
 import {ACEITE_DA_ATA, exigeAta} from './ata';
 

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
 import {useMainApi} from '@/api/main/MainApi';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import {useSend} from '@/core/hooks/useSend';
-import {recordsOf} from '@/core/http/recordsOf';
 import {replace} from '@/core/navigation/navigate';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {toast} from '@/shared/toasts/toast';

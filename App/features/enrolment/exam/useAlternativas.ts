@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 
 import type {AlternativaVestibular, QuestaoVestibular} from '@/api/vestibular/VestibularDiagnosticoApi';
-import {settle} from '@/core/hooks/settle';
+import {settle} from '@/core/basics/settle';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
 export type Alternativas = readonly AlternativaVestibular[] | 'BUSCANDO' | 'FALHOU';

@@ -1,7 +1,7 @@
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {callQueue} from '@/core/basics/callQueue';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useSend} from '@/core/hooks/useSend';
-import {callQueue} from '@/core/platform/services/callQueue';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {provaEntregue} from './provaEntregue';
 

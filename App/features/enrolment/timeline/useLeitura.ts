@@ -1,6 +1,6 @@
 import {useLayoutEffect, useRef} from 'react';
 
-import {type LoadAnswer, settle} from '@/core/hooks/settle';
+import {type LoadAnswer, settle} from '@/core/basics/settle';
 import {useLatest} from '@/core/hooks/useLatest';
 
 interface Leitura<T> {

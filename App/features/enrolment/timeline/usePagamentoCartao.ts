@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';

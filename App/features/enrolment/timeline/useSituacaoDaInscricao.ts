@@ -5,7 +5,7 @@ import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
 import type {CampanhaAtiva} from '@/api/gateway/captacaoTypes';
 import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLatest} from '@/core/hooks/useLatest';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {ditoAoCandidato, type PassoFeito} from './ditoAoCandidato';

@@ -1,5 +1,5 @@
 import type {Codigo} from '@/api/types';
-import {isRecord} from '@/core/http/recordsOf';
+import {isRecord} from '@/core/basics/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 
 const RECUSAS = [400, 403, 404];

@@ -1,5 +1,5 @@
 import type {Recusa} from '@/api/types';
-import {isRecord} from '@/core/http/recordsOf';
+import {isRecord} from '@/core/basics/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 
 const SEM_MOTIVO = 'ocorreu um erro ao iniciar a prova, tente voltar e tentar novamente.';

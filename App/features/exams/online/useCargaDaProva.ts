@@ -1,7 +1,7 @@
 import type {ItemQuestionarioAluno} from '@/api/main/avaliacaoTypes';
 import type {Codigo} from '@/api/types';
-import {atMost} from '@/core/hooks/atMost';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import {atMost} from '@/core/basics/atMost';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {lerValidacao} from './lerValidacao';
 import {

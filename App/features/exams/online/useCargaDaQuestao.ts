@@ -1,6 +1,6 @@
 import type {AlternativaQuestaoAluno} from '@/api/main/avaliacaoTypes';
 import type {Codigo} from '@/api/types';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {Codigo} from '@/api/types';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {useLatest} from '@/core/hooks/useLatest';
 import {dataOf} from '@/core/http/dataOf';
 import {captureSession} from '@/core/session/captureSession';

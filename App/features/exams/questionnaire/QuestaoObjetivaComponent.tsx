@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {Questao} from '@/api/main/ensino/questionariosTypes';
 import type {Codigo} from '@/api/types';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {isSameId} from '@/core/texts/isSameId';
 import {TouchableChoice} from '@/shared/buttons/TouchableChoice';
 import {HtmlView} from '@/shared/html/HtmlView';

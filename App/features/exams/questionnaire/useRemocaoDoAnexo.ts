@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {AnexoRespostaQuestao, Questao} from '@/api/main/ensino/questionariosTypes';
 import {useMainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import type {QuestionOptions} from '@/shared/screens/screenState';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DebitoNegociavel} from '@/api/ead/acordoOnlineTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {formatCurrency} from '@/core/texts/formatCurrency';
 import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {navigate} from '@/core/navigation/navigate';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';

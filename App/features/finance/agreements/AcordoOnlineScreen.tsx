@@ -3,7 +3,7 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {SharedToggleComponent, type SharedToggleHandle} from '@/shared/buttons/SharedToggleComponent';
 import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
 import {LoadFailure} from '@/shared/screens/LoadFailure';

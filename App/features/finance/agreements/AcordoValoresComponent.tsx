@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {formatCurrency} from '@/core/texts/formatCurrency';
 import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';

@@ -2,10 +2,10 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {AcordoGerado} from '@/api/ava/servicosTypes';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {path, raw} from '@/core/http/path';
-import {recordsOf} from '@/core/http/recordsOf';
 import {screenEvents} from '@/core/log/screenEvents';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';

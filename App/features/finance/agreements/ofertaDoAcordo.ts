@@ -1,5 +1,5 @@
 import type {AcaoInadimplentes, DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {type Configuracao, type Contemplacao, numero, TIPO_CONTEMPLACAO} from '../renegotiation/carteira';
 import {centavos, comDesconto, emReais} from '../sums/centavos';
 import {entradaMinima} from '../sums/parcelamento';

@@ -1,7 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
 
 import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
-import {isSame} from '@/core/http/isSame';
+import {isSame} from '@/core/basics/isSame';
 import {captureSession} from '@/core/session/captureSession';
 import type {LoadState} from '@/shared/screens/LoadState';
 import {createRenegociacaoService} from '../renegotiation/createRenegociacaoService';

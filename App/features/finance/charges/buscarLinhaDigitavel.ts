@@ -1,5 +1,5 @@
 import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import type {useFinanceiroService} from '../public/useFinanceiroService';
 import type {CobrancaComStatus} from './cobranca';
 

@@ -1,5 +1,5 @@
 import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {useLoad} from '@/core/hooks/useLoad';
 import {isPresencial} from '@/core/profile/currentProfile';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';

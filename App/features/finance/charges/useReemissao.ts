@@ -2,7 +2,7 @@ import {useSyncExternalStore} from 'react';
 
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import type {Codigo} from '@/api/types';
-import {createValue} from '@/core/hooks/createValue';
+import {createValue} from '@/core/basics/createValue';
 import {lookTwice} from '@/core/http/lookTwice';
 import {captureSession} from '@/core/session/captureSession';
 import {session} from '@/core/session/session';

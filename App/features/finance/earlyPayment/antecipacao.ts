@@ -1,6 +1,6 @@
 import type {OfertaPagamento, OfertasPagamento} from '@/api/kestraboni/financeiroTypes';
 import type {Codigo} from '@/api/types';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {numero} from '../renegotiation/carteira';
 import {centavos, emReais} from '../sums/centavos';
 

@@ -1,9 +1,9 @@
 import type {PedidoAntecipacao, RespostaAntecipacao} from '@/api/kestraboni/financeiroTypes';
 import type {Codigo} from '@/api/types';
+import {isRecord} from '@/core/basics/recordsOf';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {dataOf} from '@/core/http/dataOf';
 import {isDecided} from '@/core/http/isDecided';
-import {isRecord} from '@/core/http/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 import {comStatus, valorDaCobranca} from '../charges/cobranca';
 import {useFinanceiroService} from '../public/useFinanceiroService';

@@ -1,5 +1,5 @@
 import type {CondicaoPagamentoNuPay, ParcelasNuPay} from '@/api/kestraboni/financeiroTypes';
-import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 import {formatCurrency} from '@/core/texts/formatCurrency';
 
 const TITULOS: Record<string, string> = {

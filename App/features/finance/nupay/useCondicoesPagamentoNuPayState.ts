@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 
 import type {PagamentoNuPay} from '@/api/kestraboni/financeiroTypes';
+import {isRecord} from '@/core/basics/recordsOf';
 import {useOperation} from '@/core/hooks/operations';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useSend} from '@/core/hooks/useSend';
 import {isDecided} from '@/core/http/isDecided';
-import {isRecord} from '@/core/http/recordsOf';
 import {screenEvents} from '@/core/log/screenEvents';
 import {replace} from '@/core/navigation/navigate';
 import {dialog} from '@/core/platform/dialog';

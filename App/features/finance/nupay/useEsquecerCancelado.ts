@@ -1,4 +1,4 @@
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {dataOf} from '@/core/http/dataOf';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {pagamentoNoAparelho, type TituloPago} from '../public/pagamentoNoAparelho';

@@ -1,6 +1,6 @@
 import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {lerValor} from '../charges/cobranca';
 import type {useFinanceiroService} from '../public/useFinanceiroService';
 

@@ -1,5 +1,5 @@
 import type {AcaoInadimplentes, DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
-import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 import {readAmount} from '@/core/texts/formatCurrency';
 import type {Sigla} from './formasDePagamento';
 

@@ -1,11 +1,11 @@
 import type {AcordoGerado} from '@/api/ava/servicosTypes';
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import {recordsOf} from '@/core/basics/recordsOf';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import {useWait} from '@/core/hooks/useWait';
 import {lookTwice} from '@/core/http/lookTwice';
-import {recordsOf} from '@/core/http/recordsOf';
 import {reset} from '@/core/navigation/navigate';
 import {dialog} from '@/core/platform/dialog';
 import {isAcordo} from '../charges/cobranca';

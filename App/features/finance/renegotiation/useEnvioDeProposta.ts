@@ -1,11 +1,11 @@
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
 import type {Codigo} from '@/api/types';
+import {isRecord} from '@/core/basics/recordsOf';
 import {useOperation} from '@/core/hooks/operations';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useSend} from '@/core/hooks/useSend';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {isDecided} from '@/core/http/isDecided';
-import {isRecord} from '@/core/http/recordsOf';
 import {type Outcome, sendOnce} from '@/core/http/sendOnce';
 import type {ApiResponse} from '@/core/http/types';
 import type {RenegociacaoService} from './createRenegociacaoService';

@@ -1,6 +1,6 @@
 import type {ChecagemAntecipacao} from '@/api/kestraboni/financeiroTypes';
 import {aguardarRotasLormi} from '@/api/kestraboni/rotasLormi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';

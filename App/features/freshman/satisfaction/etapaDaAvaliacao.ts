@@ -1,5 +1,5 @@
 import type {SatisfacaoEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
-import {isRecord} from '@/core/http/recordsOf';
+import {isRecord} from '@/core/basics/recordsOf';
 
 export type EtapaAvaliacao = 'NOTA' | 'COMENTARIO' | 'LOADING' | 'SUCESSO';
 

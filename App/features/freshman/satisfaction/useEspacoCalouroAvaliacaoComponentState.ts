@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
 import {useMainApi} from '@/api/main/MainApi';
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {type Load, useLoad} from '@/core/hooks/useLoad';
 import {useSend} from '@/core/hooks/useSend';

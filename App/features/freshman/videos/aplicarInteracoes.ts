@@ -1,5 +1,5 @@
 import type {InteracaoEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import type {ConteudoEspacoCalouro} from './conteudos';
 
 /** What the student did with a video. */

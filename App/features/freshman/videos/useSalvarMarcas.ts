@@ -1,5 +1,5 @@
 import {useMainApi} from '@/api/main/MainApi';
-import {callQueue} from '@/core/platform/services/callQueue';
+import {callQueue} from '@/core/basics/callQueue';
 import {captureSession} from '@/core/session/captureSession';
 import {session} from '@/core/session/session';
 import type {MarcasDoVideo, MarcasPorVideo} from './aplicarInteracoes';

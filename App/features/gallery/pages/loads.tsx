@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {LoadedContent} from '@/shared/screens/LoadedContent';

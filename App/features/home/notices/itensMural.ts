@@ -1,5 +1,5 @@
-import type {LoadAnswer} from '@/core/hooks/settle';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {escapeHtml} from '@/core/texts/escapeHtml';
 import {muralAvisosService} from '@/shared/notices/MuralAvisosService';
 

@@ -1,4 +1,4 @@
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import {navigate} from '@/core/navigation/navigate';

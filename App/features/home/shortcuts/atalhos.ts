@@ -1,4 +1,4 @@
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {parseStoredList} from '@/core/session/parseStored';
 import type {MenuItem} from '@/navigation/menu/MenuItem';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useEstagioService} from '../useEstagioService';
 

@@ -1,11 +1,11 @@
 import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '@/api/main/anexosTypes';
 import type {useMainApi} from '@/api/main/MainApi';
+import {answerOr} from '@/core/basics/quietly';
 import {dataOf} from '@/core/http/dataOf';
 import type {Outcome} from '@/core/http/sendOnce';
 import type {ListedSubmission} from '@/core/http/sendOnceWithList';
 import {formFile} from '@/core/platform/files/formFile';
-import {answerOr} from '@/core/platform/quietly';
 import {captureSession} from '@/core/session/captureSession';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import {linkDoVideo} from './linkDoVideo';

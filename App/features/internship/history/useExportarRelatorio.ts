@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 
 import type {FrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
+import {answerOr} from '@/core/basics/quietly';
 import {useSend} from '@/core/hooks/useSend';
-import {answerOr} from '@/core/platform/quietly';
 import {withinSession} from '@/core/session/withinSession';
 import {abrirArquivo} from '@/shared/files/abrirArquivo';
 import {downloadNotices} from '@/shared/files/downloadNotices';

@@ -1,5 +1,6 @@
 import type {PerfilUsuario} from '@/api/main/acessoTypes';
 import type {Codigo} from '@/api/types';
+import {unawaited} from '@/core/basics/unawaited';
 import {isOpen, navigate, replace, reset} from '@/core/navigation/navigate';
 import {crashes} from '@/core/platform/services/crashes';
 import {push} from '@/core/platform/services/push';
@@ -7,7 +8,6 @@ import {keyValue} from '@/core/platform/storage/keyValue';
 import {filtrarPerfisComPermissao, hasUserPermission} from '@/core/profile/currentProfile';
 import {session} from '@/core/session/session';
 import type {UserDetail} from '@/core/session/types';
-import {unawaited} from '@/core/session/unawaited';
 import {validarCpf} from '@/core/texts/documents';
 import {formatUsername} from '@/core/texts/formatUsername';
 import {acompanharSessao, SessaoTrocada} from './acompanharSessao';

@@ -1,9 +1,9 @@
+import {atMost} from '@/core/basics/atMost';
+import {unawaited} from '@/core/basics/unawaited';
 import {DeviceInfoService} from '@/core/device/DeviceInfoService';
-import {atMost} from '@/core/hooks/atMost';
 import {logUtil} from '@/core/log/logUtil';
 import {type CreatedSession, sessionText} from '@/core/log/sessaoBuilder';
 import {keyValue} from '@/core/platform/storage/keyValue';
-import {unawaited} from '@/core/session/unawaited';
 import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
 

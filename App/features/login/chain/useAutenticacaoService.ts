@@ -1,8 +1,8 @@
 import {useMainApi} from '@/api/main/MainApi';
 import {authApi} from '@/core/auth/AuthApi';
+import {unawaited} from '@/core/basics/unawaited';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {captureSession} from '@/core/session/captureSession';
-import {unawaited} from '@/core/session/unawaited';
 import {gerarTokenMicroService} from './gerarTokenMicroService';
 import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
 

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import {useAvaApi} from '@/api/ava/AvaApi';
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {isDecided} from '@/core/http/isDecided';
 import {requestToken} from '@/core/http/tokenRenewal';
 import type {ApiResponse} from '@/core/http/types';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {PerfilUsuario} from '@/api/main/acessoTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {filtrarPerfisComPermissao} from '@/core/profile/currentProfile';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';

@@ -3,13 +3,13 @@ import {useEffect, useState} from 'react';
 
 import type {RegraAcesso} from '@/api/main/acessoTypes';
 import {useMainApi} from '@/api/main/MainApi';
+import {isSame} from '@/core/basics/isSame';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {useSend} from '@/core/hooks/useSend';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
-import {isSame} from '@/core/http/isSame';
 import {isOpen, navigate, reset} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routeTypes';
 import {backButton} from '@/core/platform/back/backButton';

@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {unawaited} from '@/core/basics/unawaited';
 import {navigationRef, reset} from '@/core/navigation/navigate';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
-import {unawaited} from '@/core/session/unawaited';
 import {desistirDoLogin, sairDoLogin} from '../chain/abrirTelaDeLogin';
 import {useLoginService} from '../chain/useLoginService';
 import {lembrarLogin} from './lembrarLogin';

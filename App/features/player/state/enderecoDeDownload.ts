@@ -1,5 +1,5 @@
+import {recordsOf} from '@/core/basics/recordsOf';
 import {filePath, path, raw} from '@/core/http/path';
-import {recordsOf} from '@/core/http/recordsOf';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 

@@ -1,6 +1,6 @@
 import type {TemplateLink} from '@/api/ava/servicosTypes';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {Address, type AddressValue, filePath, path} from '@/core/http/path';
-import {recordsOf} from '@/core/http/recordsOf';
 import {isSameId} from '@/core/texts/isSameId';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 import {TipoArquivoAula} from '../public/TipoArquivoAula';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {callQueue} from '@/core/platform/services/callQueue';
+import {callQueue} from '@/core/basics/callQueue';
 import {captureSession} from '@/core/session/captureSession';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useAulasVistas} from '@/features/subjects/public/useAulasVistas';

@@ -1,5 +1,5 @@
 import type {CadastroAfiliado, ConfAfiliado} from '@/api/main/lyceum/programasTypes';
-import {isRecord} from '@/core/http/recordsOf';
+import {isRecord} from '@/core/basics/recordsOf';
 import {isText} from '@/core/texts/values';
 
 /**

@@ -1,5 +1,5 @@
 import type {MainApiClient} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {saysNone} from '@/core/http/saysNone';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {parseStored} from '@/core/session/parseStored';

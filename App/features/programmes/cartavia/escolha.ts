@@ -1,5 +1,5 @@
 import type {MainApiClient} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {toldAsDone} from '@/core/hooks/toldAsDone';
 import {saysNone} from '@/core/http/saysNone';
 import {isSameId} from '@/core/texts/isSameId';

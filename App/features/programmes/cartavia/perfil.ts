@@ -1,6 +1,6 @@
 import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
 import type {MainApiClient} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {lerIngresso, type Modulo} from './modulos';
 
 export type TipoPerfil = 'naoHabilitado' | 'ingressante' | 'veterano';

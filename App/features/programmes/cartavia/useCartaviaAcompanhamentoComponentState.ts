@@ -1,5 +1,5 @@
 import {type MainApiClient, useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {buscarPeriodoOfertado, lerModuloGuardado} from './buscarPeriodoOfertado';
 import {type EscolhaAnterior, montarHistorico} from './historico';

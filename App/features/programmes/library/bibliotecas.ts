@@ -1,6 +1,6 @@
 import type {Permissao, Permissoes} from '@/core/auth/permissoes';
+import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 import {path, raw} from '@/core/http/path';
-import {isRecord, recordsOf} from '@/core/http/recordsOf';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {isText} from '@/core/texts/values';
 

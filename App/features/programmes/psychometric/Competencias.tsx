@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {AvaliacaoPsicometrica} from '@/api/main/avaliacaoTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {navigate} from '@/core/navigation/navigate';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DisciplinaLatencia} from '@/api/main/avaliacaoTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';

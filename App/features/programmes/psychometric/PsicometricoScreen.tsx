@@ -1,4 +1,4 @@
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {SharedToggleComponent} from '@/shared/buttons/SharedToggleComponent';
 import {LoadFailure} from '@/shared/screens/LoadFailure';
 import {ScreenFrame} from '@/shared/screens/ScreenFrame';

@@ -1,5 +1,5 @@
 import type {AvaliacaoPsicometrica, MediaLatencia} from '@/api/main/avaliacaoTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {sentenceCase} from '@/core/texts/names';
 
 /** The selected tab: 0 shows the learning competences, 1 the professional ones. */

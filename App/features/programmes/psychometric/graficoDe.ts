@@ -1,5 +1,5 @@
 import type {AvaliacaoPsicometrica, PontoGraficoLatencia} from '@/api/main/avaliacaoTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {removerAcentos} from '@/core/texts/accents';
 import {sentenceCase} from '@/core/texts/names';
 import {Colors} from '@/theme/Colors';

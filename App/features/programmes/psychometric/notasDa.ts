@@ -1,5 +1,5 @@
 import type {DisciplinaLatencia} from '@/api/main/avaliacaoTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {lerNota, nomeDoItem} from './competencias';
 
 /**

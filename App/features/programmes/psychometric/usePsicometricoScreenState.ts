@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import type {AvaliacaoPsicometrica} from '@/api/main/avaliacaoTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import type {Aba} from './competencias';

@@ -1,5 +1,5 @@
 import type {CupomGerado, CupomPalvinco} from '@/api/main/lyceum/programasTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {isText} from '@/core/texts/values';
 
 /** The code of the student's coupon. If the server sends several, the first one counts. */

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {FrequenciaPresencialAula} from '@/api/main/lyceum/notasTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {Colors} from '@/theme/Colors';

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 
 import type {BoletimPresencial} from '@/api/main/lyceum/notasTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import type {LoadState} from '@/shared/screens/LoadState';

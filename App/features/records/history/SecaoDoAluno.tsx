@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';

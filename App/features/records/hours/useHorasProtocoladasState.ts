@@ -3,9 +3,9 @@ import {useState} from 'react';
 import {useAvaApi} from '@/api/ava/AvaApi';
 import type {AtividadeComplementar} from '@/api/main/lyceum/notasTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import {callQueue} from '@/core/basics/callQueue';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
-import {callQueue} from '@/core/platform/services/callQueue';
 import type {LoadState} from '@/shared/screens/LoadState';
 import {juntarCertificados} from './juntarCertificados';
 

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import type {DisciplinaMomentosAbertos} from '@/api/gateway/frequenciaTypes';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {operations} from '@/core/hooks/operations';
-import type {LoadAnswer} from '@/core/hooks/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';

@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {raw} from '@/core/http/path';
 import {sendRequest} from '@/core/http/sendRequest';

@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {UnidadeEnsino} from '@/api/gateway/captacaoTypes';
 import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
-import {recordsOf} from '@/core/http/recordsOf';
 import {goBack} from '@/core/navigation/goBack';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';

@@ -2,8 +2,8 @@ import type {Nicho, PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
 import type {GatewayApiClient} from '@/api/gateway/GatewayApi';
 import type {Imagem} from '@/Assets/Graphics/Imagem';
 import {areasDeEstudo} from '@/Assets/Graphics/Images/recrutamento/AreasDeEstudo';
-import type {LoadAnswer} from '@/core/hooks/settle';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
+import type {LoadAnswer} from '@/core/basics/settle';
 
 export interface AreaDeEstudo extends Nicho {
   Figura: Imagem;

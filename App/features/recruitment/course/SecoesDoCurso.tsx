@@ -6,7 +6,7 @@ import type {
   ModuloMatrizCurricular,
   PainelInformacoesCurso,
 } from '@/api/gateway/captacaoTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {joinPresent} from '@/core/texts/joinPresent';
 import {sentenceCase} from '@/core/texts/names';
 import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';

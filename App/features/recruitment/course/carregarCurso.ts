@@ -9,7 +9,7 @@ import type {
 } from '@/api/gateway/captacaoTypes';
 import type {GatewayApiClient} from '@/api/gateway/GatewayApi';
 import type {Codigo} from '@/api/types';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import type {ApiResponse} from '@/core/http/types';
 
 /** The data about one course at one study centre. */

@@ -7,9 +7,9 @@ import type {
 } from '@/api/gateway/captacaoTypes';
 import type {GatewayApiClient} from '@/api/gateway/GatewayApi';
 import type {Texto} from '@/api/types';
+import {createValue} from '@/core/basics/createValue';
+import {settle} from '@/core/basics/settle';
 import type {useFirebaseService} from '@/core/firebase/useFirebaseService';
-import {createValue} from '@/core/hooks/createValue';
-import {settle} from '@/core/hooks/settle';
 import {failedCall} from '@/core/http/failedCall';
 import type {ApiResponse} from '@/core/http/types';
 import {captureSession} from '@/core/session/captureSession';

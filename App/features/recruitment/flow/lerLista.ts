@@ -1,6 +1,6 @@
 import type {Pagina} from '@/api/gateway/captacaoTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
+import type {LoadAnswer} from '@/core/basics/settle';
 import type {ApiResponse} from '@/core/http/types';
 
 /**

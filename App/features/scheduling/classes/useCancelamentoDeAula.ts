@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import type {Outcome} from '@/core/http/sendOnce';

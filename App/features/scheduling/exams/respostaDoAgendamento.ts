@@ -1,6 +1,6 @@
 import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
 import type {Recusa} from '@/api/types';
-import {isRecord} from '@/core/http/recordsOf';
+import {isRecord} from '@/core/basics/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 import {isSameId} from '@/core/texts/isSameId';
 

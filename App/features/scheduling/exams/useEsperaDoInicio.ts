@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {usePolling} from '@/core/hooks/usePolling';
 import {isPorComecar} from './linhaDoAgendamento';
 import type {CargasDoAgendamento} from './useCargasDoAgendamento';

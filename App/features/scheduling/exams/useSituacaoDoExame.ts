@@ -1,6 +1,6 @@
 import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {isSameId} from '@/core/texts/isSameId';
 
 const ESPERA = 15_000;

@@ -5,9 +5,9 @@ import type {
   GrupoAulasConceituais,
 } from '@/api/main/ensino/aulasTypes';
 import type {Texto} from '@/api/types';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {dateUtil} from '@/core/dates/dateUtil';
 import {filePath, path, raw} from '@/core/http/path';
-import {recordsOf} from '@/core/http/recordsOf';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {StatusTransmissaoAula} from '@/features/player/public/StatusTransmissaoAula';
 import {TipoArquivoAula} from '@/features/player/public/TipoArquivoAula';

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import type {ArquivoCurso} from '@/api/main/ambiente/disciplinasTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {screenEvents} from '@/core/log/screenEvents';

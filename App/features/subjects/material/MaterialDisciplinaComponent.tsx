@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 
 import type {ArquivoMaterialDisciplina} from '@/api/main/ambiente/disciplinasTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {openAddress} from '@/shared/files/openAddress';
 import type {SecondaryViewProps} from '@/shared/sheets/SharedOpcoesBottomSheetComponent';

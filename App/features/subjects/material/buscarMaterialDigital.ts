@@ -3,7 +3,7 @@ import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
 import type {ItemMaterialEstudo} from '@/api/main/ensino/aulasTypes';
 import {MainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {asList} from '@/core/http/bodies';
 import {path, raw} from '@/core/http/path';
 import {sendRequest} from '@/core/http/sendRequest';

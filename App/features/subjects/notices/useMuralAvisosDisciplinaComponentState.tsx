@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react';
 
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
-import {recordsOf} from '@/core/http/recordsOf';
 import {muralAvisosService} from '@/shared/notices/MuralAvisosService';
 import {MuralImage} from '@/shared/notices/MuralImage';
 import type {MuralSelector} from '@/shared/notices/MuralSelector';

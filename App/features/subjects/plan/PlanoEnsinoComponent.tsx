@@ -1,6 +1,6 @@
 import type {PlanoEnsinoArquivo} from '@/api/main/ensino/aulasTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {screenEvents} from '@/core/log/screenEvents';
 import {openAddress} from '@/shared/files/openAddress';

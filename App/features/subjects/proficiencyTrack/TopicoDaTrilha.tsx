@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';

@@ -2,7 +2,7 @@ import type {
   TrilhaProficienciaCurso,
   TrilhaProficienciaCursoTopico,
 } from '@/api/main/trilhaProficienciaTypes';
-import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 
 export interface TopicoMostrado {
   topico: TrilhaProficienciaCursoTopico;

@@ -5,7 +5,7 @@ import type {
   TrilhaProficienciaCurso,
   TrilhaProficienciaCursoPrazoAluno,
 } from '@/api/main/trilhaProficienciaTypes';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLatest} from '@/core/hooks/useLatest';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useDisciplina} from '../public/DisciplinaContext';

@@ -2,7 +2,7 @@ import {useMemo} from 'react';
 
 import {MainApi, useMainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {isNotNullOrEmpty} from '@/core/texts/values';
 import {separarDisciplinas} from '../lists/separarDisciplinas';
 import {useListaDisciplinas} from '../lists/useListaDisciplinas';

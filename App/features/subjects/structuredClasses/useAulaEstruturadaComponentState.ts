@@ -1,7 +1,7 @@
 import {useMainApi} from '@/api/main/MainApi';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useLoadPages} from '@/core/hooks/useLoadPages';
-import {recordsOf} from '@/core/http/recordsOf';
 import {useDisciplina} from '../public/DisciplinaContext';
 
 /** The classes of one bimester, page by page, and how many there are in all. */

@@ -2,11 +2,11 @@ import {useState} from 'react';
 
 import type {ReporteErro} from '@/api/main/ambiente/inicioTypes';
 import {useMainApi} from '@/api/main/MainApi';
+import {answerOr} from '@/core/basics/quietly';
 import {DeviceInfoService} from '@/core/device/DeviceInfoService';
 import {checkStoragePermissions} from '@/core/device/permissionUtil';
 import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {pickedFile} from '@/core/platform/files/pickedFile';
-import {answerOr} from '@/core/platform/quietly';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {joinNomeCurso} from '@/core/texts/cursos';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';

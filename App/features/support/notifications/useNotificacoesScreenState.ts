@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import {callQueue} from '@/core/basics/callQueue';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import type {ApiResponse} from '@/core/http/types';
-import {callQueue} from '@/core/platform/services/callQueue';
 
 /**
  * Turns an answer without a list into a failure, even if the server has sent nothing at all. Only an empty list may

@@ -1,7 +1,7 @@
+import {quietly} from '@/core/basics/quietly';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {navigate} from '@/core/navigation/navigate';
-import {quietly} from '@/core/platform/quietly';
 import {sentenceCase} from '@/core/texts/names';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState} from '../../timeline/useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState';

@@ -1,5 +1,5 @@
 import type {FormaDePagamento, Linhas} from '@/api/candidato/candidatoCentralTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {isNotNullOrEmpty} from '@/core/texts/values';
 
 const parcelasDe = ({nrParcelas}: FormaDePagamento) =>

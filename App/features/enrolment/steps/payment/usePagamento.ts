@@ -2,8 +2,8 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext} from 'react';
 
 import type {FormaDePagamento} from '@/api/candidato/candidatoCentralTypes';
+import {atMost} from '@/core/basics/atMost';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
-import {atMost} from '@/core/hooks/atMost';
 import {path, raw} from '@/core/http/path';
 import {withinSession} from '@/core/session/withinSession';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';

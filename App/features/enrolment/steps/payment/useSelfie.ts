@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
 
+import {answerOr} from '@/core/basics/quietly';
 import {NO_CAMERA_PERMISSION, requestSinglePermission} from '@/core/device/permissionUtil';
 import {useSend} from '@/core/hooks/useSend';
 import {formFile} from '@/core/platform/files/formFile';
 import {type FrontPhoto, frontPhoto} from '@/core/platform/files/frontPhoto';
 import {Permissions} from '@/core/platform/phone/permissionTypes';
-import {answerOr} from '@/core/platform/quietly';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';

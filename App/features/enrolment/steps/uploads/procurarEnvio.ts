@@ -1,7 +1,7 @@
 import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
 import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
-import {type LoadAnswer, settle} from '@/core/hooks/settle';
+import {type LoadAnswer, settle} from '@/core/basics/settle';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import type {PropsDaEtapa, SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie} from '../../timeline/lerSituacao';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
+import {answerOr} from '@/core/basics/quietly';
 import {useSend} from '@/core/hooks/useSend';
 import {documentPicker, type PickedDocument} from '@/core/platform/files/documentPicker';
-import {answerOr} from '@/core/platform/quietly';
 import type {Documento, TipoDeDocumento} from './documentos';
 
 /** The files that the applicant has chosen but not sent yet. */

@@ -1,6 +1,6 @@
 import type {Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
 import type {Codigo} from '@/api/types';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import type {UserDetail} from '@/core/session/types';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {escapeHtml} from '@/core/texts/escapeHtml';

@@ -6,8 +6,8 @@ import type {
 } from '@/api/kestraboni/financeiroTypes';
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import type {Codigo} from '@/api/types';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {dataOf} from '@/core/http/dataOf';
-import {recordsOf} from '@/core/http/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 import {isAcordo, valorDaCobranca} from '../../charges/cobranca';
 

@@ -6,8 +6,8 @@ import type {
   TotaisPagamento,
 } from '@/api/lyceum/financeiroTypes';
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {isDecided} from '@/core/http/isDecided';
-import {recordsOf} from '@/core/http/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 import type {UserDetail} from '@/core/session/types';
 import {isSameId} from '@/core/texts/isSameId';

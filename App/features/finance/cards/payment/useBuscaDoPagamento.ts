@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {dataOf} from '@/core/http/dataOf';
 import {lookTwice} from '@/core/http/lookTwice';
 import {isSameId} from '@/core/texts/isSameId';

@@ -3,7 +3,7 @@ import type {
   DadosCartaoRecorrente,
   EdicaoCartaoRecorrente,
 } from '@/api/kestraboni/financeiroTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {TIPOS_DE_TITULO} from '../../automaticPix/contaPixAutomatico';
 
 /**

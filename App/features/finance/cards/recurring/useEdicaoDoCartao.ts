@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
 import type {DadosCartaoRecorrente, RespostaDoCofre} from '@/api/kestraboni/financeiroTypes';
+import {isSame} from '@/core/basics/isSame';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useSend} from '@/core/hooks/useSend';
 import {dataOf} from '@/core/http/dataOf';
 import {isDecided} from '@/core/http/isDecided';
-import {isSame} from '@/core/http/isSame';
 import {type Outcome, sendOnce, type Submission} from '@/core/http/sendOnce';
 import {dialog} from '@/core/platform/dialog';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';

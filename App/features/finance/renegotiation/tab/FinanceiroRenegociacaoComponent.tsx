@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {SemConteudoComponent} from '@/shared/lists/SemConteudoComponent';
 import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 import {readableColor} from '@/theme/readableColor';

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-import {createValue} from '@/core/hooks/createValue';
+import {createValue} from '@/core/basics/createValue';
 import {session} from '@/core/session/session';
 import type {ArquivoDaMensagem} from '../useAnexo';
 

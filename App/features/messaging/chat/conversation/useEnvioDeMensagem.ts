@@ -1,8 +1,8 @@
 import type {MensagemConversa, NovaMensagem} from '@/api/main/atendimentoTypes';
 import {useMainApi} from '@/api/main/MainApi';
 import type {Texto} from '@/api/types';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {ifLoaded} from '@/core/http/ifLoaded';
-import {recordsOf} from '@/core/http/recordsOf';
 import {type Outcome, sendOnce} from '@/core/http/sendOnce';
 import {isSameId} from '@/core/texts/isSameId';
 

@@ -1,5 +1,5 @@
 import type {Codigo} from '@/api/types';
-import {pause} from '@/core/hooks/pause';
+import {pause} from '@/core/basics/pause';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {requestComboAno} from '@/store/requests';
 import {Combo, type ComboProps} from './Combo';

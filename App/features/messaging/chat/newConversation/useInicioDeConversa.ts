@@ -1,8 +1,8 @@
 import type {Conversa, NovaConversaMediador} from '@/api/main/atendimentoTypes';
 import {useMainApi} from '@/api/main/MainApi';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {findArrived} from '@/core/http/findArrived';
-import {recordsOf} from '@/core/http/recordsOf';
 
 /**
  * The parameters for loading the list in which the app looks for a conversation that the student has just started.

@@ -1,7 +1,7 @@
 import type {Forum, Topico} from '@/api/main/forumTypes';
 import {useMainApi} from '@/api/main/MainApi';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
-import {recordsOf} from '@/core/http/recordsOf';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
 import {useDisciplina} from '@/features/subjects/public/DisciplinaContext';

@@ -1,6 +1,6 @@
 import type {Topico} from '@/api/main/forumTypes';
-import {createValue} from '@/core/hooks/createValue';
-import {createOperations} from '@/core/hooks/operations';
+import {createValue} from '@/core/basics/createValue';
+import {createOperations} from '@/core/session/createOperations';
 import {draftOf} from '@/core/session/draftOf';
 import type {QuestionOptions} from '@/shared/screens/screenState';
 import type {Post} from '../posts/listasDePosts';

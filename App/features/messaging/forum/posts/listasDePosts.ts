@@ -1,5 +1,5 @@
 import type {AnexoForum, RespostaTopico} from '@/api/main/forumTypes';
-import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 
 /** A post as the app uses it. Unlike in the server's record, its lists and its number of likes are never missing. */
 export interface Post extends Omit<RespostaTopico, 'respostaList'> {

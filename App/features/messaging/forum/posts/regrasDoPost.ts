@@ -1,8 +1,8 @@
 import type {PrazoTopico, RespostaTopico, Topico} from '@/api/main/forumTypes';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {brasiliaTimeNote} from '@/core/dates/brasiliaTimeNote';
 import {dateUtil} from '@/core/dates/dateUtil';
 import {instantOf} from '@/core/dates/saoPaulo';
-import {recordsOf} from '@/core/http/recordsOf';
 import {percentage, roundToTwoDecimals} from '@/core/texts/percentage';
 
 const MINUTOS_PARA_EDITAR = 30;

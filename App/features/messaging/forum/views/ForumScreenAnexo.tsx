@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {View} from 'react-native';
 
 import type {AnexoForum, Topico} from '@/api/main/forumTypes';
-import {isRecord, recordsOf} from '@/core/http/recordsOf';
+import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {LinhaAnexo} from './LinhaAnexo';
 

@@ -2,7 +2,7 @@ import {memo, useEffect, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Forum, PrazoTopico, Topico} from '@/api/main/forumTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {isEmptyText} from '@/core/texts/emoji';
 import {AlertText} from '@/shared/alerts/AlertText';
 import {AnexoComponent} from '@/shared/attachments/AnexoComponent';

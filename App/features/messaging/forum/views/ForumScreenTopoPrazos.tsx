@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {PrazoTopico, Topico} from '@/api/main/forumTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {Colors} from '@/theme/Colors';
 import {textoDoPrazo} from '../posts/regrasDoPost';

@@ -1,5 +1,5 @@
 import {useGatewayApi} from '@/api/gateway/GatewayApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import type {EscolhasDaInscricao} from '../../flow/criarFluxo';
 import {lerLista} from '../../flow/lerLista';

@@ -2,7 +2,7 @@ import {autenticarTokenAberto} from '@/api/gateway/autenticarTokenAberto';
 import {GOOGLE_ID} from '@/api/gateway/candidato';
 import {GatewayApi} from '@/api/gateway/GatewayApi';
 import {once} from '@/api/once';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {realizarLoginCaptacao} from '@/features/login/public/realizarLoginCaptacao';
 import {buscarFlagsPorCodigo} from '@/shared/access/servicos';

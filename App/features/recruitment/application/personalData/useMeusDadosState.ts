@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {settle} from '@/core/basics/settle';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
-import {settle} from '@/core/hooks/settle';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';

@@ -3,7 +3,7 @@ import {useState, useSyncExternalStore} from 'react';
 import type {DadosQualificacaoCandidato} from '@/api/gateway/candidatoTypes';
 import type {Cupom, EstadoCaptacao} from '@/api/gateway/captacaoTypes';
 import type {Codigo} from '@/api/types';
-import {createValue} from '@/core/hooks/createValue';
+import {createValue} from '@/core/basics/createValue';
 import {inicioDoDia} from './lerData';
 import {SEGUNDA_GRADUACAO} from './opcoesDoCadastro';
 

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import type {EstadoCaptacao} from '@/api/gateway/captacaoTypes';
 import {useGatewayApi} from '@/api/gateway/GatewayApi';
 import type {Codigo} from '@/api/types';
-import {settle} from '@/core/hooks/settle';
+import {settle} from '@/core/basics/settle';
 import {useLatest} from '@/core/hooks/useLatest';
 import {useLoad} from '@/core/hooks/useLoad';
 import {isSameId} from '@/core/texts/isSameId';

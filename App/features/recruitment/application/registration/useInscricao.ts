@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 
 import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {settle} from '@/core/basics/settle';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
-import {settle} from '@/core/hooks/settle';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useSend} from '@/core/hooks/useSend';

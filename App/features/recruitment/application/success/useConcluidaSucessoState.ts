@@ -1,6 +1,6 @@
 import type {CandidatoCaptacao} from '@/api/gateway/candidatoTypes';
+import {pause} from '@/core/basics/pause';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
-import {pause} from '@/core/hooks/pause';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';

@@ -6,7 +6,7 @@ import type {
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import {useMainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
-import {atMost} from '@/core/hooks/atMost';
+import {atMost} from '@/core/basics/atMost';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {dataOf} from '@/core/http/dataOf';

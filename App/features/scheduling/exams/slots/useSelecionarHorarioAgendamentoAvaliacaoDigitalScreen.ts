@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import type {AgendamentoAvaliacaoDigital, PoloAvaliacao} from '@/api/main/agendamentoTypes';
 import {useMainApi} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
+import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {isSameId} from '@/core/texts/isSameId';

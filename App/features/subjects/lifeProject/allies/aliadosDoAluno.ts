@@ -1,5 +1,5 @@
 import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
-import {createValue} from '@/core/hooks/createValue';
+import {createValue} from '@/core/basics/createValue';
 import {toldAsDone} from '@/core/hooks/toldAsDone';
 import {session} from '@/core/session/session';
 import {isSameId} from '@/core/texts/isSameId';

@@ -1,8 +1,8 @@
 import type {AvaApiClient} from '@/api/ava/AvaApi';
 import type {FotoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
 import type {MainApiClient} from '@/api/main/MainApi';
-import type {LoadAnswer} from '@/core/hooks/settle';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
+import type {LoadAnswer} from '@/core/basics/settle';
 
 export interface Foto extends FotoPlanoDeEstudo {
   /** The address of the picture. Absent if the picture could not be found. */

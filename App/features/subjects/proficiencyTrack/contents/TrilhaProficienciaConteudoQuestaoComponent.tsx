@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {TrilhaAlternativa, TrilhaQuestao} from '@/api/main/trilhaProficienciaTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {SharedRadioComponent} from '@/shared/buttons/SharedRadioComponent';
 import {HtmlView} from '@/shared/html/HtmlView';

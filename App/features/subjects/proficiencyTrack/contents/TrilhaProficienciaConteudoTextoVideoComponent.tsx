@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {TrilhaTextoVideo} from '@/api/main/trilhaProficienciaTypes';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {AlertText} from '@/shared/alerts/AlertText';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {HtmlView} from '@/shared/html/HtmlView';

@@ -2,7 +2,7 @@ import {MainApi} from '@/api/main/MainApi';
 import type {TrilhaAlternativa, TrilhaQuestao} from '@/api/main/trilhaProficienciaTypes';
 import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
-import {recordsOf} from '@/core/http/recordsOf';
+import {recordsOf} from '@/core/basics/recordsOf';
 
 /** For each question's code, the code of the alternative that the student has chosen. */
 export type Respostas = Readonly<Record<Codigo, Codigo | undefined>>;

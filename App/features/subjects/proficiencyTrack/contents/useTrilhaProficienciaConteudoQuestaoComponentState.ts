@@ -2,8 +2,8 @@ import {useState} from 'react';
 
 import {useMainApi} from '@/api/main/MainApi';
 import type {TrilhaAlternativa, TrilhaQuestao} from '@/api/main/trilhaProficienciaTypes';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
-import {recordsOf} from '@/core/http/recordsOf';
 import {postEvent} from '@/core/log/postEvent';
 import {captureSession} from '@/core/session/captureSession';
 import {useDisciplina} from '../../public/DisciplinaContext';

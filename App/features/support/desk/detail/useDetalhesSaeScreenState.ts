@@ -2,9 +2,9 @@ import {useRef} from 'react';
 
 import {useAvaApi} from '@/api/ava/AvaApi';
 import {useMainApi} from '@/api/main/MainApi';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
-import {recordsOf} from '@/core/http/recordsOf';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
 import type {ScreenProps} from '@/core/navigation/routeTypes';

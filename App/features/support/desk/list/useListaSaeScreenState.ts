@@ -3,9 +3,9 @@ import {Keyboard} from 'react-native';
 
 import {useAvaApi} from '@/api/ava/AvaApi';
 import type {FiltroSolicitacaoSae, SolicitacaoSae} from '@/api/ava/saeTypes';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
-import {recordsOf} from '@/core/http/recordsOf';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
 import type {ScreenProps} from '@/core/navigation/routeTypes';

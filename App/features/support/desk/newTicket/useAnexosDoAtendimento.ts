@@ -2,10 +2,10 @@ import {useEffect, useMemo, useState} from 'react';
 
 import {useAvaApi} from '@/api/ava/AvaApi';
 import type {AnexoSolicitacaoSae} from '@/api/ava/saeTypes';
+import {answerOr} from '@/core/basics/quietly';
 import {useSend} from '@/core/hooks/useSend';
 import {screenEvents} from '@/core/log/screenEvents';
 import {pickedFile} from '@/core/platform/files/pickedFile';
-import {answerOr} from '@/core/platform/quietly';
 import {type Draft, draftOf} from '@/core/session/draftOf';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';

@@ -1,10 +1,10 @@
 import {useAvaApi} from '@/api/ava/AvaApi';
 import type {ListaSolicitacoesSae, NovaSolicitacaoSae} from '@/api/ava/saeTypes';
 import type {Codigo} from '@/api/types';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {dataOf} from '@/core/http/dataOf';
 import {findArrived} from '@/core/http/findArrived';
-import {recordsOf} from '@/core/http/recordsOf';
 import type {Outcome} from '@/core/http/sendOnce';
 
 type Registro = {end: 'enviado'; protocolo: Codigo} | Exclude<Outcome, {end: 'enviado'}>;

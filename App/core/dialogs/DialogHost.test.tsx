@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
-import {dialog} from './dialog';
+import {dialog} from '../platform/dialog';
 import {DialogHost} from './DialogHost';
 
 test('a second dialog waits until the first has been answered', async () => {

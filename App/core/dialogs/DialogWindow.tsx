@@ -2,10 +2,10 @@ import {Modal, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Button, Text, useTheme} from 'react-native-paper';
 
 import {useHoldBack} from '../hooks/useHoldBack';
+import type {DialogButton} from '../platform/dialog';
+import {dialogQueue, type QueuedDialog} from '../platform/dialogQueue';
 import {Appeared} from '../touch/Appeared';
 import {SecondTapPane} from '../touch/SecondTapPane';
-import type {DialogButton} from './dialog';
-import {dialogQueue, type QueuedDialog} from './dialogQueue';
 
 interface DialogWindowProps {
   dialog: QueuedDialog;

@@ -1,4 +1,4 @@
-import {createValue} from '../hooks/createValue';
+import {createValue} from '../basics/createValue';
 
 export const scene = createValue({
   /**

@@ -1,6 +1,6 @@
 import {useSyncExternalStore} from 'react';
 
-import {dialogQueue} from './dialogQueue';
+import {dialogQueue} from '../platform/dialogQueue';
 import {DialogWindow} from './DialogWindow';
 
 /**
