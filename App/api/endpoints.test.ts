@@ -4,16 +4,16 @@ import {type ReceivedRequest, startTokenServer} from '@/core/http/tokenServer.fa
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {session} from '@/core/session/session';
 import {type Endpoint, endpoints} from '../../local-server/endpoints';
-import {AvaApi} from './ava/AvaApi';
-import {CandidatoCentralApi} from './candidato/CandidatoCentralApi';
-import {AcordoOnlineApi} from './ead/AcordoOnlineApi';
+import {avaApi} from './ava/AvaApi';
+import {candidatoCentralApi} from './candidato/CandidatoCentralApi';
+import {acordoOnlineApi} from './ead/AcordoOnlineApi';
 import {BODY, calls, takesRecord} from './endpoints.cases';
-import {GatewayApi} from './gateway/GatewayApi';
-import {GatewayTokenApi} from './gateway/GatewayTokenApi';
-import {KestraboniFinanceiroApi} from './kestraboni/KestraboniFinanceiroApi';
-import {LyceumFinanceiroApi} from './lyceum/LyceumFinanceiroApi';
-import {MainApi} from './main/MainApi';
-import {VestibularDiagnosticoApi} from './vestibular/VestibularDiagnosticoApi';
+import {gatewayApi} from './gateway/GatewayApi';
+import {gatewayTokenApi} from './gateway/GatewayTokenApi';
+import {kestraboniFinanceiroApi} from './kestraboni/KestraboniFinanceiroApi';
+import {lyceumFinanceiroApi} from './lyceum/LyceumFinanceiroApi';
+import {mainApi} from './main/MainApi';
+import {vestibularDiagnosticoApi} from './vestibular/VestibularDiagnosticoApi';
 
 type Methods = Record<string, (...values: unknown[]) => Promise<unknown>>;
 
@@ -107,15 +107,15 @@ function received(method: string, {line, headers, body}: ReceivedRequest) {
 
 test('every method sends the request of the table, with each value in its place', async () => {
   const clients = {
-    MainApi: MainApi.create(),
-    AvaApi: AvaApi.create(),
-    GatewayApi: GatewayApi.create(),
-    GatewayTokenApi: GatewayTokenApi.create(),
-    KestraboniFinanceiroApi: KestraboniFinanceiroApi.create(),
-    LyceumFinanceiroApi: LyceumFinanceiroApi.create(),
-    AcordoOnlineApi: AcordoOnlineApi.create(),
-    CandidatoCentralApi: CandidatoCentralApi.create(),
-    VestibularDiagnosticoApi: VestibularDiagnosticoApi.create(),
+    MainApi: mainApi(),
+    AvaApi: avaApi(),
+    GatewayApi: gatewayApi(),
+    GatewayTokenApi: gatewayTokenApi(),
+    KestraboniFinanceiroApi: kestraboniFinanceiroApi(),
+    LyceumFinanceiroApi: lyceumFinanceiroApi(),
+    AcordoOnlineApi: acordoOnlineApi(),
+    CandidatoCentralApi: candidatoCentralApi(),
+    VestibularDiagnosticoApi: vestibularDiagnosticoApi(),
   } as unknown as Record<Endpoint['client'], Methods>;
   const sent: unknown[] = [];
   for (const endpoint of endpoints) {
@@ -130,15 +130,15 @@ test('every method sends the request of the table, with each value in its place'
 
 test('attendance without a token goes out without Authorization', async () => {
   server.received.length = 0;
-  await GatewayApi.create().postRegistraFrequenciaAluno({} as never, null);
+  await gatewayApi().postRegistraFrequenciaAluno({} as never, null);
   expect(server.received.map(({headers}) => headers.authorization)).toEqual([undefined]);
 });
 
 const captacao = '/ms/central-captacao-standalone-api';
 const ensino = '/main/objeto-ensino-api-controller/api';
 const conteudo = '/main/central-anexo-api-controller/api-conteudo/display';
-const main = () => MainApi.create();
-const gateway = () => GatewayApi.create();
+const main = () => mainApi();
+const gateway = () => gatewayApi();
 
 test.each<[string, () => Promise<{ok: boolean}>, string[]]>([
   [

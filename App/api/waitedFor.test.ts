@@ -3,10 +3,10 @@ import type {AxiosRequestConfig} from 'axios';
 import {authApi} from '@/core/auth/AuthApi';
 import {requestToken} from '@/core/http/tokenRenewal';
 import type {ApiResponse} from '@/core/http/types';
-import {CandidatoCentralApi} from './candidato/CandidatoCentralApi';
-import {GatewayApi} from './gateway/GatewayApi';
-import {GatewayTokenApi} from './gateway/GatewayTokenApi';
-import {MainApi} from './main/MainApi';
+import {candidatoCentralApi} from './candidato/CandidatoCentralApi';
+import {gatewayApi} from './gateway/GatewayApi';
+import {gatewayTokenApi} from './gateway/GatewayTokenApi';
+import {mainApi} from './main/MainApi';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -19,25 +19,25 @@ jest.mock('axios', () => {
   return actual;
 });
 
-const main = MainApi.create();
+const main = mainApi();
 
 test.each<[string, () => Promise<ApiResponse>]>([
   ['the token', () => authApi.createToken({username: '123456-7', password: 'segredo'})],
   ['the token of a changed password', () => requestToken('123456-7', 'segredo')],
-  ["the gateway's token", () => GatewayTokenApi.create().createToken()],
-  ['the tracking token of an applicant', () => GatewayApi.create().postGerarToken({cdGoogleId: ''})],
+  ["the gateway's token", () => gatewayTokenApi().createToken()],
+  ['the tracking token of an applicant', () => gatewayApi().postGerarToken({cdGoogleId: ''})],
   ["a person's accounts", () => main.getDadosLoginUsuario('123456-7')],
   ['the user record', () => authApi.getUserDetails()],
   ['the access rules', () => main.getRegraAcesso()],
   ['the permissions', () => authApi.getPermissoes()],
   ['the service switches', () => main.getControleServicoByPlataforma({tpPlataforma: 'APP'})],
   ['a conversation', () => main.getConversa(1)],
-  ["an applicant's coupon", () => GatewayApi.create().buscarCupom('BEMVINDO10')],
+  ["an applicant's coupon", () => gatewayApi().buscarCupom('BEMVINDO10')],
   ['a partial certificate', main.getDadosCertificadoParcial],
   ['an earlier one', () => main.getDadosCertificadoParcialAnterior({cdCurso: 'DIR'})],
   ['the curriculum that it names', () => main.buscaCurriculoCurso({cdCurso: 'DIR'})],
-  ['whether the first fee is free', () => GatewayApi.create().getCampanhasAtivas()],
-  ["an applicant's steps", () => CandidatoCentralApi.create().getDadosVestibular(880201, 'VEST2026')],
+  ['whether the first fee is free', () => gatewayApi().getCampanhasAtivas()],
+  ["an applicant's steps", () => candidatoCentralApi().getDadosVestibular(880201, 'VEST2026')],
 ])('%s: given up after twenty seconds of silence, not sooner', async (_, call) => {
   const ended = jest.fn();
   void call().then(ended);

@@ -1,5 +1,5 @@
 import type {NovaRespostaQuestao} from '@/api/main/ensino/questionariosTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {session} from '@/core/session/session';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
@@ -167,11 +167,13 @@ test('who hears of a failure first, slice or caller, and who of a thrown error, 
   expect(await refusals()).toEqual([[undefined, false], ['Não foi possível buscar o fórum', true], false]);
 
   const thrown = new Error('broken');
-  const create = jest.spyOn(MainApi, 'create').mockImplementation(() => {
-    throw thrown;
-  });
+  const calls = (['comboAno', 'getForumMinhasParticipacoes'] as const).map(method =>
+    jest.spyOn(mainApi(), method).mockImplementation(() => {
+      throw thrown;
+    }),
+  );
   expect(await refusals()).toEqual([[undefined, false], [thrown, true], true]);
-  create.mockRestore();
+  calls.forEach(call => call.mockRestore());
 });
 
 test('a failure leaves no older result behind, and the next request is served', async () => {

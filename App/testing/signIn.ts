@@ -1,5 +1,5 @@
-import {GatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
-import {MainApi} from '@/api/main/MainApi';
+import {gatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
+import {mainApi} from '@/api/main/MainApi';
 import {authApi} from '@/core/auth/AuthApi';
 import {dataOf} from '@/core/http/dataOf';
 import {keyValue} from '@/core/platform/storage/keyValue';
@@ -20,8 +20,8 @@ export async function signIn(username = '123456-7', password = 'norvel123') {
   await session.storeTokens(tokens);
   const [userDetail, tipoAluno, gateway] = await Promise.all([
     authApi.getUserDetails().then(dataOf),
-    MainApi.create().getTipoAluno().then(dataOf),
-    GatewayTokenApi.create().createToken(username, password).then(dataOf),
+    mainApi().getTipoAluno().then(dataOf),
+    gatewayTokenApi().createToken(username, password).then(dataOf),
   ]);
   hasUserPermission(userDetail);
   await keyValue.multiSet([

@@ -2,7 +2,7 @@ import {type NavigationProp, useNavigation} from '@react-navigation/native';
 import {screen, userEvent} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {dataOf} from '@/core/http/dataOf';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {localServer} from './localServer';
@@ -12,7 +12,7 @@ const server = localServer();
 
 function Charges() {
   const {userDetail, tipoAluno} = useGlobalContextService();
-  const api = useMainApi();
+  const api = mainApi();
   const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
   const open = async () => {
     const data = dataOf(await api.getCobrancasEmAberto());

@@ -13,7 +13,4 @@ function create() {
 
 export type AvaApiClient = ReturnType<typeof create>;
 
-export const AvaApi = {create};
-
-/** Gives the client of the learning environment's back end that the whole app shares. */
-export const useAvaApi = once(create);
+export const avaApi = once(create);

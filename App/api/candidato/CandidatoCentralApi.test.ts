@@ -1,5 +1,5 @@
 import {localServer} from '@/testing/localServer';
-import {CandidatoCentralApi} from './CandidatoCentralApi';
+import {candidatoCentralApi} from './CandidatoCentralApi';
 
 const server = localServer();
 
@@ -10,5 +10,5 @@ test.each([
   ['nothing', '', false],
 ])('%s', async (_, body, ok) => {
   await server.control.fault('getDadosMensalidade', {status: 200, body});
-  expect(await CandidatoCentralApi.create().getDadosMensalidade(880201, 'VEST2026')).toMatchObject({ok});
+  expect(await candidatoCentralApi().getDadosMensalidade(880201, 'VEST2026')).toMatchObject({ok});
 });

@@ -6,6 +6,7 @@ import {sendRequest} from '@/core/http/sendRequest';
 import type {ApiResponse} from '@/core/http/types';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {isNotNullOrEmpty} from '@/core/texts/values';
+import {once} from '../once';
 import type {Codigo} from '../types';
 import type {
   AproveitamentoDoCandidato,
@@ -33,8 +34,10 @@ function asLinhas<Linha>(answer: ApiResponse): ApiResponse<Linhas<Linha>> {
  * Creates a client for the endpoints that tell how far an application has come. They work without a sign-in.
  * `cdCandidato` is the number of the application, `cdConcurso` that of the admission process.
  */
-function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
-  const api = apiClient(request => sendRequest({...request, baseURL, headers}));
+function create() {
+  const api = apiClient(request =>
+    sendRequest({...request, baseURL: EnvironmentConfig.baseApiDrovenalia, headers}),
+  );
   const get = <Linha>(address: Address) => api.get(address, undefined, WAITED_FOR).then(asLinhas<Linha>);
   return {
     getDadosVestibular: (cdCandidato: Codigo, cdConcurso: Codigo) =>
@@ -68,4 +71,4 @@ function create(baseURL: string = EnvironmentConfig.baseApiDrovenalia) {
 
 export type CandidatoCentralApiClient = ReturnType<typeof create>;
 
-export const CandidatoCentralApi = {create};
+export const candidatoCentralApi = once(create);

@@ -2,12 +2,12 @@ import {BaseApi} from '@/core/http/BaseApi';
 import {asRecord, asReply} from '@/core/http/bodies';
 import {path} from '@/core/http/path';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {once} from '../once';
 import type {Codigo} from '../types';
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from './acordoOnlineTypes';
 
 /** Creates a client for agreements about a student's debts. */
-function create(flApp = false) {
-  const origem = flApp ? 'NorvelApp' : 'Norvel';
+function create(origem: 'Norvel' | 'NorvelApp') {
   const api = BaseApi(EnvironmentConfig.baseURLEad, origem);
   const config = {headers: {origem}};
   return {
@@ -23,4 +23,7 @@ function create(flApp = false) {
 
 export type AcordoOnlineApiClient = ReturnType<typeof create>;
 
-export const AcordoOnlineApi = {create};
+const fromWeb = once(() => create('Norvel'));
+const fromApp = once(() => create('NorvelApp'));
+
+export const acordoOnlineApi = (flApp = false) => (flApp ? fromApp() : fromWeb());

@@ -27,5 +27,4 @@ export type GatewayApiClient = ReturnType<typeof create>;
 
 export const GatewayApi = {create};
 
-/** Gives the client of the microservice gateway that the whole app shares. */
-export const useGatewayApi = once(() => create());
+export const gatewayApi = once(() => create());

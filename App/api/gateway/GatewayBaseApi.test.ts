@@ -6,7 +6,7 @@ import {keyValue} from '@/core/platform/storage/keyValue';
 import {session} from '@/core/session/session';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {GatewayBaseApi, type GatewayClient} from './GatewayBaseApi';
-import {GatewayTokenApi} from './GatewayTokenApi';
+import {gatewayTokenApi} from './GatewayTokenApi';
 
 const TOKEN = '/auth-server/oauth/token';
 const ATTENDANCE = '/approfessor-bff-frequency-student-api/aula';
@@ -162,8 +162,9 @@ test('without a stored token a call keeps its own Authorization', async () => {
 
 test('name, password and client secret reach the token service unchanged', async () => {
   jest.replaceProperty(EnvironmentConfig, 'msClientSecret', 'ação€');
+  jest.replaceProperty(EnvironmentConfig as {baseURLMS: string}, 'baseURLMS', server.url);
   server.answer(TOKEN, [401]);
-  const {createToken} = GatewayTokenApi.create(server.url);
+  const {createToken} = gatewayTokenApi();
   expect((await createToken('123456-7', 'a&b=c+d%20 é')).status).toBe(401);
   await createToken('', '');
   const [user, app] = server.received.map(({body}) => body);

@@ -1,9 +1,6 @@
 import {captureSession} from '@/core/session/captureSession';
-import {once} from '../once';
-import {GatewayTokenApi} from './GatewayTokenApi';
+import {gatewayTokenApi} from './GatewayTokenApi';
 import {storeGatewayTokens} from './gatewayTokens';
-
-const api = once(() => GatewayTokenApi.create());
 
 /**
  * Gets and stores a gateway token for the app itself, so that people who aren't signed in can use the gateway. Gives
@@ -11,7 +8,7 @@ const api = once(() => GatewayTokenApi.create());
  */
 export async function autenticarTokenAberto(): Promise<string | undefined> {
   const isCurrent = captureSession();
-  const {ok, data} = await api().createToken();
+  const {ok, data} = await gatewayTokenApi().createToken();
   if (!ok || !data?.access_token || !isCurrent()) return undefined;
   await storeGatewayTokens(data.access_token, {}).catch(() => undefined);
   return data.access_token;

@@ -134,6 +134,4 @@ function create() {
 
 export type KestraboniFinanceiroApiClient = ReturnType<typeof create>;
 
-export const KestraboniFinanceiroApi = {create};
-
-export const useKestraboniFinanceiroApi = once(create);
+export const kestraboniFinanceiroApi = once(create);

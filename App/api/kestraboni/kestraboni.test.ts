@@ -2,7 +2,7 @@ import {keyValue} from '@/core/platform/storage/keyValue';
 import {session} from '@/core/session/session';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
-import {KestraboniFinanceiroApi} from './KestraboniFinanceiroApi';
+import {kestraboniFinanceiroApi} from './KestraboniFinanceiroApi';
 import {aguardarRotasLormi, buscarRotasLormi, usaRotasLormi, verificarSeUsaraRotasLormi} from './rotasLormi';
 import {formatarNascimento, gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';
 
@@ -70,7 +70,7 @@ test('an answer for the student before writes nothing', async () => {
 });
 
 test('a refused token is renewed, and each request repeated, once', async () => {
-  const {buscarBancosPixAutomatico, getLinhaDigitavel} = KestraboniFinanceiroApi.create();
+  const {buscarBancosPixAutomatico, getLinhaDigitavel} = kestraboniFinanceiroApi();
   await gerarTokenKestraboniComDadosCadastrais();
   await server.control.expireTokens(undefined, 'kestraboni');
   const [bancos, linha] = await Promise.all([buscarBancosPixAutomatico(), getLinhaDigitavel('700123')]);
@@ -82,7 +82,7 @@ test('a refused token is renewed, and each request repeated, once', async () => 
 });
 
 test('a renewal for the student before holds up no other one', async () => {
-  const {getLinhaDigitavel} = KestraboniFinanceiroApi.create();
+  const {getLinhaDigitavel} = kestraboniFinanceiroApi();
   await gerarTokenKestraboniComDadosCadastrais();
   await server.control.expireTokens(undefined, 'kestraboni');
   await server.control.fault(CHECK, {hold: true});

@@ -6,8 +6,7 @@ import {sendRequest} from '@/core/http/sendRequest';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {captureSession} from '@/core/session/captureSession';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
-import {MainApi} from '../main/MainApi';
-import {once} from '../once';
+import {mainApi} from '../main/MainApi';
 import type {Texto} from '../types';
 
 /** The student's token at the sister institution, with the data that its services ask for. */
@@ -24,8 +23,6 @@ export interface TokenKestraboni {
  * asking again is useless.
  */
 export class TokenRecusado extends Error {}
-
-const mainApi = once(() => MainApi.create());
 
 /**
  * Formats a date of birth as "dd/MM/yyyy". From a text it takes the day at the beginning. A number is a moment in

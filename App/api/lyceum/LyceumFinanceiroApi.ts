@@ -110,6 +110,4 @@ function create() {
 
 export type LyceumFinanceiroApiClient = ReturnType<typeof create>;
 
-export const LyceumFinanceiroApi = {create};
-
-export const useLyceumFinanceiroApi = once(create);
+export const lyceumFinanceiroApi = once(create);

@@ -31,8 +31,8 @@ import {trilhaProficienciaEndpoints} from './trilhaProficiencia';
  * Creates a client of the university's main gateway, through which the app reaches most services. The client has one
  * method for each endpoint. Each method resolves with an `ApiResponse`.
  */
-function create(baseURL: string = EnvironmentConfig.baseURL) {
-  const api = BaseApi(baseURL);
+function create() {
+  const api = BaseApi(EnvironmentConfig.baseURL);
   return {
     ...acessoEndpoints(api),
     ...agendamentoEndpoints(api),
@@ -64,9 +64,5 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
 
 export type MainApiClient = ReturnType<typeof create>;
 
-export const MainApi = {create};
-
-/**
- * Gives the client of the main gateway that the whole app shares. Its methods are the same functions in every render.
- */
-export const useMainApi = once(() => create());
+/** Its methods are the same functions in every render. */
+export const mainApi = once(create);

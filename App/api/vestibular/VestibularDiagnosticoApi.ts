@@ -2,6 +2,7 @@ import {BaseApi} from '@/core/http/BaseApi';
 import {asList, asRecord, unlessRefused} from '@/core/http/bodies';
 import {path} from '@/core/http/path';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
+import {once} from '../once';
 import type {Codigo} from '../types';
 
 /** A question of the entrance exam. The texts of questions and alternatives are HTML. */
@@ -29,11 +30,9 @@ export interface ResultadoVestibular {
  * Creates a client for the entrance exam that applicants take within the app. Its methods need the number of the
  * application (`cdCandidato`) and that of the admission process (`cdConcurso`).
  */
-function create(
-  baseURL: string = EnvironmentConfig.baseIntegrationURL,
-  token: string = EnvironmentConfig.tokenIntegration,
-) {
-  const api = BaseApi(baseURL, 'Bearer', '', false, token);
+function create() {
+  const {baseIntegrationURL, tokenIntegration} = EnvironmentConfig;
+  const api = BaseApi(baseIntegrationURL, 'Bearer', '', false, tokenIntegration);
   return {
     /** Starts a new attempt at the exam. */
     criarQuestionario: (tentativa: {candidato: Codigo; concurso: Codigo}) =>
@@ -59,4 +58,4 @@ function create(
 
 export type VestibularDiagnosticoApiClient = ReturnType<typeof create>;
 
-export const VestibularDiagnosticoApi = {create};
+export const vestibularDiagnosticoApi = once(create);

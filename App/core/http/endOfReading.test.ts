@@ -1,4 +1,4 @@
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
 import {session} from '../session/session';
@@ -12,7 +12,7 @@ test('what a student was reading ends with his session; what he sent goes on', a
   await signIn('123456-7');
   await server.control.fault('getDadosCadastrais', {end: 'never'});
   await server.control.fault('fazerArrasto', {hold: true});
-  const api = MainApi.create();
+  const api = mainApi();
   const reading = api.getDadosCadastrais();
   const sending = api.fazerArrasto({boleto: 7001});
   await Promise.all([arrived('getDadosCadastrais'), arrived('fazerArrasto')]);

@@ -1,4 +1,4 @@
-import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import {candidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
 import type {ApiResponse} from '@/core/http/types';
 import {dialog} from '@/core/platform/dialog';
 import {session} from '@/core/session/session';
@@ -12,8 +12,7 @@ const calada = () => new Promise<never>(() => {});
 const falha = async () => ({ok: false, status: 500, problem: 'SERVER_ERROR'}) as const;
 
 const getDadosMensalidade = jest.fn<Promise<ApiResponse<{numRows: number}>>, []>();
-const api = CandidatoCentralApi.create();
-jest.spyOn(CandidatoCentralApi, 'create').mockReturnValue({...api, getDadosMensalidade});
+jest.spyOn(candidatoCentralApi(), 'getDadosMensalidade').mockImplementation(getDadosMensalidade);
 const perguntar = jest
   .spyOn(dialog, 'alert')
   .mockImplementation((_titulo, _mensagem, botoes) => botoes?.find(({text}) => text === 'Não')?.onPress?.());

@@ -1,13 +1,10 @@
-import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import {candidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
-import {once} from '@/api/once';
 import {atMost} from '@/core/basics/atMost';
 import {operations} from '@/core/hooks/operations';
 import {lookTwice} from '@/core/http/lookTwice';
 import {pagamentoNoAparelho, querPagar} from '@/features/finance/public/pagamentoNoAparelho';
 import {lerMensalidade} from './timeline/lerSituacao';
-
-const api = once(() => CandidatoCentralApi.create());
 
 /** The longest time, in milliseconds, that the app checks earlier payments before it lets the applicant pay. */
 const ESPERA_MS = 5000;
@@ -33,7 +30,7 @@ export function primeiraMensalidade({cdCandidato, cdConcurso}: InscricaoCaptacao
     operations.inTurn(conferencia, async () => {
       let flPaga: boolean | undefined;
       await lookTwice(async () => {
-        const {ok, data} = await api().getDadosMensalidade(cdCandidato, cdConcurso ?? '');
+        const {ok, data} = await candidatoCentralApi().getDadosMensalidade(cdCandidato, cdConcurso ?? '');
         flPaga = ok ? lerMensalidade(data).flPrimeiraMensalidadePaga : undefined;
         return flPaga;
       });

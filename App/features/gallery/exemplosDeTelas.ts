@@ -1,7 +1,7 @@
-import {AvaApi} from '@/api/ava/AvaApi';
-import {AcordoOnlineApi} from '@/api/ead/AcordoOnlineApi';
+import {avaApi} from '@/api/ava/AvaApi';
+import {acordoOnlineApi} from '@/api/ead/AcordoOnlineApi';
 import type {Topico} from '@/api/main/forumTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {dataOf} from '@/core/http/dataOf';
 import type {RouteName, RouteParams} from '@/core/navigation/routeTypes';
 
@@ -20,16 +20,16 @@ const topico = (id: number, dsTema: string, mais: Partial<Topico> = {}, flRespos
 
 /** Gives a fee that the signed-in student still has to pay, if possible one that is paid by credit card. */
 async function cobrancaAberta() {
-  const abertas = dataOf(await MainApi.create().getCobrancasEmAberto()) ?? [];
+  const abertas = dataOf(await mainApi().getCobrancasEmAberto()) ?? [];
   return {cobranca: abertas.find(({tipoPagamento}) => tipoPagamento === 7) ?? abertas[0]};
 }
 
 const acordosAPagar = async () => ({
-  acordosPagar: dataOf(await AvaApi.create().getIsAcaoInadimplentes()) ?? [],
+  acordosPagar: dataOf(await avaApi().getIsAcaoInadimplentes()) ?? [],
 });
 
 const dividaAberta = async () => ({
-  dadosCobrancas: dataOf(await AcordoOnlineApi.create().dadosCobrancaAluno()) ?? {},
+  dadosCobrancas: dataOf(await acordoOnlineApi().dadosCobrancaAluno()) ?? {},
 });
 
 const doisCartoes = {
@@ -45,7 +45,7 @@ const antecipacao = (formaPagamento: string) => ({atendimento: 7002, valor: 350.
 
 /** Gives an exam of the student who is signed in, if possible one that can be booked. */
 async function provaParaAgendar() {
-  const ativos = dataOf(await MainApi.create().getAgendamentosAvaliacaoAtivas()) ?? [];
+  const ativos = dataOf(await mainApi().getAgendamentosAvaliacaoAtivas()) ?? [];
   return {agendamento: ativos.find(({flPodeAgendar}) => flPodeAgendar) ?? ativos[0]};
 }
 

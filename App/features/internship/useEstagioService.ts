@@ -2,7 +2,7 @@ import {contaProfessor} from '@/api/gateway/contaProfessor';
 import type {EnvioFrequenciaEstagio} from '@/api/gateway/frequenciaTypes';
 import {GatewayApi} from '@/api/gateway/GatewayApi';
 import {ProfessorBffBaseApi} from '@/api/gateway/ProfessorBffBaseApi';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 import type {ApiResponse} from '@/core/http/types';
 import {captureSession} from '@/core/session/captureSession';
@@ -10,15 +10,15 @@ import {distanciaEmMetros} from './distanciaEmMetros';
 
 type Token = string | undefined;
 
-const useFrequenciaApi = once(() => GatewayApi.create(ProfessorBffBaseApi));
+const frequenciaApi = once(() => GatewayApi.create(ProfessorBffBaseApi));
 
 /**
  * The requests of the internship screens. Attendance is recorded by the server of the teachers' app. For requests to
  * that server the app first signs in with an account of its own (`wrapperToken`).
  */
 export function useEstagioService() {
-  const {getListaEstagio, getListaQuestionariosAvaliativos, getQuestionarioAvaliativo} = useMainApi();
-  const frequencia = useFrequenciaApi();
+  const {getListaEstagio, getListaQuestionariosAvaliativos, getQuestionarioAvaliativo} = mainApi();
+  const frequencia = frequenciaApi();
 
   const gerarTokenMS = () => frequencia.postProfessorAuth(contaProfessor);
 

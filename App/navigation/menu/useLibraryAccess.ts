@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useSharedRequest} from '@/core/hooks/SharedRequests';
 import {useLoad} from '@/core/hooks/useLoad';
 import {keyValue} from '@/core/platform/storage/keyValue';
@@ -14,7 +14,7 @@ const ACTIVE = '1';
  */
 export function useLibraryAccess() {
   const {cdUsuario} = useGlobalContextService();
-  const askServer = useSharedRequest(useMainApi().getBibliotecaValidarUsuarioAtivo);
+  const askServer = useSharedRequest(mainApi().getBibliotecaValidarUsuarioAtivo);
   const key = `biblioteca_${cdUsuario}`;
 
   const kept = useLoad(async () => ({ok: true, data: await keyValue.get(key)}), {key});

@@ -1,17 +1,15 @@
-import {MainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
+import {mainApi} from '@/api/main/MainApi';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import type {ControleServico} from '@/core/session/types';
 
 const tpPlataforma = 'APP';
-const api = once(() => MainApi.create());
 
 /**
  * Fetches the list of service switches, with which the university turns parts of the app on and off. Stores the list
  * for the app's next start. Returns undefined if the request fails.
  */
 export async function buscarServicosParaStorage(): Promise<ControleServico[] | undefined> {
-  const {ok, data} = await api().getControleServicoByPlataforma({tpPlataforma});
+  const {ok, data} = await mainApi().getControleServicoByPlataforma({tpPlataforma});
   if (!ok || !data) return undefined;
   keyValue.set('controleServicos', JSON.stringify(data)).catch(() => undefined);
   return data;
@@ -22,4 +20,4 @@ export async function buscarServicosParaStorage(): Promise<ControleServico[] | u
  * tells whether the switch is on.
  */
 export const buscarFlagsPorCodigo = (nmServico: string) =>
-  api().getControleServicoByName({nmServico, tpPlataforma});
+  mainApi().getControleServicoByName({nmServico, tpPlataforma});

@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {authApi, type Parametros} from '@/core/auth/AuthApi';
 import {captureSession} from '@/core/session/captureSession';
 import {RequestUtil} from './RequestUtil';
@@ -17,7 +17,7 @@ export async function buscarParametrosSistema(): Promise<Parametros | null> {
 }
 
 export function useAuthService() {
-  const {getQtdUsuarios} = useMainApi();
+  const {getQtdUsuarios} = mainApi();
   return {
     buscarParametrosSistema,
     getQuantidadeUsuarios: getQtdUsuarios,

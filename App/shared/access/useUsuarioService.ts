@@ -1,6 +1,6 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function useUsuarioService() {
-  const {getDadosCadastrais} = useMainApi();
+  const {getDadosCadastrais} = mainApi();
   return {buscarDadosCadastrais: getDadosCadastrais};
 }

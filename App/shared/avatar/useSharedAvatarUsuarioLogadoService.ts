@@ -1,8 +1,8 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {RequestUtil} from '../access/RequestUtil';
 
-type MainApiClient = ReturnType<typeof useMainApi>;
+type MainApiClient = ReturnType<typeof mainApi>;
 
 const {isResponseSuccess} = RequestUtil();
 const FAILURE = {ok: false};
@@ -32,7 +32,7 @@ async function uploadFoto(api: MainApiClient, fields: FormData): Promise<boolean
 }
 
 export function useSharedAvatarUsuarioLogadoService() {
-  const api = useMainApi();
+  const api = mainApi();
   return {
     buscarFoto: (cdUsuario: string) => buscarFoto(api, cdUsuario),
     uploadFoto: (fields: FormData) => uploadFoto(api, fields),

@@ -1,9 +1,9 @@
-import {MainApi, type MainApiClient} from '@/api/main/MainApi';
+import {mainApi, type MainApiClient} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 
 /** Fetches the notices of the home screen and of the subjects. */
 export class MuralAvisosService {
-  private readonly api: MainApiClient = MainApi.create();
+  private readonly api: MainApiClient = mainApi();
 
   buscarMuralAvisosDisciplinas = this.api.getMuralAvisosBannerPaginaDisciplina;
   buscarMuralAvisosCurso = this.api.getMuralAvisosPaginaInicial;

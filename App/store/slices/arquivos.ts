@@ -1,5 +1,5 @@
 import type {ArquivoCurso} from '@/api/main/ambiente/disciplinasTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
@@ -20,7 +20,7 @@ export const arquivosCurso = legacySlice(
       ...fields,
       result: {arquivosCurso: 'arquivosCurso'},
       serve: callServer({
-        call: (params: Params<'listarArquivosDoCurso'>) => MainApi.create().listarArquivosDoCurso(params),
+        call: (params: Params<'listarArquivosDoCurso'>) => mainApi().listarArquivosDoCurso(params),
         failure: 'Não foi possível carregar a listagem de arquivos.',
         failureFor: 'both',
         callerFirst: true,
@@ -42,7 +42,7 @@ export const arquivosDownload = legacySlice(
       ...fields,
       result: {downloadLink: 'downloadLink'},
       serve: callServer({
-        call: (params: Params<'getArquivoDownloadLink'>) => MainApi.create().getArquivoDownloadLink(params),
+        call: (params: Params<'getArquivoDownloadLink'>) => mainApi().getArquivoDownloadLink(params),
         failure: 'Não foi possível carregar o link para download do arquivo.',
         failureFor: 'both',
         callerFirst: true,

@@ -1,6 +1,6 @@
 import type {Disciplina, UsuarioDisciplina} from '@/api/main/ambiente/disciplinasTypes';
 import type {CategoriaCombo} from '@/api/main/atendimentoTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {callServer} from '../callServer';
@@ -25,7 +25,7 @@ export const comboAno = legacySlice(
     comboAno: {
       ...fields,
       result: {data: 'listaAno'},
-      serve: serveList('anos disponíveis', () => MainApi.create().comboAno()),
+      serve: serveList('anos disponíveis', () => mainApi().comboAno()),
     },
   },
 );
@@ -38,7 +38,7 @@ export const comboModulo = legacySlice(
       ...fields,
       input: 'params',
       result: {data: 'listaModulo'},
-      serve: serveList('módulos', (params: Params<'comboModulo'>) => MainApi.create().comboModulo(params)),
+      serve: serveList('módulos', (params: Params<'comboModulo'>) => mainApi().comboModulo(params)),
     },
   },
 );
@@ -52,7 +52,7 @@ export const comboDisciplina = legacySlice(
       input: 'params',
       result: {data: 'listaDisciplina'},
       serve: serveList('disciplinas', (params: Params<'comboDisciplina'>) =>
-        MainApi.create().comboDisciplina(params),
+        mainApi().comboDisciplina(params),
       ),
     },
   },
@@ -66,9 +66,7 @@ export const comboMediador = legacySlice(
       ...fields,
       input: 'params',
       result: {data: 'listaMediador'},
-      serve: serveList('mediadores', (params: Params<'comboMediador'>) =>
-        MainApi.create().comboMediador(params),
-      ),
+      serve: serveList('mediadores', (params: Params<'comboMediador'>) => mainApi().comboMediador(params)),
     },
   },
 );
@@ -80,7 +78,7 @@ export const comboCategoria = legacySlice(
     comboCategoria: {
       ...fields,
       result: {data: 'listaCategoria'},
-      serve: serveList('categorias', () => MainApi.create().comboCategoria()),
+      serve: serveList('categorias', () => mainApi().comboCategoria()),
     },
   },
 );

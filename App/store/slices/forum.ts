@@ -1,5 +1,5 @@
 import type {PaginaForum, RespostaTopico} from '@/api/main/forumTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
@@ -25,7 +25,7 @@ export const forumDiscussoes = legacySlice('forumDiscussoes', initial<PaginaForu
     serve: callServer({
       ...failures,
       call: ({idTopico, cdShortname, page, offSet}: Params<'getForumDiscussoes'>) =>
-        MainApi.create().getForumDiscussoes({idTopico, cdShortname, page, offSet}),
+        mainApi().getForumDiscussoes({idTopico, cdShortname, page, offSet}),
       failure: 'Não foi possível buscar as respostas',
     }),
   },
@@ -40,7 +40,7 @@ export const forumDiscussoesMarcadas = legacySlice(
       serve: callServer({
         ...failures,
         call: ({idTopico, page, offSet}: Params<'getForumDiscussoesMarcadas'>) =>
-          MainApi.create().getForumDiscussoesMarcadas({idTopico, page, offSet}),
+          mainApi().getForumDiscussoesMarcadas({idTopico, page, offSet}),
         failure: 'Não foi possível buscar as respostas',
       }),
     },
@@ -53,7 +53,7 @@ export const forumMinhasParticipacoes = legacySlice('forumMinhasParticipacoes', 
     serve: callServer({
       ...failures,
       call: ({idTopico}: Params<'getForumMinhasParticipacoes'>) =>
-        MainApi.create().getForumMinhasParticipacoes({idTopico}),
+        mainApi().getForumMinhasParticipacoes({idTopico}),
       failure: 'Não foi possível buscar o fórum',
     }),
   },

@@ -1,5 +1,5 @@
 import type {NovaRespostaQuestao, Questao, Questionario} from '@/api/main/ensino/questionariosTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import {acceptedAnswers} from './acceptedAnswers';
@@ -75,7 +75,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     result: {questionario: 'questionario'},
     empty: null,
     serve: callServer({
-      call: (params: QuestionarioKey) => MainApi.create().getQuestionario(params),
+      call: (params: QuestionarioKey) => mainApi().getQuestionario(params),
       failure: 'Não foi possível carregar o questionário',
       failureFor: 'slice',
     }),
@@ -87,7 +87,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     empty: [],
     serve: callServer({
       call: async (params: QuestoesKey) => {
-        const answer = await MainApi.create().listarQuestoes(params);
+        const answer = await mainApi().listarQuestoes(params);
         return answer.ok && Array.isArray(answer.data)
           ? {...answer, data: acceptedAnswers.over(answer.data)}
           : answer;
@@ -103,7 +103,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     empty: null,
     serve: callServer({
       call: async (resposta: NovaRespostaQuestao) => {
-        const answer = await MainApi.create().responderQuestao(resposta);
+        const answer = await mainApi().responderQuestao(resposta);
         if (answer.ok && answer.data) acceptedAnswers.tell(resposta);
         return answer;
       },
@@ -117,7 +117,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     inputOfResult: 'questionarioDe',
     result: {questionario: 'questionario'},
     serve: callServer({
-      call: (params: QuestionarioKey) => MainApi.create().finalizarQuestionario(params),
+      call: (params: QuestionarioKey) => mainApi().finalizarQuestionario(params),
       needsBody: true,
       failure: 'Não foi possível finalizar seu questionário',
       failureFor: 'both',
@@ -127,7 +127,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     ...fields('arquivoRetorno'),
     result: {arquivoRetorno: 'arquivoRetorno'},
     serve: callServer({
-      call: (params: ArquivoKey) => MainApi.create().getLinkArquivoRetorno(params),
+      call: (params: ArquivoKey) => mainApi().getLinkArquivoRetorno(params),
       needsBody: true,
       failure: 'Não foi possível carrregar o arquivo de retorno do seu mediador',
       failureFor: 'both',
@@ -138,7 +138,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     inputOfResult: 'qtdNovaTentativaDe',
     result: {qtdNovaTentativa: 'qtdNovaTentativa'},
     serve: callServer({
-      call: (params: QuestionarioKey) => MainApi.create().getQtdNovaTentativa(params),
+      call: (params: QuestionarioKey) => mainApi().getQtdNovaTentativa(params),
       failure: 'Não foi possível carregar a quantidade de tentativas restantes',
       failureFor: 'both',
     }),
@@ -147,7 +147,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     ...fields('novaTentativa'),
     result: {novaTentativa: 'novaTentativa'},
     serve: callServer({
-      call: (params: QuestionarioKey) => MainApi.create().postNovaTentativa(params),
+      call: (params: QuestionarioKey) => mainApi().postNovaTentativa(params),
       needsBody: true,
       failure: 'Não foi possível iniciar uma nvoa tentativa',
       failureFor: 'both',

@@ -1,6 +1,6 @@
 import type {Nacionalidade} from '@/api/main/lyceum/cadastroTypes';
 import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -23,7 +23,7 @@ const SALVO = 'Devedor solidário salvo com sucesso!';
 const clicou = (itemTela: string) => logEvent('CLICOU', {itemTela, tipoConteudo: 'PERFIL'});
 
 export function useDevedoresState({route: {params}, navigation}: ScreenProps<'DevedorSolidarioScreen'>) {
-  const api = useMainApi();
+  const api = mainApi();
   const isOnTop = useOnTop();
   useLogOpening();
 

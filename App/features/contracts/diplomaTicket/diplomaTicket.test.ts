@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 
 import type {DadosCadastrais} from '@/api/main/lyceum/cadastroTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
 import type {Evento} from '../../../../local-server/main/account/usageLog';
@@ -14,7 +14,7 @@ const WEBHOOK = '/webhookNorvel/';
 
 const abrir = async (usuario: object = {}) => {
   await signIn(POS);
-  return abrirTicketDiploma(MainApi.create(), {nmPerfil: 'ALUNO-POS-EAD', cdUsuario: POS, ...usuario});
+  return abrirTicketDiploma(mainApi(), {nmPerfil: 'ALUNO-POS-EAD', cdUsuario: POS, ...usuario});
 };
 const eventos = async () =>
   (await server.control.get<Evento[]>('', 'eventos'))

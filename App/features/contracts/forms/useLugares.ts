@@ -1,5 +1,5 @@
 import type {Cidade, Estado, Pais} from '@/api/main/lyceum/cadastroTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {lerOpcoes} from './opcoes';
 import {texto} from './valores';
@@ -10,13 +10,13 @@ export const BRASIL = '90';
 export const isBrasil = (cdPais: unknown): boolean => texto(cdPais) === BRASIL;
 
 export function useEstados() {
-  const api = useMainApi();
+  const api = mainApi();
   return useLoad(() => api.getRecuperaDadosEstado().then(lerOpcoes<Estado>('UF')));
 }
 
 /** Loads the countries. `valor` is the property that the record stores: the country's code or its name. */
 export function usePaises(valor: keyof Pais) {
-  const api = useMainApi();
+  const api = mainApi();
   return useLoad(() => api.getDadosPaisEstrangeiro().then(lerOpcoes<Pais>(valor, 'nome')));
 }
 
@@ -25,7 +25,7 @@ export function usePaises(valor: keyof Pais) {
  * the city's code or its name.
  */
 export function useCidades(uf: string, valor: keyof Cidade) {
-  const api = useMainApi();
+  const api = mainApi();
   return useLoad(
     async () => {
       if (!uf) return {ok: true, data: []};

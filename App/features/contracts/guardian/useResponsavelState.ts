@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react';
 
 import type {DadosResponsavel} from '@/api/main/lyceum/documentosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useSend} from '@/core/hooks/useSend';
@@ -35,7 +35,7 @@ export function useResponsavelState({
   route: {params},
   navigation,
 }: ScreenProps<'DocumentosAssinaturaCadastroResponsavelScreen'>) {
-  const api = useMainApi();
+  const api = mainApi();
   const {cdUsuario, cursoList} = useGlobalContextService();
   useLogOpening();
 

@@ -1,7 +1,7 @@
 import {type RefObject, useCallback, useMemo} from 'react';
 import type {ScrollViewInstance} from 'react-native';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {dialog} from '@/core/platform/dialog';
 import type {DaRegra} from '../DaRegra';
@@ -39,7 +39,7 @@ export function useAtualizarDadosState(
   origem: DaRegra | undefined,
   tela: RefObject<ScrollViewInstance | null>,
 ) {
-  const api = useMainApi();
+  const api = mainApi();
   const carga = useLoad(() => cadastroDoAluno.ler(api));
   const recebido = useMemo(() => carga.data ?? {}, [carga.data]);
   const inicial = useMemo(() => prepararCadastro(recebido), [recebido]);

@@ -1,5 +1,5 @@
 import type {CorRaca, NecessidadeEspecial, TipoEnsinoMedio} from '@/api/main/lyceum/cadastroTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {lerOpcoes} from '../forms/opcoes';
 import {isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
@@ -7,7 +7,7 @@ import {texto} from '../forms/valores';
 import type {Formulario} from './cadastro';
 
 export function useListasDoCadastro({paisNascimento, ufNascimento, pais, uf}: Formulario) {
-  const api = useMainApi();
+  const api = mainApi();
   return {
     estados: useEstados(),
     paises: usePaises('pais'),

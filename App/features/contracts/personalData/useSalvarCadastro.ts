@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {DadosCadastrais} from '@/api/main/lyceum/cadastroTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
@@ -30,8 +30,8 @@ const DO_CONTRATO = 'DADOS_CADASTRAIS';
  * save are sent even if the student leaves the screen, but not after a sign-out.
  */
 export function useSalvarCadastro(origem: DaRegra | undefined) {
-  const api = useMainApi();
-  const ava = useAvaApi();
+  const api = mainApi();
+  const ava = avaApi();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   const {cursoList} = useGlobalContextService();

@@ -1,5 +1,5 @@
 import type {HistoricoDocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoadPages} from '@/core/hooks/useLoadPages';
 import {useOnReopen} from '@/core/hooks/useOnReopen';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
@@ -17,7 +17,7 @@ export default function DocumentosAssinaturaHistoricoScreen({
     params: {documento},
   },
 }: ScreenProps<'DocumentosAssinaturaHistoricoScreen'>) {
-  const api = useMainApi();
+  const api = mainApi();
   const carga = useLoadPages(
     async pagina =>
       lerPagina(await api.getHistoricoDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA, documento)),

@@ -1,5 +1,5 @@
 import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoadPages} from '@/core/hooks/useLoadPages';
 import {useOnReopen} from '@/core/hooks/useOnReopen';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
@@ -14,7 +14,7 @@ import {textoDoStatus} from './textoDoStatus';
 import {textosDaFalha} from './textosDaFalha';
 
 export default function DocumentosAssinaturaScreen() {
-  const api = useMainApi();
+  const api = mainApi();
   const carga = useLoadPages(pagina => lerDocumentos(api, pagina));
   useOnReopen(carga.fetch);
   useReloadAfterSave(carga);

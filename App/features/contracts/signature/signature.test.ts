@@ -1,5 +1,5 @@
-import {AvaApi} from '@/api/ava/AvaApi';
-import {MainApi} from '@/api/main/MainApi';
+import {avaApi} from '@/api/ava/AvaApi';
+import {mainApi} from '@/api/main/MainApi';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
@@ -52,7 +52,7 @@ test.each<[string, object, string | Falhas, boolean | undefined]>([
   if (typeof status === 'string') await server.control.change(ALUNO, 'contrato', {status});
   else await server.control.fault(STATUS, status[STATUS]);
   await server.control.fault('consultaContratoAssinado', {status: 200, ...resposta});
-  expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(esperado);
+  expect(await isAssinadoPeloResponsavel(avaApi(), mainApi())).toBe(esperado);
 });
 
 test.each<[string, string, object, string | undefined]>([
@@ -66,16 +66,16 @@ test.each<[string, string, object, string | undefined]>([
   await signIn(MENOR);
   await server.control.change(MENOR, 'contrato', {status});
   await server.control.fault('getDataExpiracaoAssinaturaContrato', {status: 200, ...prazo});
-  expect(await situacaoNoServico(AvaApi.create(), MainApi.create())).toBe(esperado);
+  expect(await situacaoNoServico(avaApi(), mainApi())).toBe(esperado);
 });
 
 test('a contract that stood as signed before is not the one that the guardian has just got', async () => {
   await signIn(ALUNO);
   await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
   contarAssinatura('aguardando');
-  expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(false);
+  expect(await isAssinadoPeloResponsavel(avaApi(), mainApi())).toBe(false);
   const relogio = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
-  expect(await isAssinadoPeloResponsavel(AvaApi.create(), MainApi.create())).toBe(true);
+  expect(await isAssinadoPeloResponsavel(avaApi(), mainApi())).toBe(true);
   relogio.mockRestore();
 });
 
@@ -86,14 +86,14 @@ test.each([404, 503])(
     contarAssinatura('aguardando');
     const relogio = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
     await server.control.fault(STATUS, {status, body: {message: 'Falha'}});
-    expect(await situacaoDoContrato(MainApi.create())).toBe('aguardando');
+    expect(await situacaoDoContrato(mainApi())).toBe('aguardando');
     relogio.mockRestore();
   },
 );
 
 test('documents are read on until one is to be signed; a server that repeats a page ends it', async () => {
   await signIn(ALUNO);
-  const api = MainApi.create();
+  const api = mainApi();
   expect(await lerPendentes(api, 0)).toMatchObject({
     data: {itens: [{documento: 'TBR_ALUNO_CONTRATO'}], hasMore: false},
   });
@@ -115,7 +115,7 @@ test.each([
 ])('a contract that lies %s', async (_, body, esperado) => {
   await signIn(ALUNO);
   await server.control.fault('getContratoNew', {status: 200, body});
-  expect(await lerContrato(AvaApi.create())).toEqual(esperado);
+  expect(await lerContrato(avaApi())).toEqual(esperado);
 });
 
 const responsavel = {nmComplResp: 'RITA LACERDA', nrCpf: '52998224725', dsEmail: 'rita@example.com'};
@@ -153,7 +153,7 @@ test.each<[string, string, Record<string, object>, object]>([
   await signIn(aluno);
   for (const [alvo, falha] of Object.entries(falhas))
     await server.control.fault(alvo, {status: 200, ...falha});
-  expect(await prepararAssinatura(MainApi.create())).toMatchObject(esperado);
+  expect(await prepararAssinatura(mainApi())).toMatchObject(esperado);
 });
 
 const semHistorico: Falhas = {[HISTORICO]: {status: 500}};
@@ -181,7 +181,7 @@ test.each<[string, string, Falhas, Falhas, boolean | undefined, boolean | undefi
   ],
 ])('whether a contract was signed: %s', async (_, status, noComeco, depois, antesDeAssinar, aoAssinar) => {
   await signIn(ALUNO);
-  const api = MainApi.create();
+  const api = mainApi();
   const falhar = async (falhas: Falhas) => {
     await server.control.clearFaults();
     for (const [alvo, falha] of Object.entries(falhas))
@@ -192,7 +192,7 @@ test.each<[string, string, Falhas, Falhas, boolean | undefined, boolean | undefi
   const antes = (await lerAntes(api)) ?? antesPeloDocumento({status});
   await falhar(depois);
   expect(await houveAssinatura(api, antes)).toBe(antesDeAssinar);
-  await AvaApi.create().postContratoBryNew(
+  await avaApi().postContratoBryNew(
     montarAssinatura({nome: 'ABEL', cpf: '91345620101', email: 'abel@example.com'}, false),
   );
   expect(await houveAssinatura(api, antes)).toBe(aoAssinar);
@@ -206,7 +206,7 @@ test.each([
 ])('what a signature releases: %s', async (_, mais, cdRegra, esperadas) => {
   await signIn(ALUNO);
   await server.control.add(ALUNO, 'regras', ...mais.map(codigo => ({cdRegra: codigo})));
-  await liberarContrato(MainApi.create(), cdRegra);
+  await liberarContrato(mainApi(), cdRegra);
   const apagadas = (await server.control.received('deleteRegra')).map(({path}) => path.split('/').at(-1));
   expect(apagadas).toEqual(esperadas);
 });

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
-import {useMainApi} from '@/api/main/MainApi';
+import {avaApi} from '@/api/ava/AvaApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
 import {useLoad} from '@/core/hooks/useLoad';
 import {usePolling} from '@/core/hooks/usePolling';
@@ -20,8 +20,8 @@ const {useLogOpening} = screenEvents('ASSINATURA DO CONTRATO - AGUARDANDO');
 const INTERVALO = 5000;
 
 export function useAguardandoState(origem: DaRegra) {
-  const api = useMainApi();
-  const ava = useAvaApi();
+  const api = mainApi();
+  const ava = avaApi();
   const {userDetail} = useGlobalContextService();
   const prazo = useLoad(api.getDataExpiracaoAssinaturaContrato);
   /**

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
-import {useMainApi} from '@/api/main/MainApi';
+import {avaApi} from '@/api/ava/AvaApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnReopen} from '@/core/hooks/useOnReopen';
@@ -36,8 +36,8 @@ export function useAssinatura(
   preparo: Preparo | undefined,
   buscarContrato: () => Promise<Contrato | undefined>,
 ) {
-  const main = useMainApi();
-  const ava = useAvaApi();
+  const main = mainApi();
+  const ava = avaApi();
   const {userDetail} = useGlobalContextService();
   const isOnTop = useOnTop();
   const wait = useWait();

@@ -1,6 +1,6 @@
 import {useCallback, useRef} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
@@ -15,7 +15,7 @@ const ARQUIVO = 'contrato.pdf';
 
 /** Loads the enrolment contract once, and opens it as a PDF from the phone's Downloads folder. */
 export function useContrato(onFalha: () => void) {
-  const api = useAvaApi();
+  const api = avaApi();
   const {cdUsuario} = useGlobalContextService();
   const {downloadPost} = useDownloadState();
   const isOnTop = useOnTop();

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {screenEvents} from '@/core/log/screenEvents';
@@ -18,7 +18,7 @@ const {logEvent: registrarLeitura} = screenEvents('DOCS PARA ASSINATURA');
 export function useDetalheDocumentoState(params: DocumentoAberto) {
   const {documento} = params;
   const isOnTop = useOnTop();
-  const portal = useLoad(useMainApi().buscarUsuarioExistePortalParceiro);
+  const portal = useLoad(mainApi().buscarUsuarioExistePortalParceiro);
   const [flTermosAceitos, setFlTermosAceitos] = useState(false);
   const {buscarContrato, abrirContrato, flAbrindo} = useContrato(() => {
     if (isOnTop()) avisos.semContrato();

@@ -1,5 +1,5 @@
-import {type AvaApiClient, useAvaApi} from '@/api/ava/AvaApi';
-import {type MainApiClient, useMainApi} from '@/api/main/MainApi';
+import {avaApi, type AvaApiClient} from '@/api/ava/AvaApi';
+import {mainApi, type MainApiClient} from '@/api/main/MainApi';
 import {useLoadPages} from '@/core/hooks/useLoadPages';
 import {useOnReopen} from '@/core/hooks/useOnReopen';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -52,8 +52,8 @@ async function lerOuOferecerContrato(
 }
 
 export function useListagemDocumentosState(origem: DaRegra | undefined) {
-  const api = useMainApi();
-  const ava = useAvaApi();
+  const api = mainApi();
+  const ava = avaApi();
   const isOnTop = useOnTop();
   const seguir = (tela: TelaDoFim) => {
     if (isOnTop()) replace(tela, {...origem, documento: CONTRATO});

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnReopen} from '@/core/hooks/useOnReopen';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -22,7 +22,7 @@ export function usePreparo(
 ): {preparo: Preparo | undefined; flErro: boolean; flCarregando: boolean; onTentarNovamente: () => void} {
   const {documento, ...origem} = params;
   const flPodeAssinar = podeAssinarDocumento(documento.status);
-  const api = useMainApi();
+  const api = mainApi();
   const isOnTop = useOnTop();
   const [flVoltou, setFlVoltou] = useState(false);
   const {

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 
 const imagem = (base64: unknown) =>
@@ -11,7 +11,7 @@ const imagem = (base64: unknown) =>
  * presses the button to load the card.
  */
 export function useCarteirinha(cdUsuario: string | undefined) {
-  const {getCarteirinha} = useMainApi();
+  const {getCarteirinha} = mainApi();
   const flBuscar = useRef(Boolean(cdUsuario));
   const {data, flFetching, fetch} = useLoad(async () => {
     if (!flBuscar.current) return {ok: true};

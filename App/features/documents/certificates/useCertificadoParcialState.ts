@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -35,7 +35,7 @@ function useTokenNovo() {
 export function useCertificadoParcialState() {
   useTokenNovo();
   const {userDetail} = useGlobalContextService();
-  const {getCertificadosParciais, getHistoricoAcademicoDisciplinasConcluidas} = useMainApi();
+  const {getCertificadosParciais, getHistoricoAcademicoDisciplinasConcluidas} = mainApi();
   const {notify} = useSharedMensagemModalProvider();
   const [escolha, setEscolha] = useState<string>();
   const isOnTop = useOnTop();

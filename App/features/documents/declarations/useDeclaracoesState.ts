@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useBusyItems} from '@/core/hooks/useBusyItems';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
@@ -24,7 +24,7 @@ const anoAtual = () => new Date().getFullYear();
  */
 export function useDeclaracoesState() {
   const {userDetail, cursoList} = useGlobalContextService();
-  const api = useMainApi();
+  const api = mainApi();
   const {downloadPost} = useDownloadState();
   const {notify} = useSharedMensagemModalProvider();
   const [selecionadas, setSelecionadas] = useState<Record<number, Opcao>>({});

@@ -1,4 +1,4 @@
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {session} from '@/core/session/session';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
@@ -15,14 +15,14 @@ test.each<[string, Fault, string, number]>([
 ])('a press while %s', async (_, fault, fim, enviadas) => {
   await signIn('823456-3');
   await server.control.fault('validaAceite', fault);
-  expect(await assinarAta(MainApi.create())).toBe(fim);
+  expect(await assinarAta(mainApi())).toBe(fim);
   expect(await server.control.received('aceiteNomeAta')).toHaveLength(enviadas);
 });
 
 test('nobody signs for the next student on the phone', async () => {
   await signIn('823456-3');
   await server.control.fault('validaAceite', {hold: true});
-  const assinada = assinarAta(MainApi.create());
+  const assinada = assinarAta(mainApi());
   while (!(await server.control.received('validaAceite')).length);
   await session.signOut();
   await signIn('843456-0');

@@ -1,4 +1,4 @@
-import type {useMainApi} from '@/api/main/MainApi';
+import type {mainApi} from '@/api/main/MainApi';
 import {operations} from '@/core/hooks/operations';
 import {saysNone} from '@/core/http/saysNone';
 import {sendOnce} from '@/core/http/sendOnce';
@@ -6,7 +6,7 @@ import {captureSession} from '@/core/session/captureSession';
 import {ACEITE_DA_ATA} from './ata';
 import {lerAceite} from './buscarDiploma';
 
-type Api = ReturnType<typeof useMainApi>;
+type Api = ReturnType<typeof mainApi>;
 
 const ASSINATURA = 'assinatura da ata';
 

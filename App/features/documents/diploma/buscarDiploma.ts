@@ -1,11 +1,11 @@
 import type {Aceite} from '@/api/main/ambiente/inicioTypes';
 import type {InfoConclusao, StatusDiplomaDigital} from '@/api/main/lyceum/conclusaoTypes';
-import type {useMainApi} from '@/api/main/MainApi';
+import type {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {saysNone} from '@/core/http/saysNone';
 import {ACEITE_DA_ATA, exigeAta} from './ata';
 
-type Api = ReturnType<typeof useMainApi>;
+type Api = ReturnType<typeof mainApi>;
 
 export interface DadosDoDiploma {
   colacao?: InfoConclusao;

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
@@ -14,7 +14,7 @@ import {assinarAta, fimDaAssinatura} from './assinarAta';
 import {buscarDiploma} from './buscarDiploma';
 
 export function useDiplomaDigitalScreenState() {
-  const api = useMainApi();
+  const api = mainApi();
   const {userDetail} = useGlobalContextService();
   const ra = userDetail?.cdUsuario ?? '';
   const [curso] = recordsOf(userDetail?.cursoList);

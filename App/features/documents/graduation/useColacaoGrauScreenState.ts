@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Permissao} from '@/core/auth/permissoes';
 import {useLoad} from '@/core/hooks/useLoad';
 import {isEAD, isHibrido} from '@/core/profile/currentProfile';
@@ -18,7 +18,7 @@ import {corDoValor, documentosEntregues, exigeExtensao, extensao, percentual} fr
 
 /** How far the student has met each requirement for graduation. */
 export function useColacaoGrauScreenState() {
-  const api = useMainApi();
+  const api = mainApi();
   const {permissoes} = usePermissoes();
   const {isActive} = useServicos();
   const [escolhido, setEscolhido] = useState<Passo>('DA');

@@ -1,6 +1,6 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function useAndamentoCursoService() {
-  const {getAndamentoDoCurso, getAcompanhamentoExtensao} = useMainApi();
+  const {getAndamentoDoCurso, getAcompanhamentoExtensao} = mainApi();
   return {getAndamentoDoCurso, getAcompanhamentoExtensao};
 }

@@ -1,10 +1,10 @@
-import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import {candidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
 import {autenticarTokenAberto} from '@/api/gateway/autenticarTokenAberto';
 import {GOOGLE_ID} from '@/api/gateway/candidato';
-import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
-import {VestibularDiagnosticoApi} from '@/api/vestibular/VestibularDiagnosticoApi';
+import {vestibularDiagnosticoApi} from '@/api/vestibular/VestibularDiagnosticoApi';
 import {path} from '@/core/http/path';
 import {sendRequest} from '@/core/http/sendRequest';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
@@ -33,9 +33,9 @@ async function enviarDocumentos(body: FormData) {
 }
 
 export function criarCaptacaoService() {
-  const gateway = GatewayApi.create();
-  const candidato = CandidatoCentralApi.create();
-  const vestibular = VestibularDiagnosticoApi.create();
+  const gateway = gatewayApi();
+  const candidato = candidatoCentralApi();
+  const vestibular = vestibularDiagnosticoApi();
   /**
    * Gets an access token for people who aren't signed in, and then sends the request. If there is no token, the
    * request is sent all the same, because its answer tells what is wrong.

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
 import type {BonusCurso} from '@/api/gateway/captacaoTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {links} from '@/core/platform/phone/links';
 import {sentenceCase} from '@/core/texts/names';
@@ -16,7 +16,7 @@ import {VideoDaFolha} from './VideoDaFolha';
 
 /** Extra material for the course: tutorials that open outside the app, and videos that play in this sheet. */
 export function CaptacaoBonusComponent({inscricao: {cdCurso}}: {inscricao: InscricaoCaptacao}) {
-  const {getPainelInformacoesCursoBonus} = useGatewayApi();
+  const {getPainelInformacoesCursoBonus} = gatewayApi();
   const {data, hasFailed, flFetching, fetch} = useLoad<BonusCurso[]>(
     async () => (cdCurso ? getPainelInformacoesCursoBonus(cdCurso) : {ok: true}),
     {key: cdCurso},

@@ -1,9 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
+import {candidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
 import type {CampanhaAtiva} from '@/api/gateway/captacaoTypes';
-import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLatest} from '@/core/hooks/useLatest';
@@ -20,8 +19,6 @@ import {
 import type {SituacaoLida} from './SituacaoLida';
 import {type Falhas, tiramAsEtapas} from './tiramAsEtapas';
 import {useLeitura} from './useLeitura';
-
-const api = once(() => CandidatoCentralApi.create());
 
 /** Milliseconds to wait until the university's systems know of a new payment. */
 const ESPERA_DA_MENSALIDADE = 1000;
@@ -54,10 +51,12 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   });
 
   const atualizarVestibular = useLeitura(
-    daInscricao('vestibular', api().getDadosVestibular, data => lerVestibular(data, flSegurancaPublica)),
+    daInscricao('vestibular', candidatoCentralApi().getDadosVestibular, data =>
+      lerVestibular(data, flSegurancaPublica),
+    ),
   );
   const atualizarAproveitamento = useLeitura({
-    ...daInscricao('aproveitamento', api().getDadosAproveitamento, lerAproveitamento),
+    ...daInscricao('aproveitamento', candidatoCentralApi().getDadosAproveitamento, lerAproveitamento),
     // While the applicant is filling in a request, an answer about an earlier, decided request is ignored. It would
     // close the form.
     isEmUso: data =>
@@ -65,11 +64,13 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   });
   const atualizarSelfie = useLeitura(daInscricao('selfie', buscarDadosTroteDoBem, lerSelfie));
   const atualizarComprovante = useLeitura(
-    daInscricao('comprovante', api().getDadosSegurancaPublica, lerComprovanteVinculo),
+    daInscricao('comprovante', candidatoCentralApi().getDadosSegurancaPublica, lerComprovanteVinculo),
   );
-  const atualizarMensalidade = useLeitura(daInscricao(undefined, api().getDadosMensalidade, lerMensalidade));
+  const atualizarMensalidade = useLeitura(
+    daInscricao(undefined, candidatoCentralApi().getDadosMensalidade, lerMensalidade),
+  );
   const atualizarAluno = useLeitura({
-    pedir: () => api().getCandidatoVirouAluno(cdCandidato),
+    pedir: () => candidatoCentralApi().getCandidatoVirouAluno(cdCandidato),
     aplicar: data => setNovoAluno(data?.['0']),
     marcar: marcar('aluno'),
   });

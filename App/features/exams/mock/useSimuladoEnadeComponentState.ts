@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {AgendamentoSimuladoEnade} from '@/api/main/agendamentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
@@ -14,7 +14,7 @@ const {logEvent} = screenEvents('SimuladoEnadeComponent');
 
 /** The student's mock exams on two tabs, active and closed, and the function that starts one. */
 export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
-  const api = useMainApi();
+  const api = mainApi();
   const ativos = useLoad(api.getAgendamentosAvaliacaoEnadeAtivas);
   const encerrados = useLoad(api.getAgendamentosAvaliacaoEncerradasEnade);
   useReloadAfterSave(ativos);

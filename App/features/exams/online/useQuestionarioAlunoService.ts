@@ -1,8 +1,8 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 /** The requests of the online exam, in the order in which the exam sends them. */
 export function useQuestionarioAlunoService() {
-  const api = useMainApi();
+  const api = mainApi();
   return {
     validarQuestionarioAluno: api.getValidaQuestionarioAluno,
     buscarInfoAgendamento: api.getInfoAgendamento,

@@ -1,6 +1,5 @@
 import type {Questionario, StatusQuestionario} from '@/api/main/ensino/questionariosTypes';
-import {MainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
+import {mainApi} from '@/api/main/MainApi';
 import {isSameId} from '@/core/texts/isSameId';
 import {Colors} from '@/theme/Colors';
 import {getInfoPrazo} from './getInfoPrazo';
@@ -31,8 +30,6 @@ const ASPECTOS: Readonly<Record<string, Aspecto | undefined>> = {
   ENCERRADO: {dsStatus: 'Entregue', backgroundColor: Colors.green, color: white},
 };
 
-const api = once(() => MainApi.create());
-
 function montarDadosQuestionario(
   questionario: Questionario,
   situacoes: readonly StatusQuestionario[],
@@ -48,10 +45,10 @@ function montarDadosQuestionario(
 /** Loads the questionnaires of a subject and the student's status in each, and joins the two. */
 export const AtividadesAvaliativasService = {
   buscarQuestionarios: (cdShortname: string, semana?: string | null) =>
-    api().listarQuestionarios({cdShortname, semana}),
-  buscarQuestionariosPraxa: (cdShortname: string) => api().getPraxaAlunoHibrido(cdShortname),
+    mainApi().listarQuestionarios({cdShortname, semana}),
+  buscarQuestionariosPraxa: (cdShortname: string) => mainApi().getPraxaAlunoHibrido(cdShortname),
   buscarStatusQuestionarios: (questionarios: readonly Questionario[]) =>
-    api().listarStatusQuestionarios(questionarios.map(({idQuestionario}) => ({idQuestionario}))),
+    mainApi().listarStatusQuestionarios(questionarios.map(({idQuestionario}) => ({idQuestionario}))),
   montarDadosQuestionario,
   montarDadosQuestionarios: (
     questionarios: readonly Questionario[],

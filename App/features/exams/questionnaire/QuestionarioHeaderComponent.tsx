@@ -2,7 +2,7 @@ import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Questionario} from '@/api/main/ensino/questionariosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {CustomAccordionComponent} from '@/shared/accordions/CustomAccordionComponent';
 import {AlertText} from '@/shared/alerts/AlertText';
 import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
@@ -54,7 +54,7 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
  * internship papers are accepted. False until the server has answered.
  */
 function useNotaCondicionada(questionario: Questionario): boolean {
-  const api = useMainApi();
+  const api = mainApi();
   const [flCondicionada, setCondicionada] = useState(false);
   useEffect(() => {
     void api

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {CallConfig} from '@/core/http/types';
 import type {ArquivoDaResposta, RespostaProps} from './Alteracao';
 
@@ -13,7 +13,7 @@ interface Options extends Pick<RespostaProps, 'lerAlteracao' | 'onAlterar'> {
  * object of that file, so that it can't be taken for the result of a file picked later.
  */
 export function useArquivoDaResposta({lerAlteracao, onAlterar, avisar}: Options) {
-  const api = useMainApi();
+  const api = mainApi();
   const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>(() => {
     const alteracao = lerAlteracao();
     return alteracao && 'arquivo' in alteracao ? [alteracao.arquivo] : [];

@@ -1,5 +1,5 @@
 import type {AnexoRespostaQuestao, RespostaQuestao} from '@/api/main/ensino/questionariosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {requestLinkArquivoRetorno} from '@/store/requests';
 import {extensaoDoArquivo} from './extensaoDoArquivo';
@@ -18,7 +18,7 @@ export function useBaixarArquivos(
   {download, adicionarItemClicado, onEndDownloadCallback, idsItensClicado}: Base,
   avisar: (mensagem: string) => void,
 ) {
-  const api = useMainApi();
+  const api = mainApi();
 
   const onBaixarAnexo = async (anexo: AnexoRespostaQuestao) => {
     const {nomeArquivoHash: hash} = anexo;

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 
 import type {Questao} from '@/api/main/ensino/questionariosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
@@ -30,7 +30,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const alteracao = useRef<Alteracao>(undefined);
   const [flAvancando, setFlAvancando] = useState(false);
 
-  const api = useMainApi();
+  const api = mainApi();
   const isOnTop = useOnTop();
   const {dialogs, appAlert, appConfirmation, ...base} = useBaseComponent();
   const avisar = useWhenOnTop(appAlert);

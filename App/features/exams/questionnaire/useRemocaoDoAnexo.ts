@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {AnexoRespostaQuestao, Questao} from '@/api/main/ensino/questionariosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {pause} from '@/core/basics/pause';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -24,7 +24,7 @@ interface Options {
 
 /** Removes the stored file of an answer, and reads the questions again a little later. */
 export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
-  const api = useMainApi();
+  const api = mainApi();
   const isOnTop = useOnTop();
   /**
    * The names under which the server had stored the removed files. These files are no longer shown. The ids of their

@@ -1,5 +1,5 @@
 import type {Questao} from '@/api/main/ensino/questionariosTypes';
-import {MainApi, useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import {useSend} from '@/core/hooks/useSend';
@@ -24,13 +24,11 @@ interface Options {
  * may have carried out the request although its answer got lost. Undefined if the server can't be asked.
  */
 const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
-  ifLoaded(MainApi.create().getQuestionario({idQuestionario}), questionario =>
-    Boolean(questionario?.finalizado),
-  );
+  ifLoaded(mainApi().getQuestionario({idQuestionario}), questionario => Boolean(questionario?.finalizado));
 
 /** Finishes the student's attempt at a questionnaire, and starts a new one. */
 export function useTentativa({idQuestionario, questoes, carregar, onFinalizado}: Options) {
-  const api = useMainApi();
+  const api = mainApi();
   const chave = {idQuestionario};
 
   const finalizar = useSend(async (): Promise<Aviso | undefined> => {

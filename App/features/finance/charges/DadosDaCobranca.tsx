@@ -1,6 +1,6 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import {dialog} from '@/core/platform/dialog';
@@ -56,7 +56,7 @@ export function DadosDaCobranca({item}: {item: CobrancaComStatus}) {
 }
 
 function NotaFiscal({item: {cobranca}}: {item: CobrancaComStatus}) {
-  const {getCobrancaNfe} = useAvaApi();
+  const {getCobrancaNfe} = avaApi();
   const isOnTop = useOnTop();
   const {send, flEnviando} = useSend(async () => {
     const answer = cobranca ? await getCobrancaNfe(cobranca) : undefined;

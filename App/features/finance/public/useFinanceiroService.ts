@@ -1,8 +1,8 @@
-import {useAvaApi} from '@/api/ava/AvaApi';
-import {useKestraboniFinanceiroApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
+import {avaApi} from '@/api/ava/AvaApi';
+import {kestraboniFinanceiroApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
 import type {ConsultaLinhaDigitavel} from '@/api/lyceum/financeiroTypes';
-import {useLyceumFinanceiroApi} from '@/api/lyceum/LyceumFinanceiroApi';
-import {useMainApi} from '@/api/main/MainApi';
+import {lyceumFinanceiroApi} from '@/api/lyceum/LyceumFinanceiroApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {StatusCobranca} from './StatusCobranca';
@@ -12,10 +12,10 @@ const PAGAMENTO = 'middle_logon.asp?faculdade=TEMBRIO&link=Pagamento_Cobrancas.a
 
 /** All requests about charges and payments, from all back ends that manage them. */
 export function useFinanceiroService() {
-  const main = useMainApi();
-  const ava = useAvaApi();
-  const lyceum = useLyceumFinanceiroApi();
-  const irma = useKestraboniFinanceiroApi();
+  const main = mainApi();
+  const ava = avaApi();
+  const lyceum = lyceumFinanceiroApi();
+  const irma = kestraboniFinanceiroApi();
   return {
     status: StatusCobranca,
     getCobrancasEmAberto: main.getCobrancasEmAberto,

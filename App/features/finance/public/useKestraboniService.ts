@@ -1,11 +1,11 @@
-import {useKestraboniFinanceiroApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
+import {kestraboniFinanceiroApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
 
 /**
  * The requests to Kestraboni, the university's sister institution, about payments: automatic Pix, recurring cards,
  * early payment and NuPay.
  */
 export function useKestraboniService() {
-  const api = useKestraboniFinanceiroApi();
+  const api = kestraboniFinanceiroApi();
   return {
     buscarCofresPixAutomatico: api.buscarDadosCofresPixAutomatico,
     buscarBancosPixAutomatico: api.buscarBancosPixAutomatico,

@@ -1,23 +1,19 @@
-import {AvaApi} from '@/api/ava/AvaApi';
-import {AcordoOnlineApi} from '@/api/ead/AcordoOnlineApi';
-import {MainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
-
-const main = once(() => MainApi.create());
-const ava = once(() => AvaApi.create());
+import {avaApi} from '@/api/ava/AvaApi';
+import {acordoOnlineApi} from '@/api/ead/AcordoOnlineApi';
+import {mainApi} from '@/api/main/MainApi';
 
 /**
  * The requests with which a student negotiates debts. They name the app as their origin if `flApp` is true, otherwise
  * the web page. `flApp` is the value of the university's switch "ACORDO_ONLINE_FLAG_APP".
  */
 export function createRenegociacaoService(flApp?: boolean) {
-  const acordo = AcordoOnlineApi.create(flApp);
+  const acordo = acordoOnlineApi(flApp);
   return {
     buscarDadosRenegociacao: acordo.dadosCobrancaAluno,
     gerarProposta: acordo.gerarProposta,
-    buscarDadosCartaoPagamento: () => main().getCobrancasEmAberto(),
+    buscarDadosCartaoPagamento: () => mainApi().getCobrancasEmAberto(),
     /** Loads the agreements that await payment. */
-    buscarDadosAtendimento: () => ava().getIsAcaoInadimplentes(),
+    buscarDadosAtendimento: () => avaApi().getIsAcaoInadimplentes(),
   };
 }
 

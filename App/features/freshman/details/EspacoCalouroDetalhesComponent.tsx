@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {Text} from 'react-native-paper';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {montarEmailOffice, montarSenhaOffice} from '@/core/profile/officeAccount';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
@@ -17,7 +17,7 @@ import {formatarTelefone, montarEnderecoPolo} from './polo';
 /** Shows the student's course, study centre and Office 365 account. */
 export function EspacoCalouroDetalhesComponent() {
   const {userDetail, cursoList} = useGlobalContextService();
-  const {data: polo = {}} = useLoad(useMainApi().buscarPoloAluno);
+  const {data: polo = {}} = useLoad(mainApi().buscarPoloAluno);
   return (
     <EspacoCalouroSecao titulo="Detalhes do curso">
       <View style={styles.cartoes}>

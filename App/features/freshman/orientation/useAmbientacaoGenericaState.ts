@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {replace} from '@/core/navigation/navigate';
@@ -11,7 +11,7 @@ import {montarSourceWebView} from '@/core/texts/youtube';
  * learning opens instead.
  */
 export function useAmbientacaoGenericaState(cdCurso: string) {
-  const {findAmbientacaoByCdCurso} = useMainApi();
+  const {findAmbientacaoByCdCurso} = mainApi();
   const carga = useLoad(() => findAmbientacaoByCdCurso(cdCurso), {key: cdCurso});
   const {data, flFetching, hasFailed} = carga;
 

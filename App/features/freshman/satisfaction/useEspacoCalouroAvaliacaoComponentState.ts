@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {pause} from '@/core/basics/pause';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {type Load, useLoad} from '@/core/hooks/useLoad';
@@ -34,7 +34,7 @@ const mensagemErro = ({data}: FailedResponse): string =>
  * sheet. If the sheet closes, the rating is kept, and the sheet opens again where the student left it.
  */
 export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<InteracoesEspacoCalouro>) {
-  const api = useMainApi();
+  const api = mainApi();
   const {data: opcoes} = useLoad(api.buscarOpcoesSatisfacaoEspacoCalouro);
   // The state of the rating since the student's first action in this sheet. It is used instead of the rating loaded
   // from the server, which is older.

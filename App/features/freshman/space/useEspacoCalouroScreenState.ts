@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useAcessoAoEspacoCalouro} from './espacoCalouroLog';
 
@@ -8,6 +8,6 @@ import {useAcessoAoEspacoCalouro} from './espacoCalouroLog';
  */
 export function useEspacoCalouroScreenState(origem?: string) {
   useAcessoAoEspacoCalouro(origem);
-  const {buscarInteracoesEspacoCalouro} = useMainApi();
+  const {buscarInteracoesEspacoCalouro} = mainApi();
   return {interacoes: useLoad(buscarInteracoesEspacoCalouro)};
 }

@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {callQueue} from '@/core/basics/callQueue';
 import {captureSession} from '@/core/session/captureSession';
 import {session} from '@/core/session/session';
@@ -55,7 +55,7 @@ async function emOrdem(
 
 /** Saves what the student did with a video. Both functions resolve with true if the server has saved it. */
 export function useSalvarMarcas() {
-  const api = useMainApi();
+  const api = mainApi();
   return {
     salvarVisto: ({cdSecao, cdVideo}: ConteudoEspacoCalouro, flVisto: boolean) =>
       emOrdem('visto', cdVideo, {flVisto}, () =>

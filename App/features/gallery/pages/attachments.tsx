@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {CallConfig} from '@/core/http/types';
 import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
 import {AnexoLayout, type ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
@@ -22,7 +22,7 @@ const pronto = (percent: number): ArquivoAnexo => ({
  * each file as soon as it is picked.
  */
 function Formulario({layout, inicial}: {layout: number; inicial?: ArquivoAnexo}) {
-  const {postArquivoGeral} = useMainApi();
+  const {postArquivoGeral} = mainApi();
   const [arquivos, setArquivos] = useState<ArquivoAnexo[]>(inicial ? [inicial] : []);
   return (
     <>

@@ -1,6 +1,6 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function usePlanoEstudoService() {
-  const {getPlanoEstudoDisciplinasMatriculadas} = useMainApi();
+  const {getPlanoEstudoDisciplinasMatriculadas} = mainApi();
   return {buscarPlanoEstudoDisciplinasMatriculadas: getPlanoEstudoDisciplinasMatriculadas};
 }

@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react';
 
 import type {Disciplina} from '@/api/main/ambiente/disciplinasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useUserState} from '@/core/profile/useUserState';
 import {usePermissoes} from '@/shared/access/usePermissoes';
@@ -14,7 +14,7 @@ const NENHUMA: Disciplina[] = [];
 export function useHomeBannersComponentState() {
   const {state: user} = useUserState();
   const {data: disciplinas, flFetching: fetchingDisciplinasNaoCurriculares} = useLoad(
-    useMainApi().listarDisciplinaNaoCurricular,
+    mainApi().listarDisciplinaNaoCurricular,
   );
   const [disciplinasSelecionadas, setDisciplinaSelecionadas] = useState(NENHUMA);
 

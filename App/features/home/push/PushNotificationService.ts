@@ -1,4 +1,4 @@
-import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import type {PushPlayerLog} from '@/api/gateway/push';
 import {DeviceInfoService} from '@/core/device/DeviceInfoService';
 
@@ -9,7 +9,7 @@ type Text = string | null | undefined;
  * notification has arrived or was opened.
  */
 export function PushNotificationService() {
-  const api = GatewayApi.create();
+  const api = gatewayApi();
 
   const log =
     (tpPlayerLogAcao: PushPlayerLog['tpPlayerLogAcao']) =>

@@ -1,6 +1,6 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function useInternetPatrocinadaService() {
-  const {getAutorizaInternetPatrocinada} = useMainApi();
+  const {getAutorizaInternetPatrocinada} = mainApi();
   return {consultarAcessoInternetPatrocinada: getAutorizaInternetPatrocinada};
 }

@@ -1,5 +1,5 @@
 import type {EstagioAluno, EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {dateUtil} from '@/core/dates/dateUtil';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
@@ -17,7 +17,7 @@ import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import {EvidenciaVisualizacaoComponent} from './EvidenciaVisualizacaoComponent';
 
 export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) {
-  const {getEvidencias} = useMainApi();
+  const {getEvidencias} = mainApi();
   const avisar = useAvisoDoEstagio();
   const isAberta = useSheetOnTop();
   const evidencias = useLoad(() => getEvidencias(estagio.nrContrato));

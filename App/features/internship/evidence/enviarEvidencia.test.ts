@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 
 import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {sendOnceWithList} from '@/core/http/sendOnceWithList';
 import {dialogQueue} from '@/core/platform/dialogQueue';
 import {session} from '@/core/session/session';
@@ -25,7 +25,7 @@ const gravadas = () => server.control.get<EvidenciaEstagio[]>(ALUNA, 'evidencias
 let enviar: ReturnType<typeof criarEnvio>;
 beforeEach(async () => {
   await signIn(ALUNA);
-  const api = MainApi.create();
+  const api = mainApi();
   const lista = sendOnceWithList<EvidenciaEstagio[]>();
   enviar = criarEnvio(api, envio => lista.send(() => api.getEvidencias(DADOS.nrContrato), envio));
 });

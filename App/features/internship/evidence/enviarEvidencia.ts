@@ -1,6 +1,6 @@
 import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '@/api/main/anexosTypes';
-import type {useMainApi} from '@/api/main/MainApi';
+import type {mainApi} from '@/api/main/MainApi';
 import {answerOr} from '@/core/basics/quietly';
 import {dataOf} from '@/core/http/dataOf';
 import type {Outcome} from '@/core/http/sendOnce';
@@ -10,7 +10,7 @@ import {captureSession} from '@/core/session/captureSession';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import {linkDoVideo} from './linkDoVideo';
 
-type Api = Pick<ReturnType<typeof useMainApi>, 'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia'>;
+type Api = Pick<ReturnType<typeof mainApi>, 'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia'>;
 
 /**
  * Sends a record that must not arrive twice. To make sure, it reads the list of evidence already saved for this

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import {useSend} from '@/core/hooks/useSend';
@@ -21,7 +21,7 @@ export interface UploadProps {
 }
 
 export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVoltar}: UploadProps) {
-  const api = useMainApi();
+  const api = mainApi();
   const enviarUmaVez = useSendOnceWithList(() => api.getEvidencias(estagio.nrContrato));
   const [enviarEvidencia] = useState(() => criarEnvio(api, enviarUmaVez));
   const {userDetail} = useGlobalContextService();

@@ -1,5 +1,5 @@
 import type {PerfilUsuario, RegraAcesso} from '@/api/main/acessoTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {authApi} from '@/core/auth/AuthApi';
 import type {ApiResponse, SuccessfulResponse} from '@/core/http/types';
 import type {UserDetail} from '@/core/session/types';
@@ -8,8 +8,6 @@ import type {Login} from './Login';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
 import type {LoginLog} from './useLoginLogService';
-
-const api = MainApi.create();
 
 /**
  * Adds the technical reason of a failed request. It is in English and only meant for the usage log, not for the
@@ -27,7 +25,7 @@ export async function buscarDadosCursosUsuario(
   log: Pick<LoginLog, 'loginFalha'>,
 ): Promise<SuccessfulResponse<PerfilUsuario[]> | undefined> {
   const username = loginNameOf(nome);
-  const resposta = await aguardar(api.getDadosLoginUsuario(username));
+  const resposta = await aguardar(mainApi().getDadosLoginUsuario(username));
   if (resposta.ok && resposta.data?.length) return resposta;
   log.loginFalha(username, comMotivo(mensagensDeFalha.contas, resposta));
   return undefined;
@@ -40,7 +38,7 @@ export async function buscarDadosCursosUsuario(
  */
 export const pedirUsuarioERegras = (flSemEscolha: Promise<boolean>) => ({
   usuario: authApi.getUserDetails(flSemEscolha),
-  regras: api.getRegraAcesso(flSemEscolha),
+  regras: mainApi().getRegraAcesso(flSemEscolha),
 });
 
 export async function lerUserDetail(
@@ -72,6 +70,6 @@ export async function regrasPendentes(
  * before it is known.
  */
 export async function buscarTipoAluno({aguardar, contexto}: Login): Promise<void> {
-  const {ok, data} = await aguardar(api.getTipoAluno());
+  const {ok, data} = await aguardar(mainApi().getTipoAluno());
   contexto.setTipoAluno((ok && data) || '');
 }

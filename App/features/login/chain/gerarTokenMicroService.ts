@@ -1,8 +1,6 @@
-import {GatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
+import {gatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
 import {storeGatewayTokens} from '@/api/gateway/gatewayTokens';
 import {acompanharSessao} from './acompanharSessao';
-
-const api = GatewayTokenApi.create();
 
 /**
  * Gets and stores a user's tokens for the gateway, the server through which the app reaches some of the university's
@@ -13,7 +11,7 @@ export async function gerarTokenMicroService(
   password: string,
   aguardar = acompanharSessao(),
 ) {
-  const resposta = await aguardar(api.createToken(username, password));
+  const resposta = await aguardar(gatewayTokenApi().createToken(username, password));
   const tokens = (resposta.ok && resposta.data) || {};
   if (!tokens.access_token) throw new Error('Não foi possível autenticar');
   await storeGatewayTokens(tokens.access_token, tokens);

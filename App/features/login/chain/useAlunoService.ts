@@ -1,10 +1,10 @@
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 
 /**
  * Gets the kind of student from the server of the learning environment. The login gets it from the main server
  * instead.
  */
 export function useAlunoService() {
-  const {getTipoAluno} = useAvaApi();
+  const {getTipoAluno} = avaApi();
   return {getTipoAluno};
 }

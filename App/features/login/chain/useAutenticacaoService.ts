@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {authApi} from '@/core/auth/AuthApi';
 import {unawaited} from '@/core/basics/unawaited';
 import {keyValue} from '@/core/platform/storage/keyValue';
@@ -22,7 +22,7 @@ export async function salvarSessao(usuario: string, token: string, callback: () 
 
 /** The single steps of a sign-in, for screens that aren't part of the login. */
 export function useAutenticacaoService() {
-  const {getDadosLoginUsuario} = useMainApi();
+  const {getDadosLoginUsuario} = mainApi();
   return {
     autenticar: (username: string, password: string) => authApi.createToken({username, password}),
     salvarSessao,

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {acompanharSessao} from './acompanharSessao';
 import {buscarDadosCursosUsuario} from './buscarDados';
@@ -12,7 +12,7 @@ import {useLoginLogService} from './useLoginLogService';
 /** Gives all functions that sign somebody in or get a token. */
 export function useLoginService() {
   const {setUserDetail, setUltimoUsuario, setTipoAluno} = useGlobalContextService();
-  const {getDadosLoginUsuario} = useMainApi();
+  const {getDadosLoginUsuario} = mainApi();
   const log = useLoginLogService();
   return useMemo(() => {
     const contexto = {setUserDetail, setUltimoUsuario, setTipoAluno};

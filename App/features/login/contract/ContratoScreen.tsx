@@ -1,6 +1,6 @@
-import {AvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {Contrato} from '@/api/ava/servicosTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import {path, raw} from '@/core/http/path';
 import {reset} from '@/core/navigation/navigate';
@@ -59,7 +59,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
     const isCurrent = captureSession();
     this.setState({flEnviando: true});
     void registrarRegra('ACEITOU');
-    const {ok} = await AvaApi.create().postContrato({
+    const {ok} = await avaApi().postContrato({
       id_contrato: ID_CONTRATO,
       ano: ANO,
       periodo: PERIODO,
@@ -70,7 +70,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
     if (!isCurrent()) return;
     // The access rule is what makes the app ask for this contract. It is deleted only if the server has saved that
     // the student accepts the contract. Otherwise the student would never be asked again.
-    if (ok) void MainApi.create().deleteContrato().then(announceSave);
+    if (ok) void mainApi().deleteContrato().then(announceSave);
     if (this.props.navigation.isFocused()) reset('SplashScreen');
   };
 

@@ -1,4 +1,4 @@
-import {AvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {Contrato} from '@/api/ava/servicosTypes';
 import {callServer} from '@/store/callServer';
 import {legacySlice} from '@/store/legacySlice';
@@ -16,7 +16,7 @@ const contrato = legacySlice(
       result: {response: 'response'},
       empty: null,
       serve: callServer({
-        call: () => AvaApi.create().getContrato(),
+        call: () => avaApi().getContrato(),
         failure: 'Erro Contrato',
         failureFor: 'both',
       }),

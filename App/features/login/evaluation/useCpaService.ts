@@ -1,6 +1,6 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function useCpaService() {
-  const {getParametroQuestionarioCpa} = useMainApi();
+  const {getParametroQuestionarioCpa} = mainApi();
   return {getParametroQuestionario: getParametroQuestionarioCpa};
 }

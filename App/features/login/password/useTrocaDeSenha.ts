@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import {pause} from '@/core/basics/pause';
 import {isDecided} from '@/core/http/isDecided';
 import {requestToken} from '@/core/http/tokenRenewal';
@@ -44,7 +44,7 @@ const isAceita = ({ok, data}: ApiResponse<string[]>) => ok && data?.[0] !== 'SEN
  *   was changed.
  */
 export function useTrocaDeSenha() {
-  const {postAlterarSenhaFlag} = useAvaApi();
+  const {postAlterarSenhaFlag} = avaApi();
   const {username, password} = useGlobalContextService();
   const aceita = useRef<Troca>(null);
 

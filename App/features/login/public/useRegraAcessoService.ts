@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {gerenciarRegrasAtivas} from '../chain/regrasAtivas';
 
 /**
@@ -6,6 +6,6 @@ import {gerenciarRegrasAtivas} from '../chain/regrasAtivas';
  * pick those that are active now with `gerenciarRegrasAtivas`.
  */
 export function useRegraAcessoService() {
-  const {getRegraAcesso} = useMainApi();
+  const {getRegraAcesso} = mainApi();
   return {buscarRegrasAcesso: getRegraAcesso, gerenciarRegrasAtivas};
 }

@@ -1,4 +1,4 @@
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
 import {buscarTelaAssinaturaContrato} from './buscarTelaAssinaturaContrato';
@@ -17,7 +17,7 @@ test.each([
 ])('a contract %s', async (_, contrato, flEspera) => {
   await server.control.set(ALUNO, 'contrato', contrato);
   await signIn(ALUNO);
-  expect(await buscarTelaAssinaturaContrato(MainApi.create(), 'AtualizarDadosScreen')).toBe(
+  expect(await buscarTelaAssinaturaContrato(mainApi(), 'AtualizarDadosScreen')).toBe(
     flEspera ? 'DocumentosAssinaturaAguardandoScreen' : 'AtualizarDadosScreen',
   );
 });
@@ -28,7 +28,7 @@ test.each(['getStatusDocumentacaoAssinatura', 'getDataExpiracaoAssinaturaContrat
     await server.control.set(ALUNO, 'contrato', {status: 'Aguardando', dtExpiracao: daqui(1)});
     await server.control.fault(endpoint, {status: 500});
     await signIn(ALUNO);
-    expect(await buscarTelaAssinaturaContrato(MainApi.create(), 'AtualizarDadosScreen')).toBe(
+    expect(await buscarTelaAssinaturaContrato(mainApi(), 'AtualizarDadosScreen')).toBe(
       'AtualizarDadosScreen',
     );
   },

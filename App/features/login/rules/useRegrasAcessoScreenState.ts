@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import type {RegraAcesso} from '@/api/main/acessoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {isSame} from '@/core/basics/isSame';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
 import {useLoad} from '@/core/hooks/useLoad';
@@ -26,7 +26,7 @@ import {registrarRegra} from './registrarRegra';
 const isBloqueante = ({regra}: RegraAcesso) => regra?.tpRegra === 'REGRA_BLOQUEANTE';
 
 export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
-  const api = useMainApi();
+  const api = mainApi();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
   const flSaindo = useIsSigningOut();

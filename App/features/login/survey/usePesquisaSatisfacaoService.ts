@@ -1,6 +1,6 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function usePesquisaSatisfacaoService() {
-  const {postQuizNps} = useMainApi();
+  const {postQuizNps} = mainApi();
   return {salvarNps: postQuizNps};
 }

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {CentralAnexo} from '@/api/main/anexosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {CallConfig} from '@/core/http/types';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import {useIsUploading} from '@/shared/attachments/uploads';
@@ -19,7 +19,7 @@ export function useAnexo(
   /** Called after each change of the list of files, even if the form has been closed. */
   onLista?: (arquivos: ArquivoDaMensagem[]) => void,
 ) {
-  const {postArquivoGeral, getMensagemAnexo} = useMainApi();
+  const {postArquivoGeral, getMensagemAnexo} = mainApi();
   const [arquivos, setArquivos] = useState(iniciais);
   const listados = useRef(arquivos);
   // Renders the form again when the upload of the file ends. The upload may have begun before the student left the

@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
 
@@ -6,7 +6,7 @@ const TIPO_LINKS = 2;
 
 /** The requests for on-demand classes, which are or were transmitted live. `aula` is the code of the class. */
 export const useAulasSobDemandaService = once(() => {
-  const api = useMainApi();
+  const api = mainApi();
   return {
     buscarTemplateLinksAulasSobDemanda: (aula: Codigo) =>
       api.getTemplateLinksAulasSobDemanda(TIPO_LINKS, aula),

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {CadastroAfiliado} from '@/api/main/lyceum/programasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useSend} from '@/core/hooks/useSend';
 import {dataOf} from '@/core/http/dataOf';
@@ -27,7 +27,7 @@ type FimDoCadastro = {afiliado: Afiliado} | {dsErro: string};
  * a second sign-up.
  */
 export function useCadastroAfiliado(onFim: (fim: FimDoCadastro) => void) {
-  const {createUserAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
+  const {createUserAfiliadoQm, loginUserAfiliadoQm} = mainApi();
   const [dsErro, setErro] = useState<string>();
 
   const {send, flEnviando} = useSend(async (): Promise<FimDoCadastro | undefined> => {

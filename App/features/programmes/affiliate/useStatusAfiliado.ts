@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {dataOf} from '@/core/http/dataOf';
 import {lerCadastro, lerOfertas} from './afiliado';
@@ -8,7 +8,7 @@ import {lerCadastro, lerOfertas} from './afiliado';
  * the student is registered there. The second request is sent only if Quenmira offers something.
  */
 export function useStatusAfiliado() {
-  const {checkConfAfiliadoQm, loginUserAfiliadoQm} = useMainApi();
+  const {checkConfAfiliadoQm, loginUserAfiliadoQm} = mainApi();
   const {data, flFetching} = useLoad(async () => {
     const ofertas = lerOfertas(dataOf(await checkConfAfiliadoQm()));
     const flOferece = ofertas.flLink || ofertas.flPlataforma;

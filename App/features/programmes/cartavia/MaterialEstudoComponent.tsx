@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {LivroEnviado} from '@/api/main/ambiente/cursoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {dateUtil} from '@/core/dates/dateUtil';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
@@ -16,7 +16,7 @@ import {Rotulado} from './Rotulado';
 
 /** The printed books that were sent to the student. */
 export function MaterialEstudoComponent() {
-  const {getAcompanhamentoLivroFisico} = useMainApi();
+  const {getAcompanhamentoLivroFisico} = mainApi();
   const carga = useLoad(getAcompanhamentoLivroFisico);
   return (
     <ListaNaFolha carga={carga} isVazia={livros => !livros.length}>

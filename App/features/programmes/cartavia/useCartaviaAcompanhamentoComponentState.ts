@@ -1,4 +1,4 @@
-import {type MainApiClient, useMainApi} from '@/api/main/MainApi';
+import {mainApi, type MainApiClient} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {buscarPeriodoOfertado, lerModuloGuardado} from './buscarPeriodoOfertado';
@@ -30,6 +30,6 @@ async function buscarAcompanhamento(api: MainApiClient): Promise<LoadAnswer<Acom
 }
 
 export function useCartaviaAcompanhamentoComponentState() {
-  const api = useMainApi();
+  const api = mainApi();
   return useLoad(() => buscarAcompanhamento(api));
 }

@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {usePermissoes} from '@/shared/access/usePermissoes';
@@ -8,7 +8,7 @@ import {MaterialEstudoComponent} from './MaterialEstudoComponent';
 import {buscarPerfil} from './perfil';
 
 export function useCartaviaScreenState() {
-  const api = useMainApi();
+  const api = mainApi();
   const {cdCurso = ''} = useGlobalContextService();
   const {isAllowed} = usePermissoes();
   const carga = useLoad(() => buscarPerfil(api, cdCurso), {key: cdCurso});

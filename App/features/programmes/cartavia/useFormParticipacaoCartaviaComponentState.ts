@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {announceSave, expectNews, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
@@ -17,7 +17,7 @@ const incerta = {
 };
 
 export function useFormParticipacaoCartaviaComponentState() {
-  const api = useMainApi();
+  const api = mainApi();
   const {notify} = useSharedMensagemModalProvider();
   const carga = useLoad(() => buscarEscolha(api));
   const {send, flEnviando} = useSend(api.postEscolhaCartavia);

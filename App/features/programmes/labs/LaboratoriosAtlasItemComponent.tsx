@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {AtlasLaboratorio} from '@/api/main/ambiente/cursoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
@@ -16,7 +16,7 @@ interface Props {
 
 /** One atlas in the list. Shows its picture, or its name if there is no picture. */
 export function LaboratoriosAtlasItemComponent({item, onPress}: Props) {
-  const {getLaboratoriosAtlasImagem} = useMainApi();
+  const {getLaboratoriosAtlasImagem} = mainApi();
   const {dsImagem} = item;
   const {data: dsUrl} = useLoad<string>(async () =>
     dsImagem ? getLaboratoriosAtlasImagem(dsImagem) : {ok: true},

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {AtlasLaboratorio, ExperimentoLabVirtual} from '@/api/main/ambiente/cursoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {saysNone} from '@/core/http/saysNone';
 import type {ApiResponse} from '@/core/http/types';
@@ -37,7 +37,7 @@ interface ListaDoCard {
 
 export function useLaboratoriosScreenState() {
   const {userDetail} = useGlobalContextService();
-  const {getLaboratoriosAtlas, getLaboratoriosLabVirtual} = useMainApi();
+  const {getLaboratoriosAtlas, getLaboratoriosLabVirtual} = mainApi();
   const {isAllowed} = usePermissoes();
   const cargaAtlas = useLoad(async () => ouNenhum(await getLaboratoriosAtlas()));
   const cargaExperimentos = useLoad(async () => ouNenhum(await getLaboratoriosLabVirtual()));

@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useBusyItems} from '@/core/hooks/useBusyItems';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -17,7 +17,7 @@ const {logEvent, useLogOpening} = screenEvents('BibliotecaScreen');
 export function useBibiliotecaScreenState() {
   useLogOpening();
   const {cdUsuario} = useGlobalContextService();
-  const {getMinhaBiblioteca} = useMainApi();
+  const {getMinhaBiblioteca} = mainApi();
   const {abrirSomenteLink} = useDownloadState();
   const {notify} = useSharedMensagemModalProvider();
   const {busyKeys, claim, release} = useBusyItems<string>();

@@ -1,6 +1,6 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {links} from '@/core/platform/phone/links';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
@@ -19,7 +19,7 @@ const PARTE_DA_TELA = 0.27;
  * in.
  */
 export function BoasVindasCarrevo({video}: {video: unknown}) {
-  const {buscarCarrevoToken} = useMainApi();
+  const {buscarCarrevoToken} = mainApi();
   const token = useLoad(async () => {
     const answer = await buscarCarrevoToken();
     const data = answer.ok && answer.data?.token;

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {screenEvents} from '@/core/log/screenEvents';
@@ -19,7 +19,7 @@ const {useLogOpening} = screenEvents('GuiaAcademicoScreen');
  */
 export default function GuiaAcademicoScreen() {
   useLogOpening();
-  const {buscaInstituicaoAlunoELinkGuia} = useMainApi();
+  const {buscaInstituicaoAlunoELinkGuia} = mainApi();
   const abrir = useWhenOnTop((linkGuia: string) => {
     void links.open(linkGuia).then(flAberto => {
       if (!flAberto) console.log('Erro ao abrir o link:', linkGuia);

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {AvaliacaoPsicometrica} from '@/api/main/avaliacaoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
@@ -14,7 +14,7 @@ type Busca = (cdCurso: string) => Promise<LoadAnswer<AvaliacaoPsicometrica>>;
  * other.
  */
 export function usePsicometricoScreenState() {
-  const {getPsicometrico, getProfissiograficas} = useMainApi();
+  const {getPsicometrico, getProfissiograficas} = mainApi();
   const {cdCurso} = useGlobalContextService();
   const [{aba, stepAtual}, setLugar] = useState<{aba: Aba; stepAtual: number}>({aba: 0, stepAtual: 1});
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {CupomPalvinco} from '@/api/main/lyceum/programasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
@@ -13,7 +13,7 @@ import {RotulosComValores} from './RotulosComValores';
 
 /** Lists the months in which a discount from a referral applies. */
 export function DetalheIndicacaoComponent({cupom: {id, CD_CUPOM}}: {cupom: CupomPalvinco}) {
-  const {buscarDetalheIndicacao} = useMainApi();
+  const {buscarDetalheIndicacao} = mainApi();
   const meses = useLoad(() => buscarDetalheIndicacao(id ?? ''));
   return (
     <View style={styles.folha}>

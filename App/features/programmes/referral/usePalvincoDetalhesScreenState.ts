@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {CupomPalvinco} from '@/api/main/lyceum/programasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {isNotNullOrEmpty} from '@/core/texts/values';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
@@ -13,7 +13,7 @@ export type Filtro = 'vouchers' | 'matriculas' | 'descontos';
  * bottom sheet shows its months.
  */
 export function usePalvincoDetalhesScreenState() {
-  const api = useMainApi();
+  const api = mainApi();
   const buscas = {
     vouchers: api.buscarCuponsUtilizados,
     matriculas: api.buscarCuponsMatriculados,

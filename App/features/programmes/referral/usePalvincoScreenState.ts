@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
@@ -11,7 +11,7 @@ import {cupomDe, lerGeracao, textoDoCupom} from './cupom';
 
 /** The student's coupon. It is loaded whenever the screen opens, and created when the student asks for it. */
 export function usePalvincoScreenState(cdUsuario: string) {
-  const {buscarCupomPalvinco, gerarCupomPalvinco} = useMainApi();
+  const {buscarCupomPalvinco, gerarCupomPalvinco} = mainApi();
   const isOnTop = useOnTop();
   const busca = useLoad(() => buscarCupomPalvinco(cdUsuario));
   const [cupomGerado, setCupomGerado] = useState('');

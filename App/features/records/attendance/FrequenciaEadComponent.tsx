@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {ConsultaFrequenciaEad, FrequenciaEad} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedAccordionComponent} from '@/shared/accordions/SharedAccordionComponent';
 import {LoadedContent} from '@/shared/screens/LoadedContent';
@@ -13,7 +13,7 @@ import {registrarDetalhe} from './eventosFrequencia';
 import {ResumoFrequenciaEadComponent} from './ResumoFrequenciaEadComponent';
 
 const useFrequencia = (cdTela: ConsultaFrequenciaEad['cdTela']) => {
-  const {getFrequenciaEad} = useMainApi();
+  const {getFrequenciaEad} = mainApi();
   return useLoad(() => getFrequenciaEad<FrequenciaEad>({cdTela, nmAcao: 'ACESSO_TELA', cdShortname: null}));
 };
 

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {FrequenciaPresencialDisciplina} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {LoadedContent} from '@/shared/screens/LoadedContent';
@@ -17,7 +17,7 @@ import {ResumoFrequenciaPresencialComponent} from './ResumoFrequenciaPresencialC
 /** Shows for each subject how many classes a student on campus has missed, and how many they may miss. */
 export function FrequenciaPresencialComponent() {
   const {cdCurso} = useGlobalContextService();
-  const {frequenciaPresencial} = useMainApi();
+  const {frequenciaPresencial} = mainApi();
   const carga = useLoad<FrequenciaPresencialDisciplina[]>(
     async () => (cdCurso ? frequenciaPresencial(cdCurso) : {ok: true, data: []}),
     {key: cdCurso},

@@ -1,5 +1,5 @@
 import type {FrequenciaEad, ResumoFrequenciaEad} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {dateUtil} from '@/core/dates/dateUtil';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
@@ -10,7 +10,7 @@ import {SEM_FREQUENCIAS} from './textos';
 
 /** Lists what the student has opened in a subject, and when. */
 export function ResumoFrequenciaEadComponent({aulaSelecionada}: {aulaSelecionada: FrequenciaEad}) {
-  const {getFrequenciaEad} = useMainApi();
+  const {getFrequenciaEad} = mainApi();
   const carga = useLoad(() =>
     getFrequenciaEad<ResumoFrequenciaEad>({
       cdTela: 'CONCEITUAL',

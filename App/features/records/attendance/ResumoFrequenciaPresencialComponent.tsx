@@ -1,5 +1,5 @@
 import type {FrequenciaPresencialDisciplina} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {Carregando} from './Carregando';
@@ -12,7 +12,7 @@ export function ResumoFrequenciaPresencialComponent({
 }: {
   aulaSelecionada: FrequenciaPresencialDisciplina;
 }) {
-  const {getFrequenciaPresencial} = useMainApi();
+  const {getFrequenciaPresencial} = mainApi();
   const carga = useLoad(() =>
     getFrequenciaPresencial({ano: ANO, semestre: SEMESTRE, turma: TURMA, disciplina: DISCIPLINA}),
   );

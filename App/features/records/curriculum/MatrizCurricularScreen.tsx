@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedAccordionComponent} from '@/shared/accordions/SharedAccordionComponent';
 import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
@@ -13,7 +13,7 @@ import {agruparPorSerie} from './agruparPorSerie';
 
 /** The subjects of the student's course, grouped by the stage of the course (`serie`) to which they belong. */
 export default function MatrizCurricularScreen() {
-  const carga = useLoad(useMainApi().getMatrizCurricular);
+  const carga = useLoad(mainApi().getMatrizCurricular);
   return (
     <ScreenFrame loads={[carga]}>
       <SharedTituloTelaComponent

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {DocumentoAcademico} from '@/api/main/lyceum/documentosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {screenEvents} from '@/core/log/screenEvents';
 import {statusDocumento} from '@/features/contracts/public/statusDocumento';
@@ -19,7 +19,7 @@ const {useLogOpening} = screenEvents('DocumentacaoAcademicaScreen');
 /** The documents that the student has to hand in to the university, each with its status. */
 export default function DocumentacaoAcademicaScreen() {
   useLogOpening();
-  const carga = useLoad(useMainApi().getDocumentacaoAcademica);
+  const carga = useLoad(mainApi().getDocumentacaoAcademica);
   return (
     <SharedList
       load={carga}

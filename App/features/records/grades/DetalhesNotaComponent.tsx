@@ -1,5 +1,5 @@
 import type {BoletimEad} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
 import {LoadedContent} from '@/shared/screens/LoadedContent';
@@ -8,7 +8,7 @@ import {SEM_DETALHES} from './textos';
 
 /** The assessments that make up a grade of the report card. */
 export function DetalhesNotaComponent({boletim: {disciplina, ano, semestre}}: {boletim: BoletimEad}) {
-  const {getNotasDetalhes} = useMainApi();
+  const {getNotasDetalhes} = mainApi();
   const carga = useLoad(() => getNotasDetalhes(disciplina, ano, semestre));
   return (
     <LoadedContent

@@ -1,5 +1,5 @@
 import type {BoletimEad} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SemConteudoComponentRefresh} from '@/shared/lists/SemConteudoComponentRefresh';
 import {SharedList} from '@/shared/lists/SharedList';
@@ -12,7 +12,7 @@ import {SEM_NOTAS, SUBTITULO} from './textos';
 
 /** The report card for all students except undergraduates on campus. */
 export function ListagemNotasEadComponent() {
-  const carga = useLoad(useMainApi().getNotasEad);
+  const carga = useLoad(mainApi().getNotasEad);
   const {folhaRef, selecionado, abrir} = useFolhaDeDetalhes<BoletimEad>();
   return (
     <>

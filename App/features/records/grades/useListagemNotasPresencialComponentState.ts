@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 
 import type {BoletimPresencial} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
@@ -14,7 +14,7 @@ import type {BoletimTeluma} from './notas';
  */
 export function useListagemNotasPresencialComponentState() {
   const {cdCurso} = useGlobalContextService();
-  const {getNotasPresencial, getNotasTeluma} = useMainApi();
+  const {getNotasPresencial, getNotasTeluma} = mainApi();
 
   const carga = useLoad<BoletimPresencial[]>(
     async () => (cdCurso ? getNotasPresencial(cdCurso) : {ok: true, data: []}),

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {AtividadeComplementar} from '@/api/main/lyceum/notasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {callQueue} from '@/core/basics/callQueue';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
@@ -13,8 +13,8 @@ export type Certificados = ReturnType<typeof juntarCertificados>;
 
 /** Loads the registered activities and the certificates of two systems, one request after the other. */
 export function useHorasProtocoladasState() {
-  const {getListaAtividadeComplementar, getCertificadosPiscometrico} = useMainApi();
-  const {getCertificadosAtvCompl} = useAvaApi();
+  const {getListaAtividadeComplementar, getCertificadosPiscometrico} = mainApi();
+  const {getCertificadosAtvCompl} = avaApi();
   const [naFila] = useState(callQueue);
 
   const horas = useLoad(async (): Promise<LoadAnswer<AtividadeComplementar[]>> => {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import {contaProfessor} from '@/api/gateway/contaProfessor';
 import type {DisciplinaMomentosAbertos, RegistroFrequenciaAluno} from '@/api/gateway/frequenciaTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import type {FailedResponse} from '@/core/http/types';
 
 /**
@@ -11,7 +11,7 @@ import type {FailedResponse} from '@/core/http/types';
  */
 export function useProfessorService() {
   const {postProfessorAuth, getDisciplinasMatriculadas, getProfessorAulaDada, postRegistraFrequenciaAluno} =
-    useGatewayApi();
+    gatewayApi();
   /**
    * Signs in and then sends the request. If the sign-in is refused, the request is sent without a token, because the
    * answer to the request tells what is wrong. If the sign-in gets no answer, the request isn't sent, because the

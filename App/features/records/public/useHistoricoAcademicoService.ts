@@ -1,10 +1,10 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function useHistoricoAcademicoService() {
   const {
     getHistoricoAcademicoDisciplinasConcluidas: getHistoricoAcademico,
     getDadosGeraisECadastrais,
     getConteudoHistoricoAcademico,
-  } = useMainApi();
+  } = mainApi();
   return {getHistoricoAcademico, getDadosGeraisECadastrais, getConteudoHistoricoAcademico};
 }

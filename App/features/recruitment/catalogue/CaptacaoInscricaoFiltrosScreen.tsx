@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {UnidadeEnsino} from '@/api/gateway/captacaoTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {goBack} from '@/core/navigation/goBack';
@@ -29,7 +29,7 @@ const nomeDoFiltro = ({idUnidadeEnsino, nmUnidadeEnsino}: UnidadeEnsino) =>
 
 /** Lets the applicant filter the course search by course type and area of study. */
 export default function CaptacaoInscricaoFiltrosScreen({route: {params}}: {route: {params?: Filtros}}) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const unidades = useLoad(() => api.getTipoCurso());
   const areas = useLoad(() => api.getNichosEUnidadeDeEnsino());
   const [filtros, setFiltros] = useState<Required<Filtros>>({...SEM_FILTROS, ...params});

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import type {CursoCaptacao} from '@/api/gateway/captacaoTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {CustomSelectMenu} from '@/shared/fields/CustomSelectMenu';
@@ -53,7 +53,7 @@ function CursoDeInteresse({
   curso,
   onCurso,
 }: Pick<Props, 'curso' | 'onCurso'> & {modalidade: Modalidade}) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   // The server finds courses by the code of their course type. It doesn't know the code "EAD-POS", so postgraduate
   // courses are found by their group instead.
   const cursos = useLoad(() =>

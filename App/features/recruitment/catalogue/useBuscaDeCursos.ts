@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import type {Codigo} from '@/api/types';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
@@ -37,7 +37,7 @@ export const SEM_FILTROS: Required<Filtros> = {filtrosPorModalidade: [TODOS], fi
 
 /** The course search on the course detail screen. While it is active, its results are shown instead of the course. */
 export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const {cursoSelecionado: curso} = useCaptacaoInscricaoContextService();
   const texto = useRef('');
   const [limpezas, setLimpezas] = useState(0);

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {CursoCaptacao, PainelInformacoesCurso} from '@/api/gateway/captacaoTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {dialog} from '@/core/platform/dialog';
 import type {Modalidade} from '../flow/modalidades';
@@ -10,7 +10,7 @@ import {carregarVitrine} from './carregarVitrine';
 import {useEscolhaDeCurso} from './useEscolhaDeCurso';
 
 export function useCaptacaoInscricaoPaginaInicialScreenState() {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const vitrine = useLoad(() => carregarVitrine(api));
   const {escolher, ...escolha} = useEscolhaDeCurso();
   const [modalidade, setModalidade] = useState<Modalidade>();

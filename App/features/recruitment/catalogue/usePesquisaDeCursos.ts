@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 
 import type {Nicho} from '@/api/gateway/captacaoTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useLoad} from '@/core/hooks/useLoad';
 
 const ESPERA_MS = 800;
@@ -19,7 +19,7 @@ interface Onde {
 
 /** Searches courses by name while the applicant types, as soon as they pause. Only one search runs at a time. */
 export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const texto = useRef('');
   const espera = useRef<ReturnType<typeof setTimeout>>(undefined);
   const busca = useRef({flEmCurso: false, flOutra: false});

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 
-import {GatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {localServer} from '@/testing/localServer';
 import {carregarCurso} from './carregarCurso';
 import {useCaptacaoInscricaoDetalheCursoCompartilhadaState} from './useCaptacaoInscricaoDetalheCursoCompartilhadaState';
@@ -69,7 +69,7 @@ test('a course waits five seconds for each thing that it can be chosen without, 
   const receber = jest.fn();
   const fim = jest.fn();
   const api = {
-    ...GatewayApi.create(),
+    ...gatewayApi(),
     getPainelInformacoesCurso: responde([{nmCurso: 'Administração'}]),
     getCursoDoPolo: responde({}),
     getPrecoCursoPolo: responde([{cdMoeda: 'R$'}]),

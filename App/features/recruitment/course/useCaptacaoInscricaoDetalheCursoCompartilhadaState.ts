@@ -1,7 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
 
 import type {ModuloMatrizCurricular} from '@/api/gateway/captacaoTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import type {Codigo} from '@/api/types';
 import {useLatest} from '@/core/hooks/useLatest';
 import {carregarCurso, type DadosDoCurso} from './carregarCurso';
@@ -20,7 +20,7 @@ interface Estado extends DadosDoCurso {
  * several loads overlap, only the latest one counts.
  */
 export function useCaptacaoInscricaoDetalheCursoCompartilhadaState() {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const take = useLatest();
   const ultimaChave = useRef<string>(undefined);
   const [estado, setEstado] = useState<Estado>({flFetching: false, flPossuiErro: false});

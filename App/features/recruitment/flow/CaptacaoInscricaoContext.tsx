@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, useContext, useMemo, useState, useSyncExternalStore} from 'react';
 
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {criarFluxo, type DadosPessoais} from './criarFluxo';
@@ -15,7 +15,7 @@ const Contexto = createContext<Fluxo | null>(null);
 
 /** Holds the state of one application for all its screens. Each new application starts with an empty state. */
 export function CaptacaoInscricaoContextProvider({children}: {children: ReactNode}) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const firebase = useFirebaseService();
   const isNoTopo = useOnTop();
   const [fluxo] = useState(() => ({...criarFluxo(api, firebase), isNoTopo}));

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {List} from 'react-native-paper';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {HtmlView} from '@/shared/html/HtmlView';
 import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
@@ -13,7 +13,7 @@ import {useTemaService} from '@/theme/useTemaService';
 
 /** Frequent questions about bookings. A tap on a question shows its answer and hides the answer shown before. */
 export function DuvidasFrequentesComponent() {
-  const duvidas = useLoad(useMainApi().getFaq);
+  const duvidas = useLoad(mainApi().getFaq);
   const {colors} = useTemaService();
   const theme = {colors: {background: colors.background, primary: colors.onSurface}};
   return (

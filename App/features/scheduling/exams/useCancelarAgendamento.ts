@@ -1,5 +1,5 @@
 import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import {captureSession} from '@/core/session/captureSession';
@@ -25,7 +25,7 @@ export function useCancelarAgendamento(
   agendamento: AgendamentoAvaliacaoDigital | undefined,
   {fecharFolhas, aoCancelar}: Opcoes,
 ) {
-  const api = useMainApi();
+  const api = mainApi();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const situacaoDoExame = useSituacaoDoExame();
   const {flEnviando, once: umaPorVez, avisar} = useUmExamePorVez(agendamento);

@@ -1,6 +1,6 @@
 import {useCallback, useMemo} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLatest} from '@/core/hooks/useLatest';
 import type {Reloadable} from '@/core/hooks/useReloadAfterSave';
 import {dataOf} from '@/core/http/dataOf';
@@ -19,7 +19,7 @@ export interface CargasDoAgendamento extends Reloadable {
  * keeps its old data. `refresh` does the same in the background, without loading indicators.
  */
 export function useCargasDoAgendamento(mudar: MudarDados): CargasDoAgendamento {
-  const api = useMainApi();
+  const api = mainApi();
   const tomarEncerrados = useLatest();
   const tomarAtivos = useLatest();
   const tomarHistorico = useLatest();

@@ -1,5 +1,5 @@
 import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {atMost} from '@/core/basics/atMost';
 import {isSameId} from '@/core/texts/isSameId';
 
@@ -10,7 +10,7 @@ const ESPERA = 15_000;
  * server doesn't answer.
  */
 export function useSituacaoDoExame() {
-  const api = useMainApi();
+  const api = mainApi();
   return async ({
     id,
   }: AgendamentoAvaliacaoDigital): Promise<AgendamentoAvaliacaoDigital | null | undefined> => {

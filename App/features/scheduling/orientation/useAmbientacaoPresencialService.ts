@@ -1,8 +1,8 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 
 export const useAmbientacaoPresencialService = once(() => {
-  const api = useMainApi();
+  const api = mainApi();
   return {
     buscarTiposAgendamentos: api.getListaTiposAgendamentosAmbientacaoPresencial,
     buscarTurmas: api.getAmbientacaoPresencialTurmasAbertas,

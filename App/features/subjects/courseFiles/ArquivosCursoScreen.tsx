@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import type {ArquivoCurso} from '@/api/main/ambiente/disciplinasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -20,7 +20,7 @@ const {logEvent, useLogOpening} = screenEvents('ArquivosCursoScreen');
 /** The general files of the student's course, under their categories. */
 export default function ArquivosCursoScreen() {
   const {userDetail} = useGlobalContextService();
-  const {listarArquivosDoCurso, getArquivoDownloadLink} = useMainApi();
+  const {listarArquivosDoCurso, getArquivoDownloadLink} = mainApi();
   const {appAlert, adicionarItemClicado, download, openLink, idsItensClicado, dialogs} = useBaseComponent();
   const isOnTop = useOnTop();
   useLogOpening();

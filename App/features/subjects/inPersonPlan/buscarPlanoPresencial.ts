@@ -1,14 +1,11 @@
 import type {DisciplinaDetalhada} from '@/api/main/ambiente/disciplinasTypes';
 import type {ChavePlanoEnsino} from '@/api/main/lyceum/planoEnsinoTypes';
-import {MainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
+import {mainApi} from '@/api/main/MainApi';
 import {dataOf} from '@/core/http/dataOf';
 import {saysNone} from '@/core/http/saysNone';
 import type {ApiResponse} from '@/core/http/types';
 import {isPresencial} from '@/core/profile/currentProfile';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
-
-const criarApi = once(() => MainApi.create());
 
 /**
  * Collects the codes with which the parts of the teaching plan are requested. Each code is taken from the first
@@ -37,7 +34,7 @@ export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDet
  * still load.
  */
 export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
-  const api = criarApi();
+  const api = mainApi();
   let flIncompleto = false;
   async function dados<T>(resposta: Promise<ApiResponse<T>>): Promise<T | undefined> {
     const answer = await resposta;

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 
 import type {ArquivoMaterialDisciplina} from '@/api/main/ambiente/disciplinasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {openAddress} from '@/shared/files/openAddress';
@@ -22,7 +22,7 @@ export default function MaterialDisciplinaComponent({
   onVoltarClick,
   toastRef,
 }: Partial<SecondaryViewProps>) {
-  const {listarMateriaisDaDisciplina, getArquivoDownloadLink} = useMainApi();
+  const {listarMateriaisDaDisciplina, getArquivoDownloadLink} = mainApi();
   const baixar = useBaixarMaterial(toastRef);
   useEffect(() => void registrarAcessoMaterial(), []);
 

@@ -1,5 +1,5 @@
 import type {ItemMaterialEstudo} from '@/api/main/ensino/aulasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -19,7 +19,7 @@ const {logEvent, useLogOpening} = screenEvents('MaterialEstudosComponent');
 /** The university's study material, without the digital books. */
 export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheetContentProps>) {
   const {cdShortname = ''} = useDisciplina();
-  const {getMaterialDeEstudo, baixarMaterialDeEstudosDisciplina} = useMainApi();
+  const {getMaterialDeEstudo, baixarMaterialDeEstudosDisciplina} = mainApi();
   const {montarUrlComParametros} = useEdtechLinkService();
   const {abrirPagina, pagina} = usePaginaDoMaterial();
   const baixar = useBaixarMaterial(toastRef);

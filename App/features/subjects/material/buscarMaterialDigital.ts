@@ -1,15 +1,13 @@
 import {comTokenKestraboni} from '@/api/kestraboni/comTokenKestraboni';
 import {usaRotasLormi} from '@/api/kestraboni/rotasLormi';
 import type {ItemMaterialEstudo} from '@/api/main/ensino/aulasTypes';
-import {MainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {asList} from '@/core/http/bodies';
 import {path, raw} from '@/core/http/path';
 import {sendRequest} from '@/core/http/sendRequest';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
-const api = once(() => MainApi.create());
 const ESPERA_MAXIMA = 10000;
 
 async function buscarNoParceiro(cdShortname: string): Promise<ItemMaterialEstudo[]> {
@@ -32,6 +30,6 @@ async function buscarNoParceiro(cdShortname: string): Promise<ItemMaterialEstudo
 export async function buscarMaterialDigital(cdShortname: string): Promise<LoadAnswer<ItemMaterialEstudo[]>> {
   const doParceiro = await buscarNoParceiro(cdShortname).catch(() => []);
   if (doParceiro.length) return {ok: true, data: doParceiro};
-  const answer = await api().getMaterialDeEstudo({cdShortname});
+  const answer = await mainApi().getMaterialDeEstudo({cdShortname});
   return answer.ok ? {ok: true, data: answer.data?.filter(({tipo}) => tipo === 'zip')} : {ok: false};
 }

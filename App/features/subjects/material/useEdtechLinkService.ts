@@ -1,11 +1,9 @@
 import type {DisciplinaDetalhada} from '@/api/main/ambiente/disciplinasTypes';
-import {MainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
+import {mainApi} from '@/api/main/MainApi';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {session} from '@/core/session/session';
 import {montarUrl, parametrosDoLink} from './parametrosDoLink';
 
-const api = once(() => MainApi.create());
 const buscas = new Map<string, Promise<DisciplinaDetalhada | undefined>>();
 // Forgets the subjects when the session changes, because the same subject may belong to another course for the next
 // student.
@@ -19,7 +17,7 @@ function buscarDisciplina(cdShortname: string | undefined) {
   if (!cdShortname) return undefined;
   const antes = buscas.get(cdShortname);
   if (antes) return antes;
-  const busca = api()
+  const busca = mainApi()
     .getDisciplinasByShortname(cdShortname)
     .then(({ok, data}) => {
       if (ok) return data;

@@ -1,5 +1,5 @@
 import type {PlanoEnsinoArquivo} from '@/api/main/ensino/aulasTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {screenEvents} from '@/core/log/screenEvents';
@@ -28,7 +28,7 @@ export default function PlanoEnsinoComponent({
   onVoltarClick,
   toastRef,
 }: Partial<SecondaryViewProps>) {
-  const {getPlanoEnsino, downloadPlanoEnsino} = useMainApi();
+  const {getPlanoEnsino, downloadPlanoEnsino} = mainApi();
   const baixar = useBaixarMaterial(toastRef);
   useLogOpening({itemTela, shortname});
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {
   TrilhaProficienciaCurso,
   TrilhaProficienciaCursoPrazoAluno,
@@ -23,7 +23,7 @@ interface SituacaoDoAluno {
  */
 export function useDadosDaTrilha() {
   const {cdDisciplina} = useDisciplina();
-  const api = useMainApi();
+  const api = mainApi();
   const take = useLatest();
   const [situacao, setSituacao] = useState<SituacaoDoAluno>({isAlunoAprovado: false, flBuscandoPrazo: true});
 

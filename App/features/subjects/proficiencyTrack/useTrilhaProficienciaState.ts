@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {
   TrilhaAlternativa,
   TrilhaProficienciaCursoTopico,
@@ -36,7 +36,7 @@ const FALHA_DA_RESPOSTA = {
 export function useTrilhaProficienciaState() {
   const dados = useDadosDaTrilha();
   const {cdDisciplina} = useDisciplina();
-  const {postLogTrilhaProficiencia} = useMainApi();
+  const {postLogTrilhaProficiencia} = mainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const isOnTop = useOnTop();
   const tellIfAway = useTellIfAway();

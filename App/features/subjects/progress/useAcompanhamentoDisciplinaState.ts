@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {AcompanhamentoEspecifico} from '@/api/main/ensino/aulasTypes';
-import {MainApi, useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLatest} from '@/core/hooks/useLatest';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -25,7 +25,7 @@ const avisarFalha = (dsSubtitulo: string) =>
 
 /** Loads an activity's questionnaire with its status. If that fails, gives the message for the student instead. */
 async function buscarAtividade(idQuestionario: AcompanhamentoEspecifico['id']) {
-  const api = MainApi.create();
+  const api = mainApi();
   const situacoes = await api.listarStatusQuestionarios([{idQuestionario}]);
   if (!situacoes.ok || !situacoes.data) return 'Não foi possível carregar o status do questionário.';
   const questionario = await api.getQuestionario({idQuestionario});
@@ -38,7 +38,7 @@ export function useAcompanhamentoDisciplinaState(
   cdShortname: string,
   rbSheetRef?: React.RefObject<BottomSheetRef | null>,
 ) {
-  const {getAcompanhamentoGeral, getAcompanhamentoEspecifico} = useMainApi();
+  const {getAcompanhamentoGeral, getAcompanhamentoEspecifico} = mainApi();
   const isOnTop = useOnTop();
   const take = useLatest();
   const [idQuestionarioFetching, setIdQuestionarioFetching] = useState<AcompanhamentoEspecifico['id']>();

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useRef, useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {captureSession} from '@/core/session/captureSession';
 import {RequestUtil} from '@/shared/access/RequestUtil';
 import {toast, type ToastRef} from '@/shared/toasts/toast';
@@ -27,7 +27,7 @@ interface Opcoes {
  * when the student taps it. The page opens all the same.
  */
 export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoes = {}) {
-  const {getDisciplinasByShortname} = useMainApi();
+  const {getDisciplinasByShortname} = mainApi();
   const navigation = useContext(NavigationContext);
   const ultimoPedido = useRef({});
   const [cdShortnameBuscando, setCdShortnameBuscando] = useState<string>();

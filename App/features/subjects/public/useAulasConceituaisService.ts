@@ -1,6 +1,6 @@
-import {AvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {TemplateLink} from '@/api/ava/servicosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
 import {operations} from '@/core/hooks/operations';
@@ -16,8 +16,8 @@ export const temTemplate = (templates: TemplateLink[] | null | undefined): templ
   Boolean(templates?.[0]?.dsLink);
 
 export const useAulasConceituaisService = once(() => {
-  const ava = AvaApi.create();
-  const {postAulasConceituaisVisualizado} = useMainApi();
+  const ava = avaApi();
+  const {postAulasConceituaisVisualizado} = mainApi();
   return {
     /**
      * Loads the link templates. If the page of a subject and a list of its classes ask at the same time, they share

@@ -1,4 +1,4 @@
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 
 /**
@@ -7,10 +7,10 @@ import {once} from '@/api/once';
  */
 export const TipoVoucherCpa = {AVALIACAO_INSTITUCIONAL: 2, AVALIACAO_DISCIPLINA: 3} as const;
 
-type Api = ReturnType<typeof MainApi.create>;
+type Api = ReturnType<typeof mainApi>;
 
 const criarServico = once(() => {
-  const api = MainApi.create();
+  const api = mainApi();
   return {
     buscarDisciplinaPorShortName: api.getDisciplinasByShortname,
     criarLogUsuarioDisciplina: api.logUsuarioDisciplina,

@@ -1,13 +1,10 @@
 import {useMemo} from 'react';
 
-import {MainApi, useMainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
+import {mainApi} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {isNotNullOrEmpty} from '@/core/texts/values';
 import {separarDisciplinas} from '../lists/separarDisciplinas';
 import {useListaDisciplinas} from '../lists/useListaDisciplinas';
-
-const mainApi = once(() => MainApi.create());
 
 async function buscarPendentes() {
   const answer = await mainApi().getDisciplinasPendentes();
@@ -21,7 +18,7 @@ async function buscarPendentes() {
  * subjects.
  */
 export function useDisciplinasState() {
-  const api = useMainApi();
+  const api = mainApi();
   const disciplinas = useListaDisciplinas(api.listarDisciplinas);
   const pendentes = useListaDisciplinas(buscarPendentes);
   const sub = useListaDisciplinas(api.getDisciplinasSubProvasOnline);

@@ -1,9 +1,6 @@
-import {MainApi} from '@/api/main/MainApi';
-import {once} from '@/api/once';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import type {ApiResponse} from '@/core/http/types';
-
-const criarApi = once(() => MainApi.create());
 
 async function lista<T>(resposta: Promise<ApiResponse<T[]>>): Promise<T[] | undefined> {
   const {ok, data} = await resposta;
@@ -15,7 +12,7 @@ async function lista<T>(resposta: Promise<ApiResponse<T[]>>): Promise<T[] | unde
  * only if all four parts do.
  */
 export async function buscarDetalheDaAula(idPeConteudo: Codigo) {
-  const api = criarApi();
+  const api = mainApi();
   const data = {
     orientacaoAula: await lista(api.getOrientacaoAulaEstruturada(idPeConteudo)),
     materialEstudo: await lista(api.getMaterialEstudoAulaEstruturada(idPeConteudo)),

@@ -1,4 +1,4 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useLoadPages} from '@/core/hooks/useLoadPages';
@@ -7,7 +7,7 @@ import {useDisciplina} from '../public/DisciplinaContext';
 /** The classes of one bimester, page by page, and how many there are in all. */
 export function useAulaEstruturadaComponentState(numeroBimestre: number) {
   const {cdShortname = ''} = useDisciplina();
-  const {getListAulasEstruturadas, getCountAulasEstruturadas} = useMainApi();
+  const {getListAulasEstruturadas, getCountAulasEstruturadas} = mainApi();
   const quantidade = useLoad(() => getCountAulasEstruturadas({cdShortname, numeroBimestre}));
 
   const paginas = useLoadPages(async posicao => {

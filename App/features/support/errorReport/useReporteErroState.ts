@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {ReporteErro} from '@/api/main/ambiente/inicioTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {answerOr} from '@/core/basics/quietly';
 import {DeviceInfoService} from '@/core/device/DeviceInfoService';
 import {checkStoragePermissions} from '@/core/device/permissionUtil';
@@ -20,7 +20,7 @@ const podeLerArquivos = () => new Promise<boolean>(resolve => void checkStorageP
 export function useReporteErroState(dsEmailInicial: string | undefined) {
   const {userDetail} = useGlobalContextService();
   const avisar = useAviso();
-  const {postReportarErro} = useMainApi();
+  const {postReportarErro} = mainApi();
   const [dsEmail, setDsEmail] = useState(dsEmailInicial);
   const [dsMensagem, setDsMensagem] = useState('');
   const [arquivos, setArquivos] = useState<ArquivoAnexo[]>([]);

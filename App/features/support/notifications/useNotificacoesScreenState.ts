@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {callQueue} from '@/core/basics/callQueue';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
@@ -20,7 +20,7 @@ const comLista =
 
 /** Loads the events of the study plan and the activities that are still to do, one request after the other. */
 export function useNotificacoesScreenState() {
-  const {getNotificacoesEventos, getNotificacoesAtividades} = useMainApi();
+  const {getNotificacoesEventos, getNotificacoesAtividades} = mainApi();
   const [naFila] = useState(callQueue);
   const eventos = useLoad(() =>
     naFila(getNotificacoesEventos).then(comLista('Não foi possível carregar as notificações.')),

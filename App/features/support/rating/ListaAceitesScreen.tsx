@@ -1,5 +1,5 @@
 import type {Aceite} from '@/api/main/ambiente/inicioTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
@@ -12,7 +12,7 @@ import {dataDoAceite} from './dataDoAceite';
 
 /** Lists the terms that the student has accepted. */
 export default function ListaAceitesScreen() {
-  const aceites = useLoad(useMainApi().getListaDeAceites);
+  const aceites = useLoad(mainApi().getListaDeAceites);
   return (
     <ScreenFrame>
       {!aceites.hasFailed && <SharedTituloTelaComponent dsTitulo="Lista de aceites realizados:" />}

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {ServicoAndamento} from '@/api/ava/servicosTypes';
 import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {dataOf} from '@/core/http/dataOf';
@@ -13,7 +13,7 @@ const FALHA = 'Ocorreu um erro, tente novamente mais tarde';
 const EM_BRANCO: Respostas = {VL_PERG_1: null, VL_PERG_2: null, OBSERVACAO: null};
 
 export function useServicosAvaliacaoState(servico: ServicoAndamento) {
-  const {avaliarServico, getServicos} = useAvaApi();
+  const {avaliarServico, getServicos} = avaApi();
   const avisar = useAviso();
   const [respostas, setRespostas] = useState(EM_BRANCO);
   const avaliacao = avaliacaoDe(servico, respostas);

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {ServicoAndamento} from '@/api/ava/servicosTypes';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
@@ -28,7 +28,7 @@ const {logEvent, useLogOpening} = screenEvents('ServicosScreen');
 export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetContentProps) {
   useLogOpening();
   const {colors} = useTemaService();
-  const {getServicos} = useAvaApi();
+  const {getServicos} = avaApi();
   const servicos = useLoad(async () => {
     const resposta = await getServicos();
     // If the answer isn't a list, the student sees an empty list, with the filters and a button that loads it again.

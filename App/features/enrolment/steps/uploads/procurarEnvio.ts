@@ -1,12 +1,9 @@
-import {CandidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
-import {once} from '@/api/once';
+import {candidatoCentralApi} from '@/api/candidato/CandidatoCentralApi';
 import type {Codigo} from '@/api/types';
 import {type LoadAnswer, settle} from '@/core/basics/settle';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import type {PropsDaEtapa, SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie} from '../../timeline/lerSituacao';
-
-const api = once(() => CandidatoCentralApi.create());
 
 const registro = <T>(
   flEmAnalise: keyof SituacaoDaInscricao,
@@ -23,10 +20,15 @@ const registro = <T>(
 
 const registros = {
   aproveitamento: () =>
-    registro('flAproveitamentoEmAnalise', api().getDadosAproveitamento, lerAproveitamento),
+    registro('flAproveitamentoEmAnalise', candidatoCentralApi().getDadosAproveitamento, lerAproveitamento),
   comprovante: () =>
-    registro('flComprovanteVinculoEmAnalise', api().getDadosSegurancaPublica, lerComprovanteVinculo),
-  selfie: () => registro('flSelfieAguardandoAnalise', api().getDadosCampanhaTroteDoBem, lerSelfie),
+    registro(
+      'flComprovanteVinculoEmAnalise',
+      candidatoCentralApi().getDadosSegurancaPublica,
+      lerComprovanteVinculo,
+    ),
+  selfie: () =>
+    registro('flSelfieAguardandoAnalise', candidatoCentralApi().getDadosCampanhaTroteDoBem, lerSelfie),
 };
 
 /** What an applicant can send for the university to check. */

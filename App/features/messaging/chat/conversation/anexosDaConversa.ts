@@ -1,5 +1,5 @@
 import type {MensagemConversa} from '@/api/main/atendimentoTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 
 export interface AnexoDaMensagem {
@@ -25,7 +25,7 @@ export const isAudio = ({nmOriginalArquivo}: AnexoDaMensagem): boolean =>
 
 /** Loads the address from which the attachment can be downloaded. Undefined if that fails. */
 export async function buscarEndereco(anexo: AnexoDaMensagem): Promise<string | undefined> {
-  const {getMensagemAnexoByIdAndNm, getDownloadMensagemAnexoLink} = MainApi.create();
+  const {getMensagemAnexoByIdAndNm, getDownloadMensagemAnexoLink} = mainApi();
   const registro = await getMensagemAnexoByIdAndNm(anexo);
   if (!registro.ok || !registro.data?.cdHash || !registro.data.cdExtensao) return undefined;
   const link = await getDownloadMensagemAnexoLink(registro.data);

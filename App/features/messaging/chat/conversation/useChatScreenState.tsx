@@ -1,5 +1,5 @@
 import type {Conversa, NovaMensagem} from '@/api/main/atendimentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Texto} from '@/api/types';
 import {useOperation} from '@/core/hooks/operations';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
@@ -21,7 +21,7 @@ import {useMensagemDigitada} from './useMensagemDigitada';
 type Navigation = ScreenProps<'ChatScreen'>['navigation'];
 
 export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefined, navigation: Navigation) {
-  const {finalizaAtendimento} = useMainApi();
+  const {finalizaAtendimento} = mainApi();
   const {estado, setEstado, nrResposta, flDesatualizada, carga, ...leitura} = useConversa(conversa);
   useReloadAfterSave(carga);
   const audios = useAudios(estado.mensagens, nrResposta);

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
 import type {Conversa} from '@/api/main/atendimentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {usePolling} from '@/core/hooks/usePolling';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
@@ -9,7 +9,7 @@ import {aplicarResposta, estadoInicial, ultimaLida} from './conversa';
 
 /** The messages and the state of a conversation. They are loaded again at regular intervals. */
 export function useConversa(conversa: Conversa) {
-  const {getConversa} = useMainApi();
+  const {getConversa} = mainApi();
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
   /**
    * The requests for messages are numbered. `nrResposta` is the number of the latest request that was answered.

@@ -1,5 +1,5 @@
 import type {FinalizacaoAtendimento} from '@/api/main/atendimentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import {isFinalizada} from './conversa';
@@ -9,7 +9,7 @@ import {isFinalizada} from './conversa';
  * to see whether it is closed.
  */
 export function useEncerramento() {
-  const {finalizaAtendimento, getConversa} = useMainApi();
+  const {finalizaAtendimento, getConversa} = mainApi();
 
   return (pesquisa: Pick<FinalizacaoAtendimento, 'id' | 'nota' | 'nota2'>) =>
     sendOnce({

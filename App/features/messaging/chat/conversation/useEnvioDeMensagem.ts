@@ -1,5 +1,5 @@
 import type {MensagemConversa, NovaMensagem} from '@/api/main/atendimentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Texto} from '@/api/types';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {ifLoaded} from '@/core/http/ifLoaded';
@@ -19,7 +19,7 @@ interface Conversa {
  * message has arrived.
  */
 export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
-  const {postConversa, getConversa} = useMainApi();
+  const {postConversa, getConversa} = mainApi();
 
   return async function enviar(nova: NovaMensagem): Promise<Outcome> {
     const iguais = (lista: readonly MensagemConversa[]) =>

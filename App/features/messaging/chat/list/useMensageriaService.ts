@@ -1,6 +1,6 @@
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 
 export function useMensageriaService() {
-  const {listarMensagens} = useMainApi();
+  const {listarMensagens} = mainApi();
   return {listarMensagens};
 }

@@ -1,5 +1,5 @@
 import type {Conversa, NovaConversaMediador} from '@/api/main/atendimentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {findArrived} from '@/core/http/findArrived';
@@ -24,7 +24,7 @@ const envioDe = (nova: NovaConversaMediador) => ({
  * new one with this mediator.
  */
 export function useInicioDeConversa() {
-  const {postMensagem, listarMensagens} = useMainApi();
+  const {postMensagem, listarMensagens} = mainApi();
   const listar = () => listarMensagens(ATIVAS);
   const enviarUmaVez = useSendOnceWithList(listar);
 

@@ -1,5 +1,5 @@
 import type {Forum, Topico} from '@/api/main/forumTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {screenEvents} from '@/core/log/screenEvents';
@@ -15,7 +15,7 @@ const {logEvent, useLogOpening} = screenEvents('ForumComponent');
  */
 export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefined, flSalaDoCafe: boolean) {
   const {cdShortname = ''} = useDisciplina();
-  const {getForumList} = useMainApi();
+  const {getForumList} = mainApi();
   const tipoConteudo = flSalaDoCafe ? 'SALA_CAFE' : 'FÓRUM';
   useLogOpening({tipoConteudo});
 

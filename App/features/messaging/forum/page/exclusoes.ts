@@ -1,5 +1,5 @@
 import type {AnexoForum} from '@/api/main/forumTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {withinSession} from '@/core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import type {Post} from '../posts/listasDePosts';
@@ -40,7 +40,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
   }
 
   async function excluir({id}: Post, flSoltarEdicao: boolean): Promise<void> {
-    const {ok} = await withinSession(MainApi.create().deleteForumResposta({id}));
+    const {ok} = await withinSession(mainApi().deleteForumResposta({id}));
     if (!ok && !(await foiSem(post => post.id === id))) return falhou(NAO_EXCLUIU);
     ForumScreenLog.removeu(id);
     const flListada = estado.get().respostas.some(resposta => resposta.id === id);
@@ -64,7 +64,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
   };
 
   async function removerAnexo({id}: AnexoForum, idPost: number): Promise<void> {
-    const {status} = await withinSession(MainApi.create().deleteAnexoResposta({id}));
+    const {status} = await withinSession(mainApi().deleteAnexoResposta({id}));
     if (
       status !== 200 &&
       !(await foiSem(({respostaAnexoList}) => respostaAnexoList.some(um => um.id === id)))

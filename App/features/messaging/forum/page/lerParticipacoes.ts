@@ -1,5 +1,5 @@
 import type {Topico} from '@/api/main/forumTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {lerPosts, type Post} from '../posts/listasDePosts';
 
@@ -9,4 +9,4 @@ import {lerPosts, type Post} from '../posts/listasDePosts';
  * request. If it were called here, the screen might wait in vain for an earlier answer.
  */
 export const lerParticipacoes = ({id}: Topico): Promise<Post[] | undefined> =>
-  ifLoaded(MainApi.create().getForumMinhasParticipacoes({idTopico: id}), lerPosts);
+  ifLoaded(mainApi().getForumMinhasParticipacoes({idTopico: id}), lerPosts);

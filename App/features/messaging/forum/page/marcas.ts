@@ -1,4 +1,4 @@
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {withinSession} from '@/core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {mudarPost, type Post} from '../posts/listasDePosts';
@@ -25,7 +25,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   const {estado, operations} = pagina;
 
   async function curtir({id, idRespostaCurtida}: Post): Promise<void> {
-    const api = MainApi.create();
+    const api = mainApi();
     if (idRespostaCurtida) {
       const {ok} = await withinSession(api.deleteRespostaCurtida({id: idRespostaCurtida.id}));
       if (!ok) return;
@@ -48,7 +48,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   }
 
   async function marcar({id, idRespostaMarcado}: Post): Promise<void> {
-    const api = MainApi.create();
+    const api = mainApi();
     const marca = idRespostaMarcado
       ? await withinSession(api.deleteRespostaMarcado({id: idRespostaMarcado.id}))
       : await withinSession(api.saveRespostaMarcado({idResposta: {id}}));

@@ -1,5 +1,5 @@
 import type {NovaRespostaTopico} from '@/api/main/forumTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {operations} from '@/core/hooks/operations';
 import {sendOnce} from '@/core/http/sendOnce';
 import type {ApiResponse} from '@/core/http/types';
@@ -29,7 +29,7 @@ session.onRaise(() => incertos.clear());
 
 /** Saves a post: a new one, or with `id` the changed text of an existing one. */
 async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
-  const api = MainApi.create();
+  const api = mainApi();
   const answer = await withinSession(
     id ? api.saveForumRespostaUpdate({id, ...resposta}) : api.saveForumResposta(resposta),
   );

@@ -1,6 +1,6 @@
 import type {ArquivoEnviado} from '@/api/main/anexosTypes';
 import type {AnexoForum} from '@/api/main/forumTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {withinSession} from '@/core/session/withinSession';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 
@@ -15,11 +15,11 @@ async function vincular(
 ): Promise<boolean> {
   const nome = arquivo.uploaded?.name ?? '';
   const cdHash = nome.slice(0, nome.lastIndexOf('.'));
-  const guardado = await withinSession(MainApi.create().findCentralAnexo({cdHash, dsPath}));
+  const guardado = await withinSession(mainApi().findCentralAnexo({cdHash, dsPath}));
   if (!guardado.ok || !guardado.data) return false;
   const {id} = guardado.data;
   const vinculo = await withinSession(
-    MainApi.create().vincularAnexo({idResposta: {id: idResposta}, idCentralArquivo: {id}}),
+    mainApi().vincularAnexo({idResposta: {id: idResposta}, idCentralArquivo: {id}}),
   );
   if (vinculo.ok && vinculo.data) {
     onVinculo({

@@ -1,5 +1,5 @@
 import type {CentralAnexo} from '@/api/main/anexosTypes';
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import {FileManager} from '@/shared/files/FileManager';
@@ -10,7 +10,7 @@ export function useAbrirAnexo(arquivo: CentralAnexo, flDoTopico: boolean) {
   const {alertar} = usePagina();
   const isOnTop = useOnTop();
   const {send, flEnviando} = useSend(async () => {
-    const {getForumAnexoLink, getForumRespostaAnexoLink} = MainApi.create();
+    const {getForumAnexoLink, getForumRespostaAnexoLink} = mainApi();
     const {dsPath, cdHash, cdExtensao} = arquivo;
     const buscarLink = flDoTopico ? getForumAnexoLink : getForumRespostaAnexoLink;
     const link = await buscarLink({path: dsPath, hash: `${cdHash}.${cdExtensao}`});

@@ -1,6 +1,6 @@
 import {useCallback, useRef, useState} from 'react';
 
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {CallConfig} from '@/core/http/types';
 import {useIsUploading} from '@/shared/attachments/uploads';
 import {usePagina} from '../page/PaginaContext';
@@ -32,7 +32,7 @@ export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
     arquivo: ArquivoDaResposta,
   ): Promise<void> {
     const isListado = () => listados.current.includes(arquivo);
-    const {ok, data} = await MainApi.create().saveForumRespostaAnexo({fields, config});
+    const {ok, data} = await mainApi().saveForumRespostaAnexo({fields, config});
     if (!isListado()) return;
     if (ok && data?.file?.name) {
       arquivo.uploaded = data.file;

@@ -1,4 +1,4 @@
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
@@ -7,7 +7,7 @@ import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoCo
 import {abrirEtapa} from '../../flow/navegarNaInscricao';
 
 export function useFormularioCursoState() {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const isOnTop = useOnTop();
   const {informarInteresseCurso, lerDadosPessoais, ...fluxo} = useCaptacaoInscricaoContextService();
   const {statusEnsinoMedioSelecionado, tokenUsuario = ''} = fluxo;

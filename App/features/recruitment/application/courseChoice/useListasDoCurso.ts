@@ -1,4 +1,4 @@
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import type {EscolhasDaInscricao} from '../../flow/criarFluxo';
@@ -20,7 +20,7 @@ export function useListasDoCurso({
   cursoSelecionado,
   estadoSelecionado,
 }: EscolhasDaInscricao) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const idPais = modalidadeSelecionada && paisSelecionado?.idPais;
   const idCurso = cursoSelecionado?.idCurso;
   const idEstado = estadoSelecionado?.idEstado;

@@ -1,21 +1,16 @@
-import {GatewayApi} from '@/api/gateway/GatewayApi';
-import {GatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
-import {MainApi} from '@/api/main/MainApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
+import {mainApi} from '@/api/main/MainApi';
 import {authApi} from '@/core/auth/AuthApi';
 import {iniciarInscricao} from './iniciarInscricao';
 
 const responde = (data: object) => async () => ({ok: true, status: 200, problem: null, data}) as const;
 const cala = () => new Promise<never>(() => {});
 
-const getControleServicoByName = jest.fn();
+const getControleServicoByName = jest.spyOn(mainApi(), 'getControleServicoByName');
 const createToken = jest.spyOn(authApi, 'createToken');
-jest.spyOn(MainApi, 'create').mockReturnValue({...MainApi.create(), getControleServicoByName});
-jest
-  .spyOn(GatewayTokenApi, 'create')
-  .mockReturnValue({...GatewayTokenApi.create(), createToken: responde({access_token: 'aberto'})});
-jest
-  .spyOn(GatewayApi, 'create')
-  .mockReturnValue({...GatewayApi.create(), postGerarToken: responde({cdToken: 'rastreio'})});
+jest.spyOn(gatewayTokenApi(), 'createToken').mockImplementation(responde({access_token: 'aberto'}));
+jest.spyOn(gatewayApi(), 'postGerarToken').mockImplementation(responde({cdToken: 'rastreio'}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,13 +1,10 @@
 import {autenticarTokenAberto} from '@/api/gateway/autenticarTokenAberto';
 import {GOOGLE_ID} from '@/api/gateway/candidato';
-import {GatewayApi} from '@/api/gateway/GatewayApi';
-import {once} from '@/api/once';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {atMost} from '@/core/basics/atMost';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {realizarLoginCaptacao} from '@/features/login/public/realizarLoginCaptacao';
 import {buscarFlagsPorCodigo} from '@/shared/access/servicos';
-
-const api = once(() => GatewayApi.create());
 
 /**
  * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website.
@@ -17,7 +14,7 @@ const ESPERA_MS = 10_000;
 
 /** Requests the token under which the university's recruitment service keeps a new application. */
 async function gerarRastreamento(): Promise<string | undefined> {
-  const {ok, data} = await api().postGerarToken({
+  const {ok, data} = await gatewayApi().postGerarToken({
     cdGoogleId: GOOGLE_ID,
     dsUtmCampaign: 'APP_NORVEL_INSCRICAO',
     dsUtmMedium: 'outros',

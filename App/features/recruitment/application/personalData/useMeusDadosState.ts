@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {settle} from '@/core/basics/settle';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
@@ -20,7 +20,7 @@ import {separarNome, validarDadosPessoais} from './validarDadosPessoais';
 const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
 
 export function useMeusDadosState() {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const {logEvent} = useFirebaseService();
   const {tokenUsuario = '', definir, lerDadosPessoais} = useCaptacaoInscricaoContextService();
   const isOnTop = useOnTop();

@@ -1,4 +1,4 @@
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useSend} from '@/core/hooks/useSend';
 import {isDecided} from '@/core/http/isDecided';
 import type {ValorDoCadastro} from './Cadastro';
@@ -7,7 +7,7 @@ const MAIOR_CUPOM = 10;
 
 /** Checks a discount coupon when the applicant applies it. A second press of the button removes it again. */
 export function useCupom(cadastro: ValorDoCadastro) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const {send, flEnviando} = useSend(async () => {
     cadastro.change({flCupomInvalido: false, flCupomFalhou: false});
     const resposta = await api.buscarCupom(cadastro.get().cupom);

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {EstadoCaptacao} from '@/api/gateway/captacaoTypes';
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import type {Codigo} from '@/api/types';
 import {settle} from '@/core/basics/settle';
 import {useLatest} from '@/core/hooks/useLatest';
@@ -25,7 +25,7 @@ const achar = <Item>(
  * belongs to the chosen state.
  */
 export function useEndereco(cadastro: ValorDoCadastro) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const {paisSelecionado, cursoSelecionado} = useCaptacaoInscricaoContextService();
   const isBrasil = Number(paisSelecionado?.idPais) === BRASIL;
   const estado = useCadastro(cadastro, ({estado: escolhido}) => escolhido);

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import {useGatewayApi} from '@/api/gateway/GatewayApi';
+import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {settle} from '@/core/basics/settle';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
@@ -20,7 +20,7 @@ const CONCLUIDA = 'Sua inscrição foi concluída com sucesso. Agora você pode 
 
 /** Sends the application and tells the applicant the outcome, whichever screen they are on by then. */
 export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) {
-  const api = useGatewayApi();
+  const api = gatewayApi();
   const {logEvent} = useFirebaseService();
   const {buscarInscricoes} = useCaptacaoService();
   const {

@@ -1,5 +1,5 @@
 import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {enviarReserva} from '../../enviarReserva';
 import {isReservado} from '../respostaDoAgendamento';
 import {useSituacaoDoExame} from '../useSituacaoDoExame';
@@ -9,7 +9,7 @@ import {useSituacaoDoExame} from '../useSituacaoDoExame';
  * as a change, and a booking can be changed only twice.
  */
 export function useInsercao(agendamento: AgendamentoAvaliacaoDigital) {
-  const api = useMainApi();
+  const api = mainApi();
   const situacaoDoExame = useSituacaoDoExame();
 
   return (polo: PoloAvaliacao, horario: HorarioAvaliacao) => {

@@ -4,7 +4,7 @@ import type {
   ServicoProvaSubstitutiva,
 } from '@/api/main/agendamentoTypes';
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {atMost} from '@/core/basics/atMost';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
@@ -51,7 +51,7 @@ const servicosDoAluno = keptForStudent<Gerado>('provasSubstitutivas', UM_MES);
 
 /** Orders the paid service that a student needs before booking a substitute exam. */
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
-  const api = useMainApi();
+  const api = mainApi();
   const {agendamentosHistoricos, flFetchingHistorico, flFalhouHistorico} =
     useAgendamentoAvaliacaoDigitalContext();
   const avisar = useWhenOnTop((titulo: string, mensagem?: string) => dialog.alert(titulo, mensagem));

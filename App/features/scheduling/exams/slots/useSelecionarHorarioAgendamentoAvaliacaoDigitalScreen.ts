@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import type {AgendamentoAvaliacaoDigital, PoloAvaliacao} from '@/api/main/agendamentoTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
@@ -21,7 +21,7 @@ const poloInicial = ({idPolo, idPoloAluno}: AgendamentoAvaliacaoDigital, polos: 
 export function useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen(
   agendamento: AgendamentoAvaliacaoDigital,
 ) {
-  const api = useMainApi();
+  const api = mainApi();
   const {idQuestionario} = agendamento;
   const {poloSelecionado: guardado, setPoloSelecionado} = useAgendamentoAvaliacaoDigitalContext();
   // Ignores a study centre that was chosen for another exam. Its record contains the id of that exam, which would be

@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {AvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import {dialogQueue} from '@/core/platform/dialogQueue';
 import {localServer} from '@/testing/localServer';
 import {signIn} from '@/testing/signIn';
@@ -10,7 +10,7 @@ const server = localServer();
 
 test('an ally whose receipt got lost is saved once, although the allies could not be read before', async () => {
   await signIn('123456-7');
-  const api = AvaApi.create();
+  const api = avaApi();
   const aliado = {
     NM_ALIADO: 'Rosa',
     TP_GRAU_PARENTESCO: 'Avó',

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useSyncExternalStore} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {dataOf} from '@/core/http/dataOf';
 import {captureSession} from '@/core/session/captureSession';
@@ -25,7 +25,7 @@ const {get: agora, change} = aliadosDoAluno;
  * the server refuses.
  */
 export function useAliadosComponentState(toastRef: ToastRef) {
-  const api = useAvaApi();
+  const api = avaApi();
   const navigation = useContext(NavigationContext);
   const {lista, formulario} = useSyncExternalStore(aliadosDoAluno.listen, aliadosDoAluno.get);
   // Empties the form when the section closes. If the server refuses an ally after that, `devolver` puts the ally's

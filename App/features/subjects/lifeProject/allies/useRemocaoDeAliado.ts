@@ -1,4 +1,4 @@
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import {captureSession} from '@/core/session/captureSession';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {aliadosDoAluno, foiRemovido} from './aliadosDoAluno';
@@ -13,7 +13,7 @@ const {get: agora, change} = aliadosDoAluno;
  * list at once, and comes back if the server refuses.
  */
 export function useRemocaoDeAliado() {
-  const api = useAvaApi();
+  const api = avaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
 
   const remover = async ({marca, salvo}: regras.AliadoListado) => {

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {ArquivoEnviado} from '@/api/main/anexosTypes';
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useTellIfAway} from '@/core/hooks/useTellIfAway';
 import type {CallConfig} from '@/core/http/types';
@@ -29,8 +29,8 @@ type ArquivoFoto = ArquivoAnexo<ArquivoEnviado>;
  * closes the sheet.
  */
 export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
-  const {saveProjetoDeVidaFoto} = useMainApi();
-  const {postFotoProjetoDeVida} = useAvaApi();
+  const {saveProjetoDeVidaFoto} = mainApi();
+  const {postFotoProjetoDeVida} = avaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const isOnTop = useOnTop();
   const sheet = useRef<BottomSheetRef>(null);

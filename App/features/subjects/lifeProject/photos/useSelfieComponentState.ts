@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
-import {useMainApi} from '@/api/main/MainApi';
+import {avaApi} from '@/api/ava/AvaApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
@@ -9,8 +9,8 @@ import {buscarFotos, type Foto} from './buscarFotos';
 import {useEnvioDeFoto} from './useEnvioDeFoto';
 
 export function useSelfieComponentState() {
-  const ava = useAvaApi();
-  const main = useMainApi();
+  const ava = avaApi();
+  const main = mainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const carga = useLoad(() => buscarFotos(ava, main));
   // The photos that the student has removed. They disappear at once. If the server refuses a removal, that photo

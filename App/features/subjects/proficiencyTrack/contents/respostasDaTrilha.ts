@@ -1,13 +1,10 @@
-import {MainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {TrilhaAlternativa, TrilhaQuestao} from '@/api/main/trilhaProficienciaTypes';
-import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
 import {recordsOf} from '@/core/basics/recordsOf';
 
 /** For each question's code, the code of the alternative that the student has chosen. */
 export type Respostas = Readonly<Record<Codigo, Codigo | undefined>>;
-
-const criarApi = once(() => MainApi.create());
 
 interface Onde {
   cdDisciplina: Codigo;
@@ -23,7 +20,7 @@ export async function buscarRespostas(
   {cdDisciplina, idPrazo, idSubTopico}: Onde,
   questoes: readonly TrilhaQuestao[],
 ): Promise<Respostas> {
-  const {getRespostaAlunoTrilhaProficiencia} = criarApi();
+  const {getRespostaAlunoTrilhaProficiencia} = mainApi();
   const respostas = await Promise.all(
     questoes.map(async ({id}) => {
       const {ok, data} = await getRespostaAlunoTrilhaProficiencia(cdDisciplina, idPrazo, id, idSubTopico);

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useMainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import type {TrilhaAlternativa, TrilhaQuestao} from '@/api/main/trilhaProficienciaTypes';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
@@ -19,7 +19,7 @@ const ESPERA = 2000;
 export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, toastRef}: ConteudoProps) {
   const {cdDisciplina, cdShortname} = useDisciplina();
   const {carga, prazo, exibirFeedback, avisarFalha, respondendo} = useTrilhaProficiencia();
-  const {postRespostaAlunoTrilhaProficiencia} = useMainApi();
+  const {postRespostaAlunoTrilhaProficiencia} = mainApi();
   const {busyKeys, claim, release} = respondendo;
   const [escolhas, setEscolhas] = useState<Respostas>({});
   const questoes = recordsOf(

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {dataOf} from '@/core/http/dataOf';
 import {sendOnce} from '@/core/http/sendOnce';
@@ -20,7 +20,7 @@ export function useAvaliacaoSaeScreenState({navigation, route: {params}}: Screen
     sae: {idSolicitacao},
     getIsAvaliado,
   } = params;
-  const api = useAvaApi();
+  const api = avaApi();
   const {notify} = useSharedMensagemModalProvider();
   const [nota, setNota] = useState<number>();
   const [observacao, setObservacao] = useState('');

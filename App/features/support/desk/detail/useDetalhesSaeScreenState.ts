@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
-import {useMainApi} from '@/api/main/MainApi';
+import {avaApi} from '@/api/ava/AvaApi';
+import {mainApi} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
@@ -20,8 +20,8 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   useLogOpening();
   const {sae, flOrigemRegraAcesso} = params;
   const {idSolicitacao} = sae;
-  const {getIsAvaliado} = useAvaApi();
-  const {getSae} = useMainApi();
+  const {getIsAvaliado} = avaApi();
+  const {getSae} = mainApi();
   const toastRef = useRef<ToastHostRef>(null);
   const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
   const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));

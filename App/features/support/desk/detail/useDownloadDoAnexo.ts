@@ -1,4 +1,4 @@
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {ArquivoSae} from '@/api/main/lyceum/documentosTypes';
 import type {Codigo} from '@/api/types';
 import {useOnTop} from '@/core/hooks/useOnTop';
@@ -15,7 +15,7 @@ const {getErrorConfig, getInfoConfig} = ToastUtil;
 
 /** Downloads a ticket's attachment to the phone's Downloads folder and opens it. Only one download runs at a time. */
 export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
-  const {baixarArquivoSae} = useAvaApi();
+  const {baixarArquivoSae} = avaApi();
   const isOnTop = useOnTop();
 
   const avisar = (dsTitulo: string, dsSubtitulo?: string, config = getErrorConfig) =>

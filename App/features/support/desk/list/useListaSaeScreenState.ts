@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {FiltroSolicitacaoSae, SolicitacaoSae} from '@/api/ava/saeTypes';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {useLoad} from '@/core/hooks/useLoad';
@@ -21,7 +21,7 @@ const clicou = (itemTela: string, conteudo?: SolicitacaoSae['idSolicitacao']) =>
 export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeScreen'>) {
   useLogOpening();
   const {userDetail} = useGlobalContextService();
-  const {listaStatusSae, listaAssuntoFiltroSae, listaSaeAluno, listSaeAlunoFiltrado} = useAvaApi();
+  const {listaStatusSae, listaAssuntoFiltroSae, listaSaeAluno, listSaeAlunoFiltrado} = avaApi();
   const status = useLoad(listaStatusSae);
   const assuntos = useLoad(listaAssuntoFiltroSae);
 

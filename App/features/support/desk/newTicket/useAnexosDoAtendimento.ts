@@ -1,6 +1,6 @@
 import {useEffect, useMemo, useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {AnexoSolicitacaoSae} from '@/api/ava/saeTypes';
 import {answerOr} from '@/core/basics/quietly';
 import {useSend} from '@/core/hooks/useSend';
@@ -31,7 +31,7 @@ interface Anexos {
 export function useAnexosDoAtendimento() {
   const {userDetail} = useGlobalContextService();
   const cdUsuario = userDetail?.cdUsuario;
-  const {uploadArquivoSae} = useAvaApi();
+  const {uploadArquivoSae} = avaApi();
   const avisar = useAviso();
   const [arquivos, setArquivos] = useState<Anexos['arquivos']>([]);
   const [dsAnexo, setDsAnexo] = useState('');

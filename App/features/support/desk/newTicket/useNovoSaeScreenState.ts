@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {AreaSae, AssuntoSae, NovaSolicitacaoSae} from '@/api/ava/saeTypes';
 import type {Codigo} from '@/api/types';
 import {useLoad} from '@/core/hooks/useLoad';
@@ -23,7 +23,7 @@ const sucesso = (protocolo: Codigo): Message => [
 export function useNovoSaeScreenState() {
   useLogOpening();
   const {userDetail} = useGlobalContextService();
-  const {listaAreaSae, listaAssuntoSae} = useAvaApi();
+  const {listaAreaSae, listaAssuntoSae} = avaApi();
   const [area, setArea] = useState<AreaSae>();
   const [assunto, setAssunto] = useState<AssuntoSae>();
   const avisar = useAviso();

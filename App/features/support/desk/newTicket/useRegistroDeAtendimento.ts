@@ -1,4 +1,4 @@
-import {useAvaApi} from '@/api/ava/AvaApi';
+import {avaApi} from '@/api/ava/AvaApi';
 import type {ListaSolicitacoesSae, NovaSolicitacaoSae} from '@/api/ava/saeTypes';
 import type {Codigo} from '@/api/types';
 import {recordsOf} from '@/core/basics/recordsOf';
@@ -19,7 +19,7 @@ const envioDe = (nova: NovaSolicitacaoSae) => ({
 
 /** Sends a new ticket, makes sure that it doesn't arrive twice, and gives its protocol number. */
 export function useRegistroDeAtendimento() {
-  const {salvaSae, listaSaeAluno} = useAvaApi();
+  const {salvaSae, listaSaeAluno} = avaApi();
   const enviarUmaVez = useSendOnceWithList(listaSaeAluno);
 
   return {
