@@ -47,6 +47,12 @@ test('what was pasted from elsewhere is there, fits the phone and can be read in
   await expect(page.getByText('Qual é o seu volume?')).toBeVisible();
   const {x, width} = await boxOf(page.getByText(/^Escreva a resposta/));
   expect(x + width).toBeLessThanOrEqual(412);
+  const figura = page.getByRole('button', {name: 'Discos da lista'}).locator('div:has(+ img)');
+  await expect(figura).toHaveCSS('background-size', 'contain');
+  await expect(async () => {
+    const box = await boxOf(figura);
+    expect(box.x + box.width).toBeLessThanOrEqual(x + width);
+  }).toPass();
 
   await expect(page.getByRole('img', {name: 'πr^2'})).toBeVisible();
   const quadros = page.locator('iframe');
@@ -55,7 +61,10 @@ test('what was pasted from elsewhere is there, fits the phone and can be read in
   await expect(desenho.locator('svg')).toHaveCSS('background-color', 'rgb(255, 255, 255)');
   await expect(quadros.nth(4).contentFrame().locator('audio')).toBeVisible();
 
-  const celula = (posicao: number) => quadros.nth(5).contentFrame().getByRole('cell').nth(posicao);
+  const legenda = quadros.nth(5).contentFrame().locator('caption');
+  await expect(legenda).toHaveCSS('color', 'rgb(0, 0, 0)');
+  await expect(legenda).toHaveCSS('background-color', 'rgb(255, 255, 255)');
+  const celula = (posicao: number) => quadros.nth(6).contentFrame().getByRole('cell').nth(posicao);
   await expect(celula(0)).toHaveCSS('color', 'rgb(0, 0, 0)');
   await expect(celula(1)).toHaveCSS('color', 'rgb(85, 85, 85)');
   await expect(celula(3)).toHaveCSS('color', 'rgb(255, 255, 255)');

@@ -9,7 +9,7 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 const ImageViewer = lazy(() => import('./ImageViewer'));
 
 // The white background is for drawings that consist of black lines on a transparent background.
-const WHITE_GROUND = {alignSelf: 'center', backgroundColor: Colors.white} as const;
+const PICTURE = {alignSelf: 'center', backgroundColor: Colors.white, resizeMode: 'contain'} as const;
 
 /** A picture in a text. A press opens it over the whole screen, where the student can zoom in. */
 export function ImageHTML(props: CustomRendererProps<TBlock>) {
@@ -17,13 +17,24 @@ export function ImageHTML(props: CustomRendererProps<TBlock>) {
   const [isOpen, setIsOpen] = useState(false);
   const {src, alt} = props.tnode.attributes;
   const toggle = () => setIsOpen(wasOpen => !wasOpen);
-  const {style} = rendererProps;
-  const imageStyle = useMemo(() => ({...style, ...WHITE_GROUND}), [style]);
+  const {style, contentWidth} = rendererProps;
+  const imageStyle = useMemo(() => ({...style, ...PICTURE}), [style]);
+  // In a list or an indented paragraph there is less room than in the text.
+  const [room, setRoom] = useState<number>();
   return (
-    <View pointerEvents={useSurroundingChoice() ? 'none' : 'auto'}>
+    <View
+      pointerEvents={useSurroundingChoice() ? 'none' : 'auto'}
+      style={{width: contentWidth, maxWidth: '100%'}}
+      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width)}>
       {Boolean(src) && (
         <Pressable accessibilityRole="button" accessibilityLabel={alt || 'Ver a imagem'} onPress={toggle}>
-          <Renderer {...rendererProps} style={imageStyle} altColor={Colors.black} />
+          <Renderer
+            {...rendererProps}
+            contentWidth={room ?? contentWidth}
+            objectFit={undefined}
+            style={imageStyle}
+            altColor={Colors.black}
+          />
         </Pressable>
       )}
       <SharedTextoCaptionComponent>(clique na imagem para visualizar)</SharedTextoCaptionComponent>

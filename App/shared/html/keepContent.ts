@@ -15,12 +15,17 @@ const BLOCK = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;
 export const DRAWN_BY_BROWSER = /^(table|svg|math|video|audio)$/;
 
 const RAISED = /^su[bp]$/;
+/** Half a line on a small phone. */
+const MAX_RAISED_LETTERS = 30;
 /**
- * Tells whether a `sup` or `sub` stands within two others. Its text isn't moved up or down any further, because it
- * would cover the text above or below.
+ * Tells whether a `sup` or `sub` would cover the text above or below, so that it isn't moved up or down: it stands
+ * within two others, or has several lines. On Android the line that it stands in doesn't grow with them.
  */
 const isRaisedTooFar = (element: Element) =>
-  RAISED.test(element.name) && parentsOf(element).filter(({name}) => RAISED.test(name)).length > 1;
+  RAISED.test(element.name) &&
+  (parentsOf(element).filter(({name}) => RAISED.test(name)).length > 1 ||
+    DomUtils.textContent(element).trim().length > MAX_RAISED_LETTERS ||
+    DomUtils.getElementsByTagName('br', element).length > 0);
 
 /**
  * Renames elements that the renderer doesn't know, because it would drop them together with their content. Elements

@@ -72,6 +72,9 @@ test.each([
   ['<xmp><b>1</b></xmp><object data="a.swf">2</object>', '<pre>&lt;b&gt;1&lt;/b&gt;</pre><span>2</span>'],
   ['<img src="//a" alt="👍🏽"><img src="//a" alt="1">', '👍🏽<img src="//a" alt="1">'],
   ['<sup>a<sub>b<sup>c</sup></sub></sup>', '<sup>a<sub>b<span>c</span></sub></sup>'],
+  // More than one line.
+  ['<sup>1<br>2</sup>', '<span>1<br>2</span>'],
+  [`<sup>${'a '.repeat(30)}</sup>`, `<span>${'a '.repeat(30)}</span>`],
   ['<audio src="a.mp3">b</audio>', '<audio src="a.mp3" controls="">b</audio>'],
   ['<svg><style>a{}</style><text>10 cm</text></svg>', `${SVG}<style>a{}</style><text>10 cm</text></svg>`],
 ])('nothing of %j is left out', (html, kept) => expect(prepared(html)).toBe(kept));
@@ -92,9 +95,18 @@ test.each([
     '<table width="900"><td style="width:50%;">a</td></table>',
   ],
   [
-    '<img width="90" style="width:90px;max-width:100%;left:9px;max-height:9px">',
+    '<img width="90" style="width:90px;max-width:100%;left:9px;max-height:9px;margin:9px">',
     '<img width="90" style="width:90px;max-height:9px;">',
   ],
+  [
+    '<img width="800" height="500" style="width:400px;height:auto">',
+    '<img width="800" height="500" style="width:400px;height:250px;">',
+  ],
+  [
+    '<img width="800" height="500" style="height:50px">',
+    '<img width="800" height="500" style="height:50px;width:80px;">',
+  ],
+  ['<img width="800" style="width:50%;height:auto">', '<img width="800" style="width:50%;height:auto;">'],
   ['<p>position: absolute; width: 50%</p>', '<p>position: absolute; width: 50%</p>'],
 ])('whatever stands before it, %j has no size that a phone lacks', (html, fitting) => {
   const first = '<p style="width:900px;height:9px;position:absolute">a</p>';

@@ -8,7 +8,7 @@ import {readStyle, type Style, writeStyle} from './style';
 // removed, the others would still move the element.
 const POSITION = /^(position|top|right|bottom|left|transform|min-width)$/;
 const SIZE = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
-const LIMIT = /^(min-.*|max-width)$/;
+const LIMIT = /^(min-.*|max-width|(margin|padding).*)$/;
 const NUMBER = /^(font|letter|line|border)/;
 /**
  * Tells whether a value would crash the app. For the sizes of letters, lines and borders a phone accepts only
@@ -64,6 +64,18 @@ function toPoints(property: string, value: string, fontSize: number): string {
 const isEmpty = ({children}: Element) =>
   children.every(child => !('children' in child) && !DomUtils.textContent(child).trim());
 
+/**
+ * If a picture's style states only one side, as after it was made smaller, the other side follows from the proportions
+ * of its attributes. The attribute itself belongs to the size before.
+ */
+function completeSize({attribs}: Element, style: Style) {
+  const isOpen = (side: string) => !/\d/.test(style.get(side) ?? '');
+  const [stated, open] = isOpen('height') ? ['width', 'height'] : ['height', 'width'];
+  const [, points] = /^([\d.]+)px$/.exec(style.get(stated) ?? '') ?? [];
+  const size = (Number(points) * Number(attribs[open])) / Number(attribs[stated]);
+  if (isOpen(open) && size > 0 && size < Infinity) style.set(open, `${size}px`);
+}
+
 function removeFrom(element: Element, style: Style, fontSize: number) {
   const removed = element.name === 'img' ? LIMIT : isEmpty(element) ? POSITION : SIZE;
   style.forEach((value, property) => {
@@ -74,6 +86,7 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
       style.delete(property);
     else style.set(property, toPoints(property, value, fontSize));
   });
+  if (element.name === 'img') completeSize(element, style);
   // Limits the width to that of the text. A wider coloured bar would cover what stands beside it.
   if (style.has('width') && element.name !== 'img') style.set('max-width', '100%');
   // Replaces values such as `pre-wrap` with `pre`, the only value for which the renderer keeps line breaks.
@@ -85,8 +98,8 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
  * text would run off the screen. There are two exceptions:
  *
  * 1. Elements within a table keep their sizes, because tables scroll sideways.
- * 2. Pictures keep their width and height, because the app fits pictures to the screen. They only lose `max-width`
- *    and their smallest sizes (`min-width`, `min-height`).
+ * 2. Pictures keep their width and height, because the app fits pictures to the screen. They lose `max-width`, their
+ *    smallest sizes (`min-width`, `min-height`), and their margins, with which they would be wider than the screen.
  */
 export function removeSizes(document: Document, fontSize: number): void {
   const drawnByBrowser = new Set<unknown>();

@@ -34,6 +34,7 @@ export const tablePage = (table: string, color: string, colors: TemaCores) => `<
 <style>
   body { margin: 0; overflow-x: auto; font: 12px Roboto, sans-serif; color: ${color}; }
   table { width: 100%; max-width: 100% !important; table-layout: auto !important; border-spacing: 0.1em; opacity: 0.99; }
+  caption { background: inherit; }
   td, th { border: 1px solid ${colors.outline}; padding: 4px; }
   a { color: ${linkColor(colors)}; }
   img, iframe, video, svg[viewBox] { max-width: 100%; height: auto; }

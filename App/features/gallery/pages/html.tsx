@@ -28,6 +28,8 @@ const EXEMPLOS: Record<string, string> = {
     <img src="x" onerror="document.body.innerHTML = 'INVADIDO'"></td><td><a href="javascript:alert(1)">link</a></td></tr></table>`,
   Imagem: `<p>Observe a figura:</p><img src="${arquivoLocal('galeria/figura.png')}" width="720" alt="Três discos">
     <p>Texto depois da figura.</p>`,
+  'Imagem numa lista': `<ol><li>Um<ul><li><img src="${arquivoLocal('galeria/figura.png')}" width="720" height="720"
+    alt="Discos da lista"></li></ul></li></ol>`,
   'Página incorporada': `<iframe src="${arquivoLocal('galeria/video.html')}" width="560"></iframe>`,
   'Colado de um processador de texto': `<p class=MsoNormal style='width:900px'>Um cubo tem
     <st1:metricconverter ProductID="10 cm">10 cm</st1:metricconverter> de aresta.<o:p></o:p></p>
@@ -36,7 +38,8 @@ const EXEMPLOS: Record<string, string> = {
   'Desenho, MathML e som': `<p>O círculo <svg width="120" height="60" viewBox="0 0 120 60"><circle cx="30" cy="30" r="25" fill="none"
     stroke="black" /><text x="65" y="35">r = 3 cm</text></svg> tem a área
     <math><mi>π</mi><msup><mi>r</mi><mn>2</mn></msup></math>.</p><audio src="${arquivoLocal('galeria/mensagem.mp3')}"></audio>`,
-  'Tabela clara': `<table><tr bgcolor="#FFFFFF"><td>Branca</td><td style="color: #555">Cinza</td></tr>
+  'Tabela clara': `<table style="background: #FFFFFF"><caption>Preços</caption><tr><td>1</td></tr></table>
+    <table><tr bgcolor="#FFFFFF"><td>Branca</td><td style="color: #555">Cinza</td></tr>
     <tr><td>Da página</td><td style="color: #555">Cinza</td></tr></table>`,
 };
 
