@@ -1,16 +1,16 @@
 import type {Nacionalidade} from '@/api/main/lyceum/cadastroTypes';
 import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
 import {mainApi} from '@/api/main/MainApi';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
-import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {dialog} from '@/core/platform/dialog';
-import {avisarErro, avisarSucesso} from '../forms/avisar';
+import {showErrorToast, showSuccessToast} from '@/shared/toasts/showToast';
 import {lerOpcoes} from '../forms/opcoes';
 import {usePaises} from '../forms/useLugares';
 import {isMesmo, isRepetido, LIMITE, motivoDaRecusa, paraEditar} from './devedor';
@@ -19,7 +19,6 @@ import {devedoresContados, lerDevedores} from './lerDevedores';
 import {useFormularioDevedor} from './useFormularioDevedor';
 
 const {logEvent, useLogOpening} = screenEvents('DADOS DO(S) DEVEDOR(ES) SOLIDARIO(S)');
-const SALVO = 'Devedor solidário salvo com sucesso!';
 const clicou = (itemTela: string) => logEvent('CLICOU', {itemTela, tipoConteudo: 'PERFIL'});
 
 export function useDevedoresState({route: {params}, navigation}: ScreenProps<'DevedorSolidarioScreen'>) {
@@ -37,58 +36,52 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
   const formulario = useFormularioDevedor(carga.data);
   const {devedor, flEdicao, abrir, limpar} = formulario;
 
-  const {send, flEnviando: flSalvando} = useSend(() => enviarDevedor(api, devedor));
-
-  const {send: editar, flEnviando: flCarregandoDevedor} = useSend(
-    async ({idAlunoDevSolidario}: DevedorSolidario) => {
-      const {ok, data} = await api.getDevedorSolidario(idAlunoDevSolidario ?? '');
-      if (ok && data) abrir({...paraEditar(data), idAlunoDevSolidario});
-      else if (isOnTop()) avisarErro('Não foi possível carregar o devedor solidário.');
+  const {send: salvar, flEnviando: flSalvando} = useSendAndTell({
+    send: () => enviarDevedor(api, devedor),
+    ifSent() {
+      void clicou(flEdicao ? 'EDITAR DEVEDOR' : 'ADICIONAR DEVEDOR');
+      limpar();
+      return {message: ['Sucesso!', 'Devedor solidário salvo com sucesso!'], show: showSuccessToast};
     },
-  );
-
-  const {send: apagar, flEnviando: flExcluindo} = useSend(async (escolhido: DevedorSolidario) => {
-    const {ok} = await api.deleteDevedorSolidario(escolhido.idAlunoDevSolidario ?? '');
-    // If the request fails, the list is read again: the debtor may have been deleted although the answer got lost,
-    // and a second attempt to delete them could only fail.
-    return ok || (await carga.fetch())?.some(outro => isMesmo(outro, escolhido)) === false;
-  });
-  const tellIfAway = useHoldScreen(flSalvando || flExcluindo);
-  const falhou = (mensagem: string) => tellIfAway('Erro!', mensagem) || avisarErro(mensagem);
-
-  async function salvar() {
-    const desfecho = await send();
-    if (!desfecho || desfecho.end === 'incerto') return;
-    if (desfecho.end === 'falhou') {
+    ifFailed({answer}) {
       void logEvent('CLICOU', {
         itemTela: 'ADICIONAR DEVEDOR',
         tipoConteudo: 'ERRO AO ADICIONAR',
         status: 0,
       });
-      return falhou(motivoDaRecusa(desfecho.answer?.data));
-    }
-    void clicou(flEdicao ? 'EDITAR DEVEDOR' : 'ADICIONAR DEVEDOR');
-    announceSave();
-    limpar();
-    if (!tellIfAway('Sucesso!', SALVO)) avisarSucesso(SALVO);
-  }
+      return {message: ['Erro!', motivoDaRecusa(answer?.data)], show: showErrorToast};
+    },
+  });
 
-  async function excluir(escolhido: DevedorSolidario) {
-    const flSaiu = await apagar(escolhido);
-    if (flSaiu === undefined) return;
-    if (!flSaiu) return falhou('Não foi possível excluir o devedor solidário.');
-    void clicou('EXCLUIR DEVEDOR');
-    devedoresContados.tell(String(escolhido.idAlunoDevSolidario), lista =>
-      lista.some(outro => isMesmo(outro, escolhido))
-        ? lista.filter(outro => !isMesmo(outro, escolhido))
-        : lista,
-    );
-    announceSave();
-    formulario.esquecer(escolhido);
-    // Empties the form only if it shows the deleted debtor. Otherwise the student would lose the data that they are
-    // typing about another debtor.
-    if (isMesmo(devedor, escolhido)) limpar();
-  }
+  const {send: editar, flEnviando: flCarregandoDevedor} = useSend(
+    async ({idAlunoDevSolidario}: DevedorSolidario) => {
+      const {ok, data} = await api.getDevedorSolidario(idAlunoDevSolidario ?? '');
+      if (ok && data) abrir({...paraEditar(data), idAlunoDevSolidario});
+      else if (isOnTop()) showErrorToast('Erro!', 'Não foi possível carregar o devedor solidário.');
+    },
+  );
+
+  const {send: excluir, flEnviando: flExcluindo} = useSendAndTell({
+    async send(escolhido: DevedorSolidario) {
+      const {ok} = await api.deleteDevedorSolidario(escolhido.idAlunoDevSolidario ?? '');
+      // If the request fails, the list is read again: the debtor may have been deleted although the answer got lost,
+      // and a second attempt to delete them could only fail.
+      return {ok: ok || (await carga.fetch())?.some(outro => isMesmo(outro, escolhido)) === false};
+    },
+    ifSent(_, escolhido) {
+      void clicou('EXCLUIR DEVEDOR');
+      devedoresContados.tell(String(escolhido.idAlunoDevSolidario), lista =>
+        lista.some(outro => isMesmo(outro, escolhido))
+          ? lista.filter(outro => !isMesmo(outro, escolhido))
+          : lista,
+      );
+      formulario.esquecer(escolhido);
+      // Empties the form only if it shows the deleted debtor. Otherwise the student would lose the data that they are
+      // typing about another debtor.
+      if (isMesmo(devedor, escolhido)) limpar();
+    },
+    ifFailed: {message: ['Erro!', 'Não foi possível excluir o devedor solidário.'], show: showErrorToast},
+  });
 
   const flLimite = devedores.length >= LIMITE && !flEdicao;
   return {
@@ -102,7 +95,8 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     flCarregandoDevedor,
     flOcupado: flSalvando || flCarregandoDevedor || flExcluindo,
     onAdicionarPress: () => {
-      if (isRepetido(devedor, devedores)) avisarErro('Você já cadastrou um usuário com esse CPF.');
+      if (isRepetido(devedor, devedores))
+        showErrorToast('Erro!', 'Você já cadastrou um usuário com esse CPF.');
       else void salvar();
     },
     onEditarPress: (escolhido: DevedorSolidario) => void editar(escolhido),

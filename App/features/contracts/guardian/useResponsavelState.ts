@@ -2,15 +2,14 @@ import {useMemo, useState} from 'react';
 
 import type {DadosResponsavel} from '@/api/main/lyceum/documentosTypes';
 import {mainApi} from '@/api/main/MainApi';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
-import {useSend} from '@/core/hooks/useSend';
+import {type Message, useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {draftOf} from '@/core/session/draftOf';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
-import {avisarErro, avisarSucesso} from '../forms/avisar';
+import {showErrorToast, showSuccessToast} from '@/shared/toasts/showToast';
 import {telaDepoisDosDados} from '../forms/telaDepoisDosDados';
 import {BRASIL, isBrasil, useCidades, useEstados, usePaises} from '../forms/useLugares';
 import type {Digitado} from '../forms/useMudancas';
@@ -27,8 +26,8 @@ import {
 } from './responsavel';
 
 const {logEvent, useLogOpening} = screenEvents('DADOS DO RESPONSAVEL');
-const FALHA = 'Tivemos um problema ao atualizar os dados do responsável.';
-const SUCESSO = 'Dados do responsável atualizados com sucesso!';
+const FALHA: Message = ['Erro!', 'Tivemos um problema ao atualizar os dados do responsável.'];
+const SUCESSO: Message = ['Sucesso!', 'Dados do responsável atualizados com sucesso!'];
 const CONFIRMAR = {itemTela: 'CONFIRMAR DADOS', tipoConteudo: 'PERFIL'};
 
 export function useResponsavelState({
@@ -67,34 +66,31 @@ export function useResponsavelState({
   const estados = useEstados();
   const cidades = useCidades(flBrasil ? texto(registro.dsUf) : '', 'municipio');
 
-  const {send, flEnviando} = useSend(async () => {
-    void logEvent('ATUALIZOU DADOS DO RESP.', CONFIRMAR);
-    const responsavel = montarResponsavel(registro);
-    const ok = await responsavelDoAluno.gravar(responsavel, noServidor ?? {}, () =>
-      api.postDadosResponsavelAssinatura(responsavel),
-    );
-    if (ok) {
-      rascunho.forget();
+  const {send, flEnviando} = useSendAndTell({
+    async send() {
+      void logEvent('ATUALIZOU DADOS DO RESP.', CONFIRMAR);
+      const responsavel = montarResponsavel(registro);
+      const ok = await responsavelDoAluno.gravar(responsavel, noServidor ?? {}, () =>
+        api.postDadosResponsavelAssinatura(responsavel),
+      );
+      if (ok) rascunho.forget();
+      return {ok, responsavel};
+    },
+    ifSent({responsavel}) {
       setSalvo(responsavel);
-    } else
+      return params?.flOrigemRegraAcesso
+        ? {messageIfAway: SUCESSO, next: () => navigate(telaDepoisDosDados(cursoList), params)}
+        : {message: SUCESSO, show: showSuccessToast, next: () => navigation.goBack()};
+    },
+    ifFailed() {
       void logEvent('ATUALIZOU DADOS DO RESP.', {
         ...CONFIRMAR,
         tipoConteudo: 'ERRO AO ATUALIZAR',
         status: 0,
       });
-    return ok;
+      return {message: FALHA, show: showErrorToast};
+    },
   });
-  const tellIfAway = useHoldScreen(flEnviando);
-
-  async function confirmar() {
-    const flGravado = await send();
-    if (flGravado === undefined) return;
-    if (!flGravado) return tellIfAway('Erro!', FALHA) || avisarErro(FALHA);
-    if (tellIfAway('Sucesso!', SUCESSO)) return;
-    if (params?.flOrigemRegraAcesso) return navigate(telaDepoisDosDados(cursoList), params);
-    avisarSucesso(SUCESSO);
-    navigation.goBack();
-  }
 
   return {
     carga,
@@ -109,7 +105,7 @@ export function useResponsavelState({
     flValido,
     dsFalta,
     flSalvando: flEnviando,
-    onConfirmarDadosPress: () => void confirmar(),
+    onConfirmarDadosPress: () => void send(),
     onVoltarPress: () => {
       void logEvent('VOLTAR PARA', {itemTela: 'VOLTAR', tipoConteudo: 'VOLTAR'});
       navigation.goBack();

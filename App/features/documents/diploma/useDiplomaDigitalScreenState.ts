@@ -1,15 +1,12 @@
 import {useState} from 'react';
 
 import {mainApi} from '@/api/main/MainApi';
-import {recordsOf} from '@/core/basics/recordsOf';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
+import {recordsOf} from '@/core/basics/recordsOf';
 import {replace} from '@/core/navigation/navigate';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
-import {toast} from '@/shared/toasts/toast';
-import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {showErrorToast} from '@/shared/toasts/showToast';
 import {assinarAta, fimDaAssinatura} from './assinarAta';
 import {buscarDiploma} from './buscarDiploma';
 
@@ -27,8 +24,11 @@ export function useDiplomaDigitalScreenState() {
   );
   const [flAssinar, setFlAssinar] = useState(false);
 
-  const {send: assinar, flEnviando: flAssinando} = useSend(() => assinarAta(api));
-  const tellIfAway = useHoldScreen(flAssinando);
+  const {send: assinar, flEnviando: flAssinando} = useSendAndTell({
+    send: async () => ({end: await assinarAta(api)}),
+    ifSent: {messageIfAway: ['Ata assinada'], next: () => replace('DiplomaDigitalScreen')},
+    ifFailed: {message: ['Ocorreu um erro!', 'Por favor, tente novamente.'], show: showErrorToast},
+  });
 
   return {
     carga,
@@ -36,18 +36,8 @@ export function useDiplomaDigitalScreenState() {
     flAssinar,
     alternarAssinar: () => !flAssinando && setFlAssinar(!flAssinar),
     flAssinando,
-    confirmar: async () => {
-      const fim = await assinar();
-      if (fim === 'enviado') {
-        announceSave();
-        if (!tellIfAway('Ata assinada')) replace('DiplomaDigitalScreen');
-      }
-      if (fim === 'falhou' && !tellIfAway(FALHA.dsTitulo, FALHA.dsSubtitulo))
-        ToastUtil.mostrar({...FALHA, config: ToastUtil.getErrorConfig, ref: toast});
-    },
+    confirmar: assinar,
   };
 }
 
 export type AlunoFormado = ReturnType<typeof useDiplomaDigitalScreenState>['aluno'];
-
-const FALHA = {dsTitulo: 'Ocorreu um erro!', dsSubtitulo: 'Por favor, tente novamente.'};

@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 
 import type {Questao} from '@/api/main/ensino/questionariosTypes';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
@@ -12,7 +11,7 @@ import {carregarQuestoes} from './carregarQuestoes';
 import {PopupQuestionarioComponent} from './receipt/PopupQuestionarioComponent';
 import {isRegistroDe, useQuestionarioNoTopo} from './useQuestionarioCarregado';
 import {useRetomar} from './useRetomar';
-import {type Aviso, useTentativa} from './useTentativa';
+import {useTentativa} from './useTentativa';
 
 const {logEvent, useLogOpening} = screenEvents('QuestionarioScreen');
 
@@ -55,12 +54,8 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
       void logEvent('FINALIZA QUESTIONÁRIO', {...evento, itemTela: 'BOTÃO FINALIZAR'});
       onFinalizarCallback?.();
     },
+    show: (titulo, mensagem = '') => appAlert(mensagem, titulo),
   });
-  const tellIfAway = useHoldScreen(finalizar.flEnviando || tentarNovamente.flEnviando);
-  const contar = async (envio: Promise<Aviso | undefined>) => {
-    const aviso = await envio;
-    if (aviso && !tellIfAway(...aviso)) appAlert(aviso[1], aviso[0]);
-  };
 
   return {
     ...carregado,
@@ -74,7 +69,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
         msg:
           'Deseja realmente finalizar o questionário?\n' +
           'ATENÇÃO: Uma vez que o questionário for finalizado suas respostas não poderão ser alteradas',
-        onPressConfirm: () => void contar(finalizar.send()),
+        onPressConfirm: () => void finalizar.send(),
       }),
     onNovaTentativaPress: () =>
       appConfirmation({
@@ -82,7 +77,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
         msg:
           'Deseja realmente RESPONDER NOVAMENTE esse questionário?\n' +
           'ATENÇÃO: Uma vez que você fizer isso, sua tentativa atual será removida e NÃO será considerada.',
-        onPressConfirm: () => void contar(tentarNovamente.send()),
+        onPressConfirm: () => void tentarNovamente.send(),
       }),
     onQuestaoPress: ({idQuestao, ordem}: Questao) => {
       // The second of two quick taps would reach the question's page, which is already open, and give it new

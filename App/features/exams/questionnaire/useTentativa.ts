@@ -1,22 +1,19 @@
 import type {Questao} from '@/api/main/ensino/questionariosTypes';
 import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import {requestFinalizarQuestionario} from '@/store/requests';
 import {acceptedAnswers} from '@/store/slices/acceptedAnswers';
 import {type carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 
-/** The message that tells the student whether the questionnaire was finished or a new attempt has begun. */
-export type Aviso = [titulo: string, mensagem: string];
-
 interface Options {
   idQuestionario: Codigo;
   questoes: readonly Questao[];
   carregar: () => ReturnType<typeof carregarQuestoes>;
   onFinalizado: () => void;
+  show: (titulo: string, mensagem?: string) => void;
 }
 
 /**
@@ -27,47 +24,53 @@ const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undef
   ifLoaded(mainApi().getQuestionario({idQuestionario}), questionario => Boolean(questionario?.finalizado));
 
 /** Finishes the student's attempt at a questionnaire, and starts a new one. */
-export function useTentativa({idQuestionario, questoes, carregar, onFinalizado}: Options) {
+export function useTentativa({idQuestionario, questoes, carregar, onFinalizado, show}: Options) {
   const api = mainApi();
   const chave = {idQuestionario};
 
-  const finalizar = useSend(async (): Promise<Aviso | undefined> => {
-    const resultado = await requestFinalizarQuestionario(chave);
-    if (resultado.outcome === 'superseded') return undefined;
-    if (resultado.outcome === 'failed') {
-      if (!(await isFinalizadoNoServidor(idQuestionario))) return ['ATENÇÃO', resultado.error];
-      if (isAindaAberto(idQuestionario)) void carregar();
-    }
-    onFinalizado();
-    announceSave();
-    return ['PARABÉNS!', 'Questionário finalizado'];
+  const finalizar = useSendAndTell({
+    async send() {
+      const resultado = await requestFinalizarQuestionario(chave);
+      if (resultado.outcome === 'superseded') return undefined;
+      if (resultado.outcome === 'failed') {
+        if (!(await isFinalizadoNoServidor(idQuestionario))) return {ok: false, error: resultado.error};
+        if (isAindaAberto(idQuestionario)) void carregar();
+      }
+      onFinalizado();
+      return {ok: true};
+    },
+    ifSent: {message: ['PARABÉNS!', 'Questionário finalizado'], show},
+    ifFailed: ({error}) => ({message: ['ATENÇÃO', error], show}),
   });
 
-  const tentarNovamente = useSend(async (): Promise<Aviso | undefined> => {
-    // `sendOnce` makes sure that this request isn't carried out twice, because each one uses up one of the
-    // student's attempts.
-    const {end} = await sendOnce({
-      key: `nova tentativa ${idQuestionario}`,
-      send: () => api.postNovaTentativa(chave),
-      isAccepted: ({ok, data}) => ok && data !== undefined,
-      // An error is never treated as a refusal. If the server's answer gets lost, the phone may repeat the request by
-      // itself, and the server then answers with an error because an attempt is already running. `findRecords` finds
-      // out whether one is.
-      isRefused: () => false,
-      recordsBefore: [],
-      findRecords: async () => {
-        const flFinalizado = await isFinalizadoNoServidor(idQuestionario);
-        return flFinalizado === undefined ? undefined : !flFinalizado;
-      },
-    });
-    if (end === 'incerto') return undefined;
-    if (end === 'falhou') return ['ATENÇÃO', 'Não foi possível iniciar uma nvoa tentativa'];
-    questoes.forEach(({idQuestao}) => acceptedAnswers.forget(idQuestao));
-    announceSave();
-    const carga = isAindaAberto(idQuestionario) ? await carregar() : undefined;
-    return carga?.outcome === 'failed'
-      ? ['ATENÇÃO', carga.error]
-      : ['NOVA TENTATIVA', 'O questionário está pronto para ser respondido novamente'];
+  const tentarNovamente = useSendAndTell({
+    send: () =>
+      sendOnce({
+        key: `nova tentativa ${idQuestionario}`,
+        send: () => api.postNovaTentativa(chave),
+        isAccepted: ({ok, data}) => ok && data !== undefined,
+        // An error is never treated as a refusal. If the server's answer gets lost, the phone may repeat the request by
+        // itself, and the server then answers with an error because an attempt is already running. `findRecords` finds
+        // out whether one is.
+        isRefused: () => false,
+        recordsBefore: [],
+        findRecords: async () => {
+          const flFinalizado = await isFinalizadoNoServidor(idQuestionario);
+          return flFinalizado === undefined ? undefined : !flFinalizado;
+        },
+      }),
+    async ifSent() {
+      questoes.forEach(({idQuestao}) => acceptedAnswers.forget(idQuestao));
+      const carga = isAindaAberto(idQuestionario) ? await carregar() : undefined;
+      return {
+        message:
+          carga?.outcome === 'failed'
+            ? ['ATENÇÃO', carga.error]
+            : ['NOVA TENTATIVA', 'O questionário está pronto para ser respondido novamente'],
+        show,
+      };
+    },
+    ifFailed: {message: ['ATENÇÃO', 'Não foi possível iniciar uma nvoa tentativa'], show},
   });
 
   return {finalizar, tentarNovamente};

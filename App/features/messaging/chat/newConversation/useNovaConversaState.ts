@@ -1,10 +1,8 @@
 import {useRef, useState} from 'react';
 
 import type {NovaConversaMediador} from '@/api/main/atendimentoTypes';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {screenEvents} from '@/core/log/screenEvents';
 import {replace} from '@/core/navigation/navigate';
@@ -35,11 +33,17 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
     messageIfArrived: async (nova: NovaConversaMediador) =>
       (await isIniciada(nova)) ? [INICIADA] : undefined,
   });
-  const {send, flEnviando} = useSend((nova: NovaConversaMediador) =>
-    digitada.send(textos.current.mensagem, nova, iniciar),
-  );
-  const tellIfAway = useHoldScreen(flEnviando);
-  const mostrarLista = useWhenOnTop(() => replace('MensageriaListagemScreen'));
+  const {send, flEnviando} = useSendAndTell({
+    send: (nova: NovaConversaMediador) => digitada.send(textos.current.mensagem, nova, iniciar),
+    ifSent() {
+      void logEvent('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
+      return {messageIfAway: [INICIADA], next: () => replace('MensageriaListagemScreen')};
+    },
+    ifFailed: {
+      message: ['Atenção', 'Ocorreu um erro ao iniciar a conversa.'],
+      show: () => avisar('falhaAoIniciar'),
+    },
+  });
 
   async function onIniciarConversaPress() {
     const {mediador, categoria} = escolhas;
@@ -48,14 +52,7 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
       avisar('semMensagem');
       return;
     }
-    const desfecho = await send(montarNovaConversa(mediador, categoria, textos.current, anexoDaMensagem));
-    if (desfecho?.end === 'falhou' && !tellIfAway('Atenção', 'Ocorreu um erro ao iniciar a conversa.'))
-      avisarNaTela('falhaAoIniciar');
-    if (desfecho?.end !== 'enviado') return;
-    void logEvent('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
-    announceSave();
-    tellIfAway(INICIADA);
-    mostrarLista();
+    await send(montarNovaConversa(mediador, categoria, textos.current, anexoDaMensagem));
   }
 
   return {
