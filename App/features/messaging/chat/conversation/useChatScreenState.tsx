@@ -1,9 +1,9 @@
 import type {Conversa, NovaMensagem} from '@/api/main/atendimentoTypes';
 import {mainApi} from '@/api/main/MainApi';
 import type {Texto} from '@/api/types';
-import {useOperation} from '@/core/hooks/operations';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {withinSession} from '@/core/session/withinSession';
@@ -20,6 +20,8 @@ import {useMensagemDigitada} from './useMensagemDigitada';
 
 type Navigation = ScreenProps<'ChatScreen'>['navigation'];
 
+const FALHA_AO_ENCERRAR = 'Não foi possível encerrar o atendimento, tente novamente mais tarde.';
+
 export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefined, navigation: Navigation) {
   const {finalizaAtendimento} = mainApi();
   const {estado, setEstado, nrResposta, flDesatualizada, carga, ...leitura} = useConversa(conversa);
@@ -28,7 +30,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   const {appAlert, appConfirmation, adicionarItemClicado, onEndDownloadCallback, ...tela} =
     useBaseComponent();
   const avisar = useWhenOnTop(appAlert);
-  const voltarParaLista = useWhenOnTop(() => navigation.goBack());
+  const mostrar = (_dsTitulo: string, dsMensagem?: string) => appAlert(dsMensagem);
   const flPodeEscrever = podeEscrever(conversa, estado);
 
   const enviar = useEnvioDeMensagem({
@@ -36,59 +38,51 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     cdUsuario,
     mensagens: flDesatualizada ? undefined : estado.mensagens,
   });
-  // If the student leaves the conversation, the app goes on sending the message. When they return, the screen finds
-  // the running operation by its name and shows that the message is being sent.
-  const envio = useOperation(`enviar mensagem ${conversa.id}`);
+  const envio = useSendAndTell({
+    operation: `enviar mensagem ${conversa.id}`,
+    async send(mensagem: NovaMensagem) {
+      digitada.onSaida(mensagem.text);
+      const desfecho = await withinSession(enviar(mensagem));
+      if (desfecho.end !== 'enviado') void carga.fetch();
+      return desfecho;
+    },
+    ifSent() {
+      digitada.onEnviada();
+      leitura.onEnviada();
+      return {messageIfAway: ['Mensagem enviada']};
+    },
+    ifFailed(_, {text}) {
+      digitada.onFalha(text);
+      return {message: ['Atenção', 'Erro ao enviar mensagem'], show: mostrar};
+    },
+  });
   const {rascunho, ...digitada} = useMensagemDigitada({
     id: conversa.id,
     cdUsuario,
     mensagens: estado.mensagens,
     nrResposta,
-    flEnviando: envio.isRunning,
+    flEnviando: envio.flEnviando,
   });
-  const encerrar = useEncerramento();
-  const finalizacao = useOperation(`finalizar conversa ${conversa.id}`);
-  const tellIfAway = useHoldScreen(envio.isRunning || finalizacao.isRunning);
-  const falhou = (msg: string) => tellIfAway('Atenção', msg) || avisar(msg);
 
-  const onEnviarPress = (mensagem: NovaMensagem) =>
-    envio.once(async () => {
-      digitada.onSaida(mensagem.text);
-      const {end} = await withinSession(enviar(mensagem));
-      if (end === 'falhou') {
-        digitada.onFalha(mensagem.text);
-        falhou('Erro ao enviar mensagem');
-      }
-      if (end !== 'enviado') return void carga.fetch();
-      digitada.onEnviada();
-      leitura.onEnviada();
-      announceSave();
-      tellIfAway('Mensagem enviada');
-    });
-
-  const onContinuarAtendimentoPress = () =>
-    finalizacao.once(async () => {
-      const {ok} = await withinSession(
-        finalizaAtendimento({id: conversa.id, mediador: false, finaliza: false}),
-      );
-      if (ok) announceSave();
+  const operation = `finalizar conversa ${conversa.id}`;
+  const continuacao = useSendAndTell({
+    operation,
+    async send() {
+      const resposta = await finalizaAtendimento({id: conversa.id, mediador: false, finaliza: false});
       setEstado(continuar);
-    });
-
-  async function onEncerrarAtendimentoPress(nota?: number, nota2?: number) {
-    if (!nota || !nota2) {
-      appAlert('É necessário responder a pesquisa para encerrar o atendimento');
-      return;
-    }
-    await finalizacao.once(async () => {
-      const {end} = await withinSession(encerrar({id: conversa.id, nota, nota2}));
-      if (end === 'falhou') falhou('Não foi possível encerrar o atendimento, tente novamente mais tarde.');
-      if (end !== 'enviado') return;
-      announceSave();
-      tellIfAway('Atendimento encerrado');
-      voltarParaLista();
-    });
-  }
+      return resposta;
+    },
+    ifSent: {},
+    ifFailed: {},
+  });
+  const encerramento = useSendAndTell({
+    operation,
+    send: useEncerramento(),
+    ifSent: {messageIfAway: ['Atendimento encerrado'], next: () => navigation.goBack()},
+    ifFailed: {message: ['Atenção', FALHA_AO_ENCERRAR], show: mostrar},
+  });
+  // Holds the screen also for a student who has left it meanwhile and comes back.
+  useHoldScreen(envio.flEnviando || encerramento.flEnviando);
 
   useBarraDaConversa({navigation, conversa, flPodeEscrever, appConfirmation, setEstado});
 
@@ -103,12 +97,15 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     /** Whether no message has been loaded yet. */
     flVazia: nrResposta === 0,
     rascunho,
-    flEnviando: envio.isRunning,
-    flFinalizando: finalizacao.isRunning,
+    flEnviando: envio.flEnviando,
+    flFinalizando: encerramento.flEnviando,
     nrEnviadas: useNrEnviadas(conversa.id),
-    onEnviarPress,
-    onContinuarAtendimentoPress,
-    onEncerrarAtendimentoPress,
+    onEnviarPress: envio.send,
+    onContinuarAtendimentoPress: continuacao.send,
+    onEncerrarAtendimentoPress: (nota?: number, nota2?: number) => {
+      if (nota && nota2) void encerramento.send({id: conversa.id, nota, nota2});
+      else appAlert('É necessário responder a pesquisa para encerrar o atendimento');
+    },
     downloadArquivo: useDownloadDeAnexo({adicionarItemClicado, onEndDownloadCallback, avisar}),
   };
 }
