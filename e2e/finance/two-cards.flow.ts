@@ -4,7 +4,7 @@ import type {PropostaRenegociacao} from '../../App/api/ead/acordoOnlineTypes';
 import type {Cobranca} from '../../App/api/main/lyceum/financeiroTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
-import {eventosDe, expect, tapTwice, test} from '../fixtures';
+import {eventosDe, expect, outlastHold, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
@@ -133,6 +133,52 @@ test('a refused proposal keeps what was typed; an accepted one is not offered ag
   await botao(page, 'Voltar').click();
   await botao(page, 'Voltar').click();
   await expect(page.getByText(/possui uma negociação aguardando pagamento/)).toBeVisible();
+});
+
+/** Sends the proposal to a server that doesn't answer until the student can leave the screen. */
+async function proporSemResposta(page: Page, server: LocalServer) {
+  await page.clock.install();
+  await abrirDoisCartoes(page);
+  await primeiro(page).fill('500,00');
+  await page.getByRole('checkbox', {name: 'Estou ciente'}).click();
+  await server.control.fault('gerarProposta', {hold: true});
+  await botao(page, 'Continuar').click();
+  await expect.poll(() => propostas(server)).toHaveLength(1);
+  await outlastHold(page);
+}
+const lerQueFoiGerado = async (page: Page) => {
+  await expect(page.getByText('Seu acordo foi gerado. Para pagar, acesse Financeiro.')).toBeVisible();
+  await botao(page, 'OK').click();
+};
+
+test('back from another screen, the student is led on to the cards of the one agreement, also a second time', async ({
+  page,
+  server,
+}) => {
+  await proporSemResposta(page, server);
+  await page.getByLabel('Notificações').last().click();
+  await expect(page).toHaveURL(/Notificacoes/);
+  await server.control.release();
+  await lerQueFoiGerado(page);
+  await botao(page, 'Voltar').click();
+  await expect(botao(page, 'Ok, informar dados')).toBeVisible();
+  await botao(page, 'Voltar').click();
+  await expect(primeiro(page)).toBeDisabled();
+  await botao(page, 'Continuar').click();
+  await expect(botao(page, 'Ok, informar dados')).toBeVisible();
+  expect(await propostas(server)).toHaveLength(1);
+});
+
+test('a form that was opened anew meanwhile closes once the agreement is made', async ({page, server}) => {
+  await proporSemResposta(page, server);
+  await botao(page, 'Voltar').click();
+  await page.getByRole('button', {name: /2 Cartões de crédito/}).click();
+  await botao(page, 'Pagar').click();
+  await expect(page.getByText('Pagamento com 2 Cartões')).toBeVisible();
+  await server.control.release();
+  await lerQueFoiGerado(page);
+  await expect(page.getByText('Pagamento com 2 Cartões')).toHaveCount(0);
+  expect(await propostas(server)).toHaveLength(1);
 });
 
 test('an agreement whose answer got lost is made once, although the debt could not be read from the press on', async ({

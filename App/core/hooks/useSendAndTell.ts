@@ -33,13 +33,16 @@ export interface Ending {
 type EndingOf<R, A extends unknown[]> =
   Ending | ((result: R, ...args: A) => Ending | undefined | Promise<Ending | undefined>);
 
-interface Options<A extends unknown[], R> {
+export interface Endings<A extends unknown[], R> {
+  ifSent: EndingOf<Sent<R>, A>;
+  ifFailed: EndingOf<Failed<R>, A>;
+}
+
+interface Options<A extends unknown[], R> extends Endings<A, R> {
   /** Only needed if the same can be sent from another screen, or again after a return to this one. */
   operation?: string;
   /** Undefined means that nothing was sent. */
   send: (...args: A) => Promise<R | undefined>;
-  ifSent: EndingOf<Sent<R>, A>;
-  ifFailed: EndingOf<Failed<R>, A>;
 }
 
 const isSent = (result: Result) => ('end' in result ? result.end === 'enviado' : result.ok);

@@ -1,14 +1,10 @@
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
 import type {Codigo} from '@/api/types';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import {dataOf} from '@/core/http/dataOf';
 import {replace} from '@/core/navigation/navigate';
-import {dialog} from '@/core/platform/dialog';
 import type {RenegociacaoService} from '../renegotiation/createRenegociacaoService';
 import {ACORDO_GERADO, useEnvioDeProposta} from '../renegotiation/useEnvioDeProposta';
 import {acordoOnlineLog} from './acordoOnlineLog';
-
-const FALHA = 'Ocorreu um erro!';
 
 interface Opcoes {
   service: RenegociacaoService;
@@ -22,25 +18,19 @@ interface Opcoes {
  * ignored, no matter on which sheet the student confirms them.
  */
 export function useGerarProposta({service, divida, codInscrito}: Opcoes) {
-  const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
-
-  async function gerarProposta(proposta: PropostaRenegociacao): Promise<void> {
-    const {end, answer} = await enviar(proposta, divida);
-    if (end === 'incerto') return;
-    if (end === 'falhou') {
-      const {problem, data} = answer ?? {};
+  const {send, flEnviando: flGerando} = useEnvioDeProposta(service, {
+    ifSent({answer}) {
+      acordoOnlineLog.gerouProposta(codInscrito);
+      return {
+        message: ['Sucesso!', String((answer && dataOf(answer)?.msg) ?? ACORDO_GERADO)],
+        next: () => replace('FinanceiroScreen'),
+      };
+    },
+    ifFailed({answer: {problem, data} = {}}) {
       acordoOnlineLog.erroGerarProposta(codInscrito, problem ?? '');
-      const falha =
-        (data as RespostaProposta | undefined)?.errors?.[0]?.message || 'Não foi possível gerar o acordo';
-      if (!tellIfAway(FALHA, falha)) dialog.alert(FALHA, falha);
-      return;
-    }
-    acordoOnlineLog.gerouProposta(codInscrito);
-    announceSave();
-    const mensagem = String((answer && dataOf(answer)?.msg) ?? ACORDO_GERADO);
-    if (tellIfAway('Sucesso!', mensagem)) return;
-    dialog.alert('Sucesso!', mensagem);
-    replace('FinanceiroScreen');
-  }
-  return {gerarProposta, flGerando};
+      const {errors} = (data ?? {}) as RespostaProposta;
+      return {message: ['Ocorreu um erro!', errors?.[0]?.message || 'Não foi possível gerar o acordo']};
+    },
+  });
+  return {gerarProposta: (proposta: PropostaRenegociacao) => send(proposta, divida), flGerando};
 }

@@ -1,15 +1,19 @@
+import {useEffect} from 'react';
+
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
 import type {Codigo} from '@/api/types';
+import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {operations} from '@/core/hooks/operations';
+import {withinSession} from '@/core/session/withinSession';
 import {isRecord} from '@/core/basics/recordsOf';
-import {useOperation} from '@/core/hooks/operations';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {useSend} from '@/core/hooks/useSend';
+import {type Endings, useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {isDecided} from '@/core/http/isDecided';
 import {type Outcome, sendOnce} from '@/core/http/sendOnce';
 import type {ApiResponse} from '@/core/http/types';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
+const PROPOSTA = 'proposta de acordo';
 const FALHA = 'Erro ao gerar proposta';
 export const ACORDO_GERADO = 'Seu acordo foi gerado. Para pagar, acesse Financeiro.';
 
@@ -42,35 +46,40 @@ const aPagar = ({atendimento_boleto_a_pagar: atendimento}: DadosRenegociacao = {
   atendimento?.has ? [atendimento.id ?? ''] : [];
 
 /**
- * Sends a proposal and never makes two agreements about the same debt, even if different screens send one. If the
- * server's answer is lost, the debt data tell whether an agreement has been made.
+ * Runs `aoGerar` if a proposal that was already on its way when this screen opened becomes an agreement: the debt that
+ * the screen shows is settled by it.
  */
-export function useEnvioDeProposta({gerarProposta, buscarDadosRenegociacao}: RenegociacaoService) {
-  const {isRunning: flGerando, once} = useOperation('proposta de acordo');
-  const {send, flEnviando} = useSend((proposta: PropostaRenegociacao, divida?: DadosRenegociacao) =>
-    once((): Promise<DesfechoDaProposta> =>
+export function usePropostaDeAntes(aoGerar: () => void): void {
+  const seguir = useWhenOnTop(aoGerar);
+  useEffect(() => {
+    if (!operations.isRunning(PROPOSTA)) return;
+    void withinSession(operations.ended(PROPOSTA)).then(desfecho => {
+      if ((desfecho as DesfechoDaProposta | undefined)?.end === 'enviado') seguir();
+    });
+  }, [seguir]);
+}
+
+type Pedido = [proposta: PropostaRenegociacao, divida: DadosRenegociacao | undefined];
+
+/**
+ * Sends a proposal and never makes two agreements about the same debt, even if different screens send one. `divida`
+ * is the debt data that the screen has loaded: an agreement among them isn't taken for the new one.
+ */
+export function useEnvioDeProposta(
+  {gerarProposta, buscarDadosRenegociacao}: RenegociacaoService,
+  endings: Endings<Pedido, DesfechoDaProposta>,
+) {
+  return useSendAndTell({
+    operation: PROPOSTA,
+    send: (...[proposta, divida]: Pedido): Promise<DesfechoDaProposta> =>
       sendOnce({
-        key: 'proposta de acordo',
+        key: PROPOSTA,
         send: () => gerarProposta(proposta),
         recordsBefore: divida && aPagar(divida),
         findRecords: () => ifLoaded(buscarDadosRenegociacao(), aPagar),
         isAccepted: isAceito,
         isRefused: isRecusado,
       }),
-    ),
-  );
-  const tellIfAway = useHoldScreen(flEnviando);
-
-  return {
-    flGerando,
-    /**
-     * `divida` is the debt data that the screen loaded before. It shows whether an agreement existed already, so that
-     * this agreement isn't taken for the new one.
-     */
-    enviar: async (proposta: PropostaRenegociacao, divida?: DadosRenegociacao): Promise<DesfechoDaProposta> =>
-      // `send` gives undefined if it has sent nothing, because another proposal is being sent or the student has
-      // left. The screens must show no message then. They show none for "incerto", so this outcome is used here, too.
-      (await send(proposta, divida)) ?? {end: 'incerto'},
-    tellIfAway,
-  };
+    ...endings,
+  });
 }

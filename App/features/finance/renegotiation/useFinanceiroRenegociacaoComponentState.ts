@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import {useLoad} from '@/core/hooks/useLoad';
-import {announceSave, expectNews, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {expectNews, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {dataOf} from '@/core/http/dataOf';
 import {navigate} from '@/core/navigation/navigate';
 import {dialog} from '@/core/platform/dialog';
@@ -37,7 +37,6 @@ export function useFinanceiroRenegociacaoComponentState() {
   const condicoes = useCondicoesDePagamento();
   const {localizar, abrir, flAbrindo} = useAcordoAPagar(service);
   const simulacao = useSimulacao(data);
-  const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(service);
   useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
 
   /**
@@ -77,28 +76,29 @@ export function useFinanceiroRenegociacaoComponentState() {
 
   const confirmar = (forma: FormaDePagamento) => setConfirmando({forma, ...escolha(forma)});
 
-  const gerarProposta = async (enviarEmail: boolean) => {
+  const {send: enviar, flEnviando: flGerando} = useEnvioDeProposta(service, {
+    ifSent({answer, record: atendimento}) {
+      const novo = {resposta: answer && dataOf(answer), atendimento, flNovo: true};
+      setConfirmando(undefined);
+      setFeito(novo);
+      return {
+        messageIfAway: ['Sucesso!', ACORDO_GERADO],
+        async next() {
+          const {cobranca} = await localizar(novo);
+          // Uses the way to pay that the charge itself names, not the one that the student has just chosen. If the
+          // server's answer was lost, the charge found may belong to an earlier agreement with another way to pay.
+          const forma = cobranca && (formaDaCobranca(cobranca) ?? confirmando?.forma);
+          if (forma) setAcordo({forma, cobranca: comStatus(cobranca)});
+        },
+      };
+    },
+    ifFailed: ({answer}) => ({message: ['Erro', falhaDaProposta(answer)]}),
+  });
+  const gerarProposta = (enviarEmail: boolean) => {
     if (!data || !confirmando) return;
-    const {forma} = confirmando;
     const proposta = montarProposta(data, {...confirmando, enviarEmail});
-    if (!proposta) return dialog.alert('Erro', 'Carteira não encontrada');
-    const desfecho = await enviar(proposta, data);
-    if (desfecho.end === 'incerto') return;
-    if (desfecho.end === 'falhou') {
-      const falha = falhaDaProposta(desfecho.answer);
-      if (!tellIfAway('Erro', falha)) dialog.alert('Erro', falha);
-      return;
-    }
-    announceSave();
-    if (tellIfAway('Sucesso!', ACORDO_GERADO)) return;
-    const {answer, record: atendimento} = desfecho;
-    const novo = {resposta: answer && dataOf(answer), atendimento, flNovo: true};
-    setConfirmando(undefined);
-    setFeito(novo);
-    const {cobranca} = await localizar(novo);
-    // Uses the way to pay that the charge itself names, not the one that the student has just chosen. If the server's
-    // answer was lost, the charge found may belong to an earlier agreement with another way to pay.
-    if (cobranca) setAcordo({forma: formaDaCobranca(cobranca) ?? forma, cobranca: comStatus(cobranca)});
+    if (proposta) void enviar(proposta, data);
+    else dialog.alert('Erro', 'Carteira não encontrada');
   };
 
   /**

@@ -22,7 +22,7 @@ const maskReais = (texto: string) => maskMoney(texto, {unit: 'R$'});
 export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
   route,
 }: ScreenProps<'FinanceiroRenegociacaoPagamentoDoisCartoesScreen'>) {
-  const {divisao, onValorPrimeiroCartaoChange, gerarProposta, flEnviando} = useDoisCartoesState(
+  const {divisao, onValorPrimeiroCartaoChange, gerarProposta, flEnviando, flGerada} = useDoisCartoesState(
     route.params.dadosCobrancas,
   );
   const {total, primeiro, flAcimaDoTotal} = divisao;
@@ -46,7 +46,7 @@ export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
         mask={maskReais}
         value={primeiro ? emTexto(primeiro) : ''}
         errors={erroDaDivisao(divisao)}
-        disabled={flEnviando}
+        disabled={flEnviando || flGerada}
         onChangeText={onValorPrimeiroCartaoChange}
       />
       <CustomTextInput

@@ -1,8 +1,7 @@
 import {useState} from 'react';
 
-import type {DadosRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
-import {useOnTop} from '@/core/hooks/useOnTop';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
+import type {Message} from '@/core/hooks/useSendAndTell';
 import {dataOf} from '@/core/http/dataOf';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate, reset} from '@/core/navigation/navigate';
@@ -12,17 +11,16 @@ import type {ParametrosDosDoisCartoes} from '../cardSteps/parametros';
 import {createRenegociacaoService} from '../createRenegociacaoService';
 import {definirItensDaListagem} from '../opcoes';
 import {montarProposta} from '../proposta';
-import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from '../useEnvioDeProposta';
+import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta, usePropostaDeAntes} from '../useEnvioDeProposta';
 import {dividir, type Divisao, emTexto} from './doisCartoes';
 
 const {logEvent, useLogOpening} = screenEvents('FinanceiroRenegociacaoPagamentoDoisCartoesScreen');
+const irParaFinanceiro = () => reset('FinanceiroScreen');
 const botao = {conteudo: 'BOTÃO', itemTela: 'GERAR PROPOSTA'};
 
 /** Splits the negotiated amount between two credit cards and sends the proposal to the university. */
 export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   useLogOpening();
-  const isOnTop = useOnTop();
-  const {enviar, flGerando, tellIfAway} = useEnvioDeProposta(createRenegociacaoService());
   const opcao = definirItensDaListagem(dadosCobrancas).find(({letra}) => letra === 'C');
   const [divisao, setDivisao] = useState<Divisao>({
     total: centavos(opcao?.valorNegociado),
@@ -30,38 +28,41 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   });
   const {total, primeiro = 0} = divisao;
 
-  const falhar = (mensagem: string) => {
+  /** Set once the agreement is made: another one about the same debt mustn't follow. */
+  const [cartoes, setCartoes] = useState<ParametrosDosDoisCartoes>();
+  const [valorCartao1, valorCartao2] = [primeiro, total - primeiro].map(emTexto);
+
+  const abrirCartoes = (parametros: ParametrosDosDoisCartoes) =>
+    navigate('FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen', parametros);
+  const falhar = (mensagem: string): Message => {
     void logEvent('ERRO', {...botao, retorno: mensagem});
-    if (!tellIfAway('Erro', mensagem)) dialog.alert('Erro', mensagem);
+    return ['Erro', mensagem];
   };
 
-  /**
-   * Opens the form for the first card. If the server's answer lacks the number of a charge, the form can't be used,
-   * and the list of charges opens instead. The student can't stay here, because they could make a second agreement.
-   */
-  function seguir(
-    atendimento: RespostaProposta | undefined,
-    valores: Pick<ParametrosDosDoisCartoes, 'valorCartao1' | 'valorCartao2'>,
-  ) {
-    const flCompleta =
-      atendimento?.boleto?.[0] && atendimento.marelva && (total === primeiro || atendimento.marelva2);
-    if (atendimento && !flCompleta) falhar(falhaDaProposta());
-    else if (tellIfAway('Sucesso!', ACORDO_GERADO)) return;
-    else if (!atendimento) dialog.alert('Sucesso!', ACORDO_GERADO);
-    if (!isOnTop()) return;
-    if (atendimento && flCompleta)
-      navigate('FinanceiroRenegociacaoPagamentoDoisCartoesCartao1Screen', {
+  usePropostaDeAntes(irParaFinanceiro);
+  const {send, flEnviando} = useEnvioDeProposta(createRenegociacaoService(), {
+    ifSent({answer}) {
+      const atendimento = answer && dataOf(answer);
+      if (!atendimento) return {message: ['Sucesso!', ACORDO_GERADO], next: irParaFinanceiro};
+      // The card forms need the number of each charge.
+      if (!atendimento.boleto?.[0] || !atendimento.marelva || !(total === primeiro || atendimento.marelva2))
+        return {message: falhar(falhaDaProposta()), next: irParaFinanceiro};
+      const parametros = {
         dadosCobrancas,
         atendimento,
-        ...valores,
+        valorCartao1,
+        valorCartao2,
         qtParcelaConfig: opcao?.qtParcelaConfig,
-      });
-    else reset('FinanceiroScreen');
-  }
+      };
+      setCartoes(parametros);
+      return {messageIfAway: ['Sucesso!', ACORDO_GERADO], next: () => abrirCartoes(parametros)};
+    },
+    ifFailed: ({answer}) => ({message: falhar(falhaDaProposta(answer))}),
+  });
 
-  const gerarProposta = async (enviarEmail: boolean) => {
+  const gerarProposta = (enviarEmail: boolean) => {
+    if (cartoes) return abrirCartoes(cartoes);
     void logEvent('CLICOU', botao);
-    const [valorCartao1, valorCartao2] = [primeiro, total - primeiro].map(emTexto);
     const proposta = montarProposta(dadosCobrancas, {
       forma: 'CARTAO_CREDITO',
       entrada: valorCartao1,
@@ -69,13 +70,8 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
       parcelas: opcao?.qtParcelaConfig ?? 1,
       enviarEmail,
     });
-    if (!proposta) return falhar('Carteira não encontrada');
-    const {end, answer} = await enviar(proposta, dadosCobrancas);
-    if (end === 'incerto') return;
-    if (end === 'falhou') return falhar(falhaDaProposta(answer));
-
-    announceSave();
-    seguir(answer && dataOf(answer), {valorCartao1, valorCartao2});
+    if (proposta) void send(proposta, dadosCobrancas);
+    else dialog.alert(...falhar('Carteira não encontrada'));
   };
 
   return {
@@ -84,6 +80,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
     onValorPrimeiroCartaoChange: (texto: string) =>
       setDivisao(antes => dividir(antes, Number(texto.replace(/\D/g, '')))),
     gerarProposta,
-    flEnviando: flGerando,
+    flEnviando,
+    flGerada: cartoes !== undefined,
   };
 }
