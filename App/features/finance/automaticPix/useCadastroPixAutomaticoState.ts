@@ -1,10 +1,8 @@
 import {useState} from 'react';
 
 import {aguardarRotasLormi} from '@/api/kestraboni/rotasLormi';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
-import {useOnTop} from '@/core/hooks/useOnTop';
-import {announceSave, expectNews} from '@/core/hooks/useReloadAfterSave';
+import {type Ending, useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
 import {dialog} from '@/core/platform/dialog';
@@ -27,7 +25,6 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
   const service = useKestraboniService();
-  const isOnTop = useOnTop();
   const flAtualizar = isContaCadastrada(item);
 
   const bancos = useLoad(
@@ -53,23 +50,16 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
   const [flAceito, setFlAceito] = useState(false);
   const [flConcluido, setFlConcluido] = useState(false);
 
-  const concluir = () => {
+  const concluir = (): Ending => {
     setFlConcluido(true);
-    if (!isOnTop()) return announceSave();
-    expectNews();
-    navigate('FinanceiroGerenciamentoPixAutomaticoScreen');
+    return {next: () => navigate('FinanceiroGerenciamentoPixAutomaticoScreen'), isShown: true};
   };
+  const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
+  const envio = useEnvioPixAutomatico({item, campos, aluno});
 
-  const {salvar, flSalvando, remover, flRemovendo} = useEnvioPixAutomatico({item, campos, aluno});
-  const tellIfAway = useHoldScreen(flSalvando || flRemovendo);
-  const avisar = (titulo: string, mensagem: string) => {
-    if (!tellIfAway(titulo, mensagem)) dialog.alert(titulo, mensagem);
-  };
-
-  const onCadastrarPixAutomatico = async () => {
-    const {end, answer = {}} = (await salvar()) ?? {};
-    const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
-    if (end === 'enviado') {
+  const {send: salvar, flEnviando: flSalvando} = useSendAndTell({
+    send: envio.salvar,
+    ifSent() {
       if (flAtualizar)
         void logEvent('ATUALIZOU DADOS', {
           conteudo,
@@ -77,25 +67,25 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
           retorno: campos.charge?.join(','),
         });
       else void logEvent('CLIQUE', {conteudo});
-      concluir();
-    }
-    if (end !== 'falhou') return;
-    const erros = textoDosErros(answer);
-    const mensagem = flAtualizar
-      ? `Erro ao atualizar banco. ID: ${item.id}-${erros}`
-      : `Erro ao cadastrar banco. ${erros}`;
-    void logEvent('ERRO', {conteudo, retorno: mensagem});
-    avisar(flAtualizar ? 'Erro ao atualizar' : 'Ocorreu um erro', mensagem);
-  };
-
-  const onRemover = async () => {
-    const {end} = (await remover()) ?? {};
-    if (end === 'enviado') {
+      return concluir();
+    },
+    ifFailed({answer = {}}) {
+      const erros = textoDosErros(answer);
+      const mensagem = flAtualizar
+        ? `Erro ao atualizar banco. ID: ${item.id}-${erros}`
+        : `Erro ao cadastrar banco. ${erros}`;
+      void logEvent('ERRO', {conteudo, retorno: mensagem});
+      return {message: [flAtualizar ? 'Erro ao atualizar' : 'Ocorreu um erro', mensagem]};
+    },
+  });
+  const {send: remover, flEnviando: flRemovendo} = useSendAndTell({
+    send: envio.remover,
+    ifSent() {
       void logEvent('EXCLUIR', {conteudo: 'EXCLUIR COFRE', itemTela: String(item.id)});
-      concluir();
-    }
-    if (end === 'falhou') avisar('Ocorreu um erro', 'Por favor, tente novamente.');
-  };
+      return concluir();
+    },
+    ifFailed: {message: ['Ocorreu um erro', 'Por favor, tente novamente.']},
+  });
 
   return {
     flAtualizar,
@@ -115,10 +105,10 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
       !bancos.hasFailed &&
       !flRemovendo &&
       !flConcluido,
-    onCadastrarPixAutomatico,
+    onCadastrarPixAutomatico: salvar,
     onRemoverPixAutomatico: () =>
       dialog.alert('Excluir?', 'Deseja realmente excluir a Conta para o Pix Automático?', [
-        {text: 'Sim, desejo ', onPress: () => void onRemover()},
+        {text: 'Sim, desejo ', onPress: () => void remover()},
         {text: 'Não'},
       ]),
   };

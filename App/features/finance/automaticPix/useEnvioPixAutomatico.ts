@@ -1,6 +1,5 @@
 import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
 import type {Load} from '@/core/hooks/useLoad';
-import {useSend} from '@/core/hooks/useSend';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
@@ -39,16 +38,15 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
   };
   const id = flAtualizar ? item.id : undefined;
   const enviarUmaVez = useSendOnceWithList(() => service.buscarCofresPixAutomatico(student), !flAtualizar);
-  const {send: salvar, flEnviando: flSalvando} = useSend(() =>
+  const salvar = () =>
     enviarUmaVez({
       key: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
       send,
       recordsBefore: flAtualizar ? [] : undefined,
       similarRecords: (cofres = []) => cofres.filter(cofre => isGravada(cofre, campos, id)),
       idOf: cofre => cofre.id,
-    }),
-  );
-  const {send: remover, flEnviando: flRemovendo} = useSend(() =>
+    });
+  const remover = () =>
     sendOnce({
       key: `remover Pix automático ${item.id}`,
       send: () => service.removerBancoPixAutomatico(item.id ?? ''),
@@ -58,8 +56,7 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
           service.buscarCofresPixAutomatico(student),
           cofres => !cofres?.some(cofre => isSameId(cofre.id, item.id)),
         ),
-    }),
-  );
+    });
 
-  return {salvar, flSalvando, remover, flRemovendo};
+  return {salvar, remover};
 }

@@ -10,7 +10,7 @@ import {useFinanceiroService} from '../public/useFinanceiroService';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {centavos} from '../sums/centavos';
 
-type Resultado = {fim: 'enviado'; boleto: Codigo} | {fim: 'falhou'; mensagem: string} | {fim: 'incerto'};
+type Resultado = {end: 'enviado'; boleto: Codigo} | {end: 'falhou'; mensagem: string} | {end: 'incerto'};
 
 const SEM_COBRANCAS =
   'A cobrança não foi gerada, pois não foi possível consultar as que estão em aberto. Tente novamente.';
@@ -40,11 +40,11 @@ export function useGerarTitulo() {
       isRefused: resposta => (resposta.ok ? Boolean(mensagemDe(resposta)) : isDecided(resposta)),
     });
     const {end, answer} = desfecho;
-    if (end === 'incerto') return {fim: end};
-    if (end === 'falhou' && desfecho.lacksRecordsBefore) return {fim: end, mensagem: SEM_COBRANCAS};
+    if (end === 'incerto') return {end};
+    if (end === 'falhou' && desfecho.lacksRecordsBefore) return {end, mensagem: SEM_COBRANCAS};
     const boleto = end === 'enviado' && (desfecho.record ?? (answer && dataOf(answer)?.paymentTitle));
     return boleto
-      ? {fim: 'enviado', boleto}
-      : {fim: 'falhou', mensagem: String((answer && mensagemDe(answer)) || 'Erro ao processar pagamento')};
+      ? {end: 'enviado', boleto}
+      : {end: 'falhou', mensagem: String((answer && mensagemDe(answer)) || 'Erro ao processar pagamento')};
   };
 }

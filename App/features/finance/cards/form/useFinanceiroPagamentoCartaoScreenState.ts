@@ -1,15 +1,9 @@
 import {useState} from 'react';
 
-import type {CartaoSalvoLyceum, PagamentoComCartao, PedidoDePagamento} from '@/api/lyceum/financeiroTypes';
+import type {CartaoSalvoLyceum, PagamentoComCartao} from '@/api/lyceum/financeiroTypes';
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
-import type {Codigo} from '@/api/types';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {useSend} from '@/core/hooks/useSend';
-import {useTellIfAway} from '@/core/hooks/useTellIfAway';
-import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
-import type {ApiResponse} from '@/core/http/types';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {replace} from '@/core/navigation/navigate';
-import {dialog} from '@/core/platform/dialog';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {pagamentoNoAparelho} from '../../public/pagamentoNoAparelho';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
@@ -20,8 +14,6 @@ import {conteudoDoLog, isRecusado, mensagemDetalhada, montarPagamento, type Novo
 import {useDadosDoPagamento} from './useDadosDoPagamento';
 import {useEnderecoDoCartao} from './useEnderecoDoCartao';
 import {type ErroDoFormulario, validarPagamento} from './validarPagamento';
-
-const PAGAMENTO_ENVIADO = 'Confira em Financeiro se a cobrança está paga.';
 
 export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   const {pagarComCartaoCredito} = useFinanceiroService();
@@ -36,37 +28,37 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
   const [flPago, setFlPago] = useState(false);
 
   const querPagar = useQuerPagar();
-  const tellIfAway = useTellIfAway();
-  const abrirPedido = useWhenOnTop((idPedidoPgtoGerado: Codigo) =>
-    replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {
-      idPedidoPgtoGerado,
-      boleto: cobranca.boleto,
-    }),
-  );
-
-  const {send: pagar, flEnviando} = useSend(async (pagamento: PagamentoComCartao) => {
-    if (!(await querPagar(cobranca))) return;
-    const esquecer = await (await pagamentoNoAparelho(cobranca)).iniciar();
-    const conteudo = conteudoDoLog(pagamento);
-    financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
-    const answer: ApiResponse<PedidoDePagamento> = await pagarComCartaoCredito(pagamento);
-    const pedido = answer.ok ? answer.data?.idPedidoPgtoGerado : undefined;
-    if (pedido) {
+  const {send: pagar, flEnviando} = useSendAndTell({
+    async send(pagamento: PagamentoComCartao) {
+      if (!(await querPagar(cobranca))) return undefined;
+      const esquecer = await (await pagamentoNoAparelho(cobranca)).iniciar();
+      const conteudo = conteudoDoLog(pagamento);
+      financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
+      const answer = await pagarComCartaoCredito(pagamento);
+      const idPedidoPgtoGerado = answer.ok ? answer.data?.idPedidoPgtoGerado : undefined;
+      if (idPedidoPgtoGerado) return {ok: true as const, idPedidoPgtoGerado};
+      financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
+      if (!isRecusado(answer)) return {ok: false as const, mensagem: PAGAMENTO_INCERTO};
+      await esquecer();
+      return {
+        ok: false as const,
+        mensagem: mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento',
+      };
+    },
+    ifSent({idPedidoPgtoGerado}) {
       // Keeps the buttons disabled until the screen with the payment's status has opened.
       setFlPago(true);
-      tellIfAway('Pagamento enviado', PAGAMENTO_ENVIADO);
-      return abrirPedido(pedido);
-    }
-    financeiroPagamentoCartaoLog.tentandoPagar(conteudo);
-    const flRecusado = isRecusado(answer);
-    if (flRecusado) await esquecer();
-    const mensagem = flRecusado
-      ? (mensagemDetalhada(answer) ?? 'Não foi possível realizar o pagamento')
-      : PAGAMENTO_INCERTO;
-    if (!tellIfAway('Ocorreu um erro', mensagem)) dialog.alert('Ocorreu um erro', mensagem);
+      return {
+        messageIfAway: ['Pagamento enviado', 'Confira em Financeiro se a cobrança está paga.'],
+        next: () =>
+          replace('FinanceiroPagamentoCartaoVerificacaoStatusScreen', {
+            idPedidoPgtoGerado,
+            boleto: cobranca.boleto,
+          }),
+      };
+    },
+    ifFailed: ({mensagem}) => ({message: ['Ocorreu um erro', mensagem]}),
   });
-  // Blocks the screen until the server has answered, so that the student sees the outcome.
-  useHoldScreen(flEnviando);
 
   const processarPagamento = () => {
     const {totais} = dados;

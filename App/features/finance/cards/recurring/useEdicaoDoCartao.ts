@@ -2,12 +2,10 @@ import {useState} from 'react';
 
 import type {DadosCartaoRecorrente, RespostaDoCofre} from '@/api/kestraboni/financeiroTypes';
 import {isSame} from '@/core/basics/isSame';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {useSend} from '@/core/hooks/useSend';
+import {type Message, useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {dataOf} from '@/core/http/dataOf';
 import {isDecided} from '@/core/http/isDecided';
-import {type Outcome, sendOnce, type Submission} from '@/core/http/sendOnce';
-import {dialog} from '@/core/platform/dialog';
+import {sendOnce, type Submission} from '@/core/http/sendOnce';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {isSameId} from '@/core/texts/isSameId';
 import {useKestraboniService} from '../../public/useKestraboniService';
@@ -26,6 +24,12 @@ export interface ParametrosDaEdicao {
   onFalhar: () => void;
 }
 
+interface Mudanca extends Pick<Submission<RespostaDoCofre>, 'key' | 'send'> {
+  isFeito: (noCofre?: DadosCartaoRecorrente) => boolean;
+  registrar: () => void;
+  message: Message;
+}
+
 /** Changes which kinds of charge a card pays automatically, or removes the card. */
 export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: ParametrosDaEdicao) {
   const {cdUsuario: student = ''} = useGlobalContextService();
@@ -34,13 +38,11 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
   const cardCode = cartao.carc_sequ ?? '';
   const headers = {headquarter: faculdadeAluno};
 
-  const {send, flEnviando} = useSend(
-    async (
-      envio: Pick<Submission<RespostaDoCofre>, 'key' | 'send'>,
-      isFeito: (noCofre?: DadosCartaoRecorrente) => boolean,
-    ) => {
-      const {end} = await sendOnce<RespostaDoCofre>({
-        ...envio,
+  const {send, flEnviando} = useSendAndTell({
+    async send({isFeito, ...mudanca}: Mudanca) {
+      const desfecho = await sendOnce<RespostaDoCofre>({
+        key: mudanca.key,
+        send: mudanca.send,
         recordsBefore: [],
         findRecords: async () => {
           const cartoes = dataOf(await service.buscarCartoesRecorrentes(student, headers));
@@ -52,63 +54,36 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
         },
         isRefused: isDecided,
       });
-      return end;
+      if (desfecho.end !== 'enviado') onFalhar();
+      return desfecho;
     },
-  );
-  const tellIfAway = useHoldScreen(flEnviando);
-  const avisar = (titulo: string, mensagem: string) => {
-    if (!tellIfAway(titulo, mensagem)) dialog.alert(titulo, mensagem);
-  };
-
-  /**
-   * Tells the student the outcome of a change. After a success it also writes the usage event and closes the sheet.
-   */
-  const concluir = (
-    fim: Outcome['end'] | undefined,
-    registrar: () => void,
-    titulo: string,
-    mensagem: string,
-  ) => {
-    if (fim === 'falhou') avisar('Ocorreu um erro', 'Por favor, tente novamente.');
-    if (fim !== 'enviado') return onFalhar();
-    registrar();
-    avisar(titulo, mensagem);
-    onFechar(cartao);
-  };
+    ifSent(_, {registrar, message}) {
+      registrar();
+      onFechar(cartao);
+      return {message};
+    },
+    ifFailed: {message: ['Ocorreu um erro', 'Por favor, tente novamente.']},
+  });
 
   return {
     paymentTypes,
     setPaymentTypes,
     flEnviando,
-    salvar: async () => {
-      const fim = await send(
-        {
-          key: `cartão recorrente ${cardCode} ${JSON.stringify(paymentTypes)}`,
-          send: () => service.editarCartoesRecorrentes({student, cardCode, paymentTypes}),
-        },
-        noCofre => noCofre !== undefined && isSame(tiposDoCartao(noCofre), paymentTypes),
-      );
-      concluir(
-        fim,
-        () => cartaoRecorrenteLog.editouCartao(cardCode),
-        'Sucesso',
-        'Tipos de recorrência foram atualizadas para o cartão.',
-      );
-    },
-    remover: async () => {
-      const fim = await send(
-        {
-          key: `remover cartão recorrente ${cardCode}`,
-          send: () => service.removerCartoesRecorrentes(cardCode, student, headers),
-        },
-        noCofre => !noCofre,
-      );
-      concluir(
-        fim,
-        () => cartaoRecorrenteLog.removeuCartao(cardCode),
-        'Cartão removido',
-        'O cartão foi removido com sucesso da recorrência.',
-      );
-    },
+    salvar: () =>
+      send({
+        key: `cartão recorrente ${cardCode} ${JSON.stringify(paymentTypes)}`,
+        send: () => service.editarCartoesRecorrentes({student, cardCode, paymentTypes}),
+        isFeito: noCofre => noCofre !== undefined && isSame(tiposDoCartao(noCofre), paymentTypes),
+        registrar: () => cartaoRecorrenteLog.editouCartao(cardCode),
+        message: ['Sucesso', 'Tipos de recorrência foram atualizadas para o cartão.'],
+      }),
+    remover: () =>
+      send({
+        key: `remover cartão recorrente ${cardCode}`,
+        send: () => service.removerCartoesRecorrentes(cardCode, student, headers),
+        isFeito: noCofre => !noCofre,
+        registrar: () => cartaoRecorrenteLog.removeuCartao(cardCode),
+        message: ['Cartão removido', 'O cartão foi removido com sucesso da recorrência.'],
+      }),
   };
 }

@@ -2,15 +2,19 @@ import {useRef} from 'react';
 
 import type {AutorizacaoDebitoCartao} from '@/api/lyceum/financeiroTypes';
 import type {Codigo} from '@/api/types';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {dataOf} from '@/core/http/dataOf';
-import {dialog} from '@/core/platform/dialog';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useUsuarioService} from '@/shared/access/useUsuarioService';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {type CartaoComAutorizacoes, cartoesComAutorizacoes} from './creditoAutorizado';
+
+interface Alteracao {
+  cartao: CartaoComAutorizacoes;
+  mudar: () => Promise<boolean>;
+  dsFalha: string;
+}
 
 /**
  * Loads the student's saved cards, cancels their automatic payments and removes cards. `onConcluido` is called with
@@ -47,31 +51,33 @@ export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoe
     return ok;
   };
 
-  const {send: alterar, flEnviando} = useSend((alteracao: () => Promise<void>) => alteracao());
-  const tellIfAway = useHoldScreen(flEnviando);
-  const avisar = (mensagem: string) => {
-    if (!tellIfAway('Ocorreu um erro', mensagem)) dialog.alert('Ocorreu um erro', mensagem);
-  };
+  const {send: alterar, flEnviando} = useSendAndTell({
+    send: async ({mudar}: Alteracao) => ({ok: await mudar()}),
+    ifSent(_, {cartao}) {
+      onConcluido(cartao);
+      void carga.fetch();
+      return {isShown: true};
+    },
+    ifFailed(_, {dsFalha}) {
+      // Some automatic payments may have been cancelled before the failure.
+      void carga.fetch();
+      return {message: ['Ocorreu um erro', dsFalha]};
+    },
+  });
 
   return {
     carga,
     flEnviando,
     cancelarCredito: (cartao: CartaoComAutorizacoes, autorizacao: AutorizacaoDebitoCartao) =>
-      alterar(async () => {
-        if (await cancelar(autorizacao)) onConcluido(cartao);
-        else avisar('Por favor, tente novamente.');
-        void carga.fetch();
-      }),
+      alterar({cartao, mudar: () => cancelar(autorizacao), dsFalha: 'Por favor, tente novamente.'}),
     removerCartao: (cartao: CartaoComAutorizacoes) =>
-      alterar(async () => {
-        const resultados = await Promise.all(cartao.autorizacoesDoCartao.map(cancelar));
-        const flRemovido =
-          resultados.every(Boolean) && (await service.removerCartaoSalvo(cartao.id ?? '')).ok;
-        if (flRemovido) onConcluido(cartao);
-        else avisar('Não foi possível realizar a remoção do cartão');
-        // The list is read again after a failure, too, because some automatic payments may have been cancelled before
-        // the failure.
-        void carga.fetch();
+      alterar({
+        cartao,
+        async mudar() {
+          const fins = await Promise.all(cartao.autorizacoesDoCartao.map(cancelar));
+          return fins.every(Boolean) && (await service.removerCartaoSalvo(cartao.id ?? '')).ok;
+        },
+        dsFalha: 'Não foi possível realizar a remoção do cartão',
       }),
   };
 }
