@@ -33,7 +33,8 @@ export const commands = ({world, backEnds}: Running) => ({
   expireTokens: (cdUsuario?: string, kind?: string) => {
     if (kind && !backEnds.has(kind)) throw new Error(`No back end is called "${kind}"`);
     if (cdUsuario) alunoOf(world, cdUsuario);
-    world.tokens.expire(cdUsuario, kind);
+    const ended = world.tokens.expire(cdUsuario, kind);
+    if (cdUsuario && !ended) throw new Error(`"${cdUsuario}" has no tokens of "${kind ?? 'main'}"`);
   },
   expireRefreshTokens: (cdUsuario?: string) => world.tokens.expireRefresh(cdUsuario),
   /** Sets the server's clock, which runs on from this time. With `null` it shows the real time again. */

@@ -78,6 +78,9 @@ test('names that nothing has are refused, so that no test waits for them in vain
   await expect(get('123456-7', 'disciplnas')).rejects.toThrow('No state is called "disciplnas"');
   await expect(expireTokens('123456-7', 'gateway')).rejects.toThrow('No back end is called "gateway"');
   await expect(expireTokens('123456')).rejects.toThrow('Nobody has the account "123456"');
+  await expect(expireTokens('123456-7', 'kestraboni')).rejects.toThrow(
+    '"123456-7" has no tokens of "kestraboni"',
+  );
   await expect(setClock('amanhã')).rejects.toThrow('"amanhã" is no time');
 
   const pessoa = (dados: object) => ({

@@ -32,9 +32,11 @@ export function tokensOf(now: () => number) {
     return found?.kind === kind && found.until > now() ? found.owner : undefined;
   };
   const expire = (live: Map<string, Live>, owner: string | undefined, kind: string) => {
-    for (const entry of live.values()) {
-      if (entry.kind === kind && (!owner || entry.owner === owner)) entry.until = 0;
-    }
+    const ended = [...live.values()].filter(
+      entry => entry.kind === kind && (!owner || entry.owner === owner),
+    );
+    for (const entry of ended) entry.until = 0;
+    return ended.length;
   };
 
   return {
