@@ -109,6 +109,12 @@ test('a choice is kept on other questions, and counts as saved only when the ser
   await sees(page, /^Você alterou sua resposta da questão 1 e não clicou no botão responder/);
   await botao(page, 'Confirmar').click();
   await sees(page, /^Você alterou sua resposta da questão 4 e não clicou no botão responder/);
+  await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 400});
+  await botao(page, 'Confirmar').click();
+  await sees(page, 'Ocorreu um erro ao responder a questão');
+  await botao(page, 'OK').click();
+  await botao(page, 'Finalizar avaliação').click();
+  await sees(page, /^Você alterou sua resposta da questão 4 e não clicou no botão responder/);
   await botao(page, 'Confirmar').click();
   await sees(page, /^Ao finalizar, você estará concluindo a avaliação/);
   expect(await respostas(server)).toEqual({710101: 7101012, 710104: 7101043});

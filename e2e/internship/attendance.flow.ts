@@ -145,9 +145,14 @@ test('notes on a day that was never ended wait in its correction until they are 
   const amanha = '2026-03-11T09:00:00-03:00';
   await server.control.setClock(amanha);
   await page.clock.setSystemTime(amanha);
+  const atividades = page.getByLabel('Atividades realizadas');
+  // They don't stand in another day without notes.
+  await abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Minhas frequências/);
+  await botao(page, /08:00 até --/).click();
+  await page.getByLabel('Hora fim').fill('1200');
+  await expect(atividades).toHaveValue('');
   await abrirEntrada(page, ESTAGIO, /Minhas frequências/);
   await botao(page, /08:20 até --/).click();
-  const atividades = page.getByLabel('Atividades realizadas');
   await expect(atividades).toHaveValue('Observação de aula');
   await atividades.fill('Observação de aula e correção de provas');
   await page.getByLabel('Hora fim').fill('1200');
@@ -260,6 +265,7 @@ test('a day begins and ends when and where the phone was taken out of the pocket
   await context.setGeolocation({latitude: -23.4206, longitude: -51.9332});
   await guardarCelular(page, server, '2026-03-10T08:00:00-03:00');
   await expect(page.getByText(/^10\/03\/2026 08:00:\d\d$/)).toBeVisible();
+  await page.clock.setSystemTime('2026-03-10T08:05:00-03:00');
   await botao(page, 'Iniciar').click();
   await lerAviso(page, 'SUCESSO!', SUCESSO);
   expect(await diasDe(server, 50101)).toMatchObject([{hrInicio: '08:00', lat: -23.4206}]);
@@ -353,10 +359,7 @@ test('a shift whose end is refused past midnight can still be ended', async ({pa
   await botao(page, PRESENCA).click();
   await page.getByLabel('Token').fill('ERRADO');
 
-  const madrugada = '2026-03-11T00:10:00-03:00';
-  await server.control.setClock(madrugada);
-  await page.clock.setSystemTime(madrugada);
-  await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
+  await guardarCelular(page, server, '2026-03-11T00:10:00-03:00');
   await botao(page, 'Finalizar').click();
   await lerAviso(page, 'ERRO!', 'Ocorreu um erro ao enviar as informações! Token inválido');
   await page.getByLabel('Token').fill(TOKEN);

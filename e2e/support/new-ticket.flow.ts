@@ -82,6 +82,9 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await page.getByLabel('Descrição do anexo *').fill('Recibo');
   await botao(page, 'Adicionar arquivo').click();
   await lerAviso(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
+  await server.control.fault('uploadArquivoSae', {status: 200, body: {sucess: false}});
+  await botao(page, 'Adicionar arquivo').click();
+  await lerAviso(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
   // Nobody's ticket leaves without the picture that he sees in the form.
   await expect(botao(page, 'Salvar')).toBeDisabled();
   await server.control.fault('uploadArquivoSae', {hold: true});
@@ -109,7 +112,7 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
     descricaoSolicitacao: 'Paguei em dobro: 2 × R$ 10 & <juros>',
     arquivos: [{descricao: 'Recibo', base64: fotoEmBase64}],
   });
-  const [, enviado] = await server.control.received('uploadArquivoSae');
+  const enviado = (await server.control.received('uploadArquivoSae')).at(-1)!;
   expect(JSON.parse(enviado.body)).toEqual({
     codAluno: ALUNO,
     file: `data:image/png;base64,${fotoEmBase64}`,
@@ -133,6 +136,7 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
       'ACESSO A TELA',
       'CLICOU | BOTÃO ADICIONAR ANEXO',
       'CLICOU | BOTÃO ADICIONAR ANEXO',
+      'CLICOU | BOTÃO ADICIONAR ANEXO',
       'CLICOU | BOTÃO SALVAR',
     ]);
 });
@@ -148,8 +152,12 @@ test('a ticket that the server did not take keeps every word and is filed once i
   await lerAviso(page, 'ERRO!', ERRO);
   await expect(descricao(page)).toHaveValue('Meu reembolso não chegou.');
   expect(await registrados(server, 4)).toEqual([]);
+  await encerrarApp(page);
 
   await server.control.clearFaults();
+  await page.goto(screenAddress('NovoSaeScreen'));
+  await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue('Meu reembolso não chegou.');
   await botao(page, 'Salvar').click();
   await expect(texto(page, 'SUCESSO!')).toBeVisible();
   expect(await registrados(server, 4)).toHaveLength(1);
@@ -194,6 +202,7 @@ test('a ticket that a slow server files after all is not filed again, nor from a
   await botao(page, 'Recarregar').click();
   await preencher(page, 'Devagar');
   await anexar(page, 'Recibo');
+  await anexar(page, 'Extrato');
   await server.control.fault('salvaSae', {status: 504});
   await botao(page, 'Salvar').click();
   await lerAviso(page, 'ERRO!', ERRO);
@@ -201,6 +210,7 @@ test('a ticket that a slow server files after all is not filed again, nor from a
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue('Devagar');
   await expect(texto(page, 'Recibo')).toBeVisible();
+  await expect(texto(page, 'Extrato')).toBeVisible();
 
   const [chamado] = await server.control.get<Chamado[]>(ALUNO, 'chamados');
   await server.control.add(ALUNO, 'chamados', {...chamado, idSolicitacao: 4711, idAssunto: 12});

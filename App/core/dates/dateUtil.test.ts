@@ -34,6 +34,7 @@ test('compares days by the clock in São Paulo and moments by now', () => {
   expect(dates.isSameDate('2025-03-10T02:30Z', '2025-03-10T03:30Z')).toBe(false);
   expect(dates.isToday('2025-03-11T02:59Z')).toBe(true);
   expect(dates.isToday('2025-03-11T03:00Z')).toBe(false);
+  expect(dates.isToday('2025-02-10T12:00Z')).toBe(false);
   expect(dates.isBeforeToday('2025-03-10T11:59Z')).toBe(true);
   expect(dates.isBeforeToday('2025-03-10T12:01Z')).toBe(false);
   jest.setSystemTime(new Date('2025-03-12T12:00Z'));

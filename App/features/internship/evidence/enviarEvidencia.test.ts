@@ -41,6 +41,10 @@ test.each<[string, string, Fault, string]>([
   await server.control.fault(endpoint, fault);
   expect(await enviar(arquivo, DADOS)).toBe(esperado);
   expect(await gravadas()).toEqual([]);
+
+  // Another file, although it has the same name.
+  expect(await enviar({...arquivo}, DADOS)).toBe('enviada');
+  expect(await server.control.received('postArquivoGeral')).toHaveLength(2);
 });
 
 test('a file whose ending the answer leaves out, and whose receipt gets lost, is saved once', async () => {
