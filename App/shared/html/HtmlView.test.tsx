@@ -60,6 +60,11 @@ test('a picture without an address shows its caption only', async () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+test('what stands under a picture can be read on a grey background, too', async () => {
+  await show('<div style="background:gray"><img src="https://norvel.example/a.png"></div>');
+  expect(await screen.findByText('(clique na imagem para visualizar)')).toHaveStyle({color: Colors.black});
+});
+
 test('an embedded page stands in one of the app’s own, without the app’s permissions', async () => {
   await show('<iframe src="https://norvel.example/v?a=1&amp;b=2" allow="camera"></iframe>');
   await waitFor(() => expect(webViews()).toHaveLength(1));

@@ -3,6 +3,7 @@ import {lazy, Suspense, useMemo, useState} from 'react';
 import {Pressable, View} from 'react-native';
 
 import {Colors} from '@/theme/Colors';
+import {useTemaService} from '@/theme/useTemaService';
 import {useSurroundingChoice} from '../buttons/SurroundingChoice';
 import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent';
 
@@ -15,12 +16,15 @@ const PICTURE = {alignSelf: 'center', backgroundColor: Colors.white, resizeMode:
 export function ImageHTML(props: CustomRendererProps<TBlock>) {
   const {Renderer, rendererProps} = useInternalRenderer('img', props);
   const [isOpen, setIsOpen] = useState(false);
-  const {src, alt} = props.tnode.attributes;
+  const {attributes, styles} = props.tnode;
+  const {src, alt} = attributes;
   const toggle = () => setIsOpen(wasOpen => !wasOpen);
   const {style, contentWidth} = rendererProps;
   const imageStyle = useMemo(() => ({...style, ...PICTURE}), [style]);
   // In a list or an indented paragraph there is less room than in the text.
   const [room, setRoom] = useState<number>();
+  const {onSurface} = useTemaService().colors;
+  const {color} = styles.nativeTextFlow;
   return (
     <View
       pointerEvents={useSurroundingChoice() ? 'none' : 'auto'}
@@ -31,13 +35,15 @@ export function ImageHTML(props: CustomRendererProps<TBlock>) {
           <Renderer
             {...rendererProps}
             contentWidth={room ?? contentWidth}
-            objectFit={undefined}
             style={imageStyle}
             altColor={Colors.black}
           />
         </Pressable>
       )}
-      <SharedTextoCaptionComponent>(clique na imagem para visualizar)</SharedTextoCaptionComponent>
+      {/* The grey of captions may be unreadable in a box with a background of its own. */}
+      <SharedTextoCaptionComponent style={color !== onSurface && {color}}>
+        (clique na imagem para visualizar)
+      </SharedTextoCaptionComponent>
       {isOpen && (
         <Suspense fallback={null}>
           <ImageViewer source={rendererProps.source} onClose={toggle} />

@@ -95,7 +95,7 @@ test.each([
     '<table width="900"><td style="width:50%;">a</td></table>',
   ],
   [
-    '<img width="90" style="width:90px;max-width:100%;left:9px;max-height:9px;margin:9px">',
+    '<img width="90" style="width:90px;max-width:100%;left:9px;max-height:9px;margin:9px;object-fit:cover">',
     '<img width="90" style="width:90px;max-height:9px;">',
   ],
   [

@@ -8,7 +8,7 @@ import {readStyle, type Style, writeStyle} from './style';
 // removed, the others would still move the element.
 const POSITION = /^(position|top|right|bottom|left|transform|min-width)$/;
 const SIZE = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
-const LIMIT = /^(min-.*|max-width|(margin|padding).*)$/;
+const LIMIT = /^(min-.*|max-width|object-fit|(margin|padding).*)$/;
 const NUMBER = /^(font|letter|line|border)/;
 /**
  * Tells whether a value would crash the app. For the sizes of letters, lines and borders a phone accepts only
@@ -99,7 +99,8 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
  *
  * 1. Elements within a table keep their sizes, because tables scroll sideways.
  * 2. Pictures keep their width and height, because the app fits pictures to the screen. They lose `max-width`, their
- *    smallest sizes (`min-width`, `min-height`), and their margins, with which they would be wider than the screen.
+ *    smallest sizes (`min-width`, `min-height`), their margins, with which they would be wider than the screen, and
+ *    `object-fit`, which could cut off their edges.
  */
 export function removeSizes(document: Document, fontSize: number): void {
   const drawnByBrowser = new Set<unknown>();
