@@ -72,8 +72,11 @@ test('a student books an orientation class; the server refuses to delete it, the
   await expect(page.getByText('Turma: SALA 12')).toBeVisible();
   await botao(page, 'Ok').click();
 
+  await escolherTipo(page, 'laboratórios');
+  await escolherSala(page, 'LABORATÓRIO DE ANATOMIA');
   await excluir();
   await expect(page.getByText('Seu agendamento foi removido com sucesso!')).toBeVisible();
+  await expect(botao(page, /^Salas, .*LABORATÓRIO DE ANATOMIA$/)).toBeVisible();
   await expect(page.getByText('Turma: SALA 12')).toHaveCount(0);
   expect(await server.control.get(ALUNA, 'inscricoesAmbientacao')).toHaveLength(1);
   await expect

@@ -32,11 +32,12 @@ const request = jest.fn(
     }),
 );
 
-async function press(isShown = false) {
+async function press(isShown = false, about?: string) {
   const {result, unmount} = await renderHook(
     () => {
       useReloadAfterSave({fetch: reload, refresh: () => undefined});
       return useSendAndTell({
+        about,
         send: request,
         ifSent: (_result, text) => ({message: ['Sucesso', text], show, next, isShown}),
         ifFailed: {message: ['Erro', 'Tente novamente']},
@@ -77,6 +78,13 @@ test('who has left reads the result in a dialog, and is led on after her return'
   isFocused = true;
   await act(() => focused.forEach(listener => listener()));
   expect(next).toHaveBeenCalledTimes(1);
+});
+
+test('who has left reads what the result is about', async () => {
+  await press(false, 'Álgebra');
+  isFocused = false;
+  await answer({ok: false});
+  expect(alert).toHaveBeenCalledWith('Erro', 'Álgebra: Tente novamente');
 });
 
 test('who has closed the screen reads the result, and is led nowhere', async () => {

@@ -3,6 +3,7 @@ import {useId} from 'react';
 import type {Outcome} from '../http/sendOnce';
 import {dialog} from '../platform/dialog';
 import {captureSession} from '../session/captureSession';
+import {joinPresent} from '../texts/joinPresent';
 import {useOperation} from './operations';
 import {useHoldScreen} from './useHoldScreen';
 import {useOnTop} from './useOnTop';
@@ -41,9 +42,16 @@ export interface Endings<A extends unknown[], R> {
 interface Options<A extends unknown[], R> extends Endings<A, R> {
   /** Only needed if the same can be sent from another screen, or again after a return to this one. */
   operation?: string;
+  /** Who has left the screen reads this before the text, such as the name of the booked exam. */
+  about?: string | null;
   /** Undefined means that nothing was sent. */
   send: (...args: A) => Promise<R | undefined>;
 }
+
+const withName = (name: string | null | undefined, [title, text]: Message): Message => [
+  title,
+  joinPresent(': ', name, text) || undefined,
+];
 
 const isSent = (result: Result) => ('end' in result ? result.end === 'enviado' : result.ok);
 
@@ -57,9 +65,10 @@ export function useSendAndTell<A extends unknown[], R extends Result>(options: O
   const isOnTop = useOnTop();
   const goOn = useWhenOnTop((next: () => unknown) => void next());
 
-  async function tell({message, messageIfAway = message, show = dialog.alert, next}: Ending) {
+  async function tell({message, messageIfAway, show = dialog.alert, next}: Ending) {
     if (!isOnTop()) {
-      if (messageIfAway) dialog.alert(...messageIfAway);
+      const toRead = messageIfAway ?? (message && withName(options.about, message));
+      if (toRead) dialog.alert(...toRead);
     } else if (message) await show(...message);
     if (next) goOn(next);
   }

@@ -10,7 +10,7 @@ interface Props extends Pick<OfertaAgendamento, 'nmPolo' | 'nmSala'> {
   dtAgendamento?: string;
   horario?: string;
   flAgendando: boolean;
-  onAgendar: () => Promise<void>;
+  onAgendar: () => void;
   onVoltar: () => void;
 }
 
@@ -32,7 +32,7 @@ export const ConfirmarAgendamentoAulasPraticasComponent = ({
     dsSim="Sim, agendar"
     flOcupado={flAgendando}
     onNao={onVoltar}
-    onSim={() => void onAgendar()}>
+    onSim={onAgendar}>
     <SharedTextoSpanComponent>
       {`Ao confirmar os dados inseridos será gerado um agendamento de aula prática.\nVerifique suas informações de agendamento:`}
     </SharedTextoSpanComponent>

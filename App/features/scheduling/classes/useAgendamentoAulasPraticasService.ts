@@ -7,8 +7,6 @@ export const useAgendamentoAulasPraticasService = once(() => {
     buscarOfertas: api.getAgendamentosAulasPraticasDisponiveis,
     buscarAgendamentosDoAluno: api.getAgendamentosRealizados,
     buscarHorariosAgendamento: api.getHorariosAgendamentoAulasPraticas,
-    realizarAgendamento: api.postAgendamentoAulasPraticas,
-    realizarAlteracaoAgendamento: api.putAgendamentoAulasPraticas,
     cancelarAgendamento: api.deleteAgendamentoAulaPratica,
   };
 });

@@ -2,33 +2,31 @@ import {useRef, useState} from 'react';
 
 import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
 import type {LoadAnswer} from '@/core/basics/settle';
-import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import type {Outcome} from '@/core/http/sendOnce';
-import {captureSession} from '@/core/session/captureSession';
 import {isSameId} from '@/core/texts/isSameId';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
+import {showSuccessToast} from '@/shared/toasts/showToast';
 import type {ToastRef} from '@/shared/toasts/toast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
-import {avisosDe} from '../avisos';
 import {enviarReserva} from '../enviarReserva';
 import {esperarAviso, esperarFolha} from '../esperas';
+import {problema} from '../problema';
 import {motivoDaRecusa} from '../recusa';
-import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
 interface Opcoes {
   /** Shows messages on the sheet that contains the list of classes. */
   toastDaLista: ToastRef;
   buscarAgendamentos: () => Promise<LoadAnswer<OfertaAgendamento[]>>;
-  onCancelado: (flNaTela: boolean) => void;
+  onCancelado: () => void;
 }
 
 /** Asks the student before the booking of a practical class is cancelled, and then cancels it. */
 export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCancelado}: Opcoes) {
   const {cancelarAgendamento} = useAgendamentoAulasPraticasService();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
-  const isOnTop = useOnTop();
   const sheet = useRef<BottomSheetRef>(null);
   /**
    * The booking that the student is being asked about. The sheet with the question closes a second after "Não". If
@@ -37,10 +35,8 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
    */
   const pedido = useRef<OfertaAgendamento>(undefined);
   const [item, setItem] = useState<OfertaAgendamento>();
-  const {flEnviando, once: umaPorVez, tellIfAway} = useUmAgendamentoPorVez(`de aula ${item?.id}`);
-  const avisar = avisosDe(item?.nmOferta, tellIfAway);
 
-  const cancelar = (id: NonNullable<OfertaAgendamento['id']>) =>
+  const enviarCancelamento = (id: NonNullable<OfertaAgendamento['id']>) =>
     enviarReserva({
       key: `cancelamento de aula ${id}`,
       send: () => cancelarAgendamento(id),
@@ -49,22 +45,29 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
       recordsBefore: [],
     });
 
-  const onSim = () =>
-    umaPorVez(async () => {
-      const isCurrent = captureSession();
+  const {send: cancelar, flEnviando} = useSendAndTell({
+    operation: `agendamento de aula ${item?.id}`,
+    about: item?.nmOferta,
+    async send() {
       setAgendamentoSendoRealizado(undefined);
-      const {end, answer}: Outcome = item?.id ? await cancelar(item.id) : {end: 'falhou'};
-      if (end === 'enviado') await esperarAviso();
-      if (!isCurrent()) return;
-      if (end === 'falhou')
-        avisar.problema((answer && motivoDaRecusa(answer)) || 'Não foi possível cancelar o agendamento');
-      if (end !== 'enviado') return;
-      avisar.sucesso('Agendamento cancelado!', toastDaLista.current);
-      setAgendamentoSendoRealizado(undefined);
-      sheet.current?.close();
-      onCancelado(isOnTop());
-      await esperarFolha();
-    });
+      const desfecho: Outcome = item?.id ? await enviarCancelamento(item.id) : {end: 'falhou'};
+      if (desfecho.end === 'enviado') await esperarAviso();
+      return desfecho;
+    },
+    ifSent() {
+      onCancelado();
+      return {
+        message: ['Sucesso!', 'Agendamento cancelado!'],
+        async show(dsTitulo, dsTexto) {
+          showSuccessToast(dsTitulo, dsTexto, toastDaLista);
+          sheet.current?.close();
+          await esperarFolha();
+        },
+      };
+    },
+    ifFailed: ({answer}) =>
+      problema((answer && motivoDaRecusa(answer)) || 'Não foi possível cancelar o agendamento'),
+  });
 
   return {
     onCancelar(agendamento: OfertaAgendamento) {
@@ -75,7 +78,7 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
     confirmarCancelamentoBottomSheetRef: sheet,
     confirmacao: {
       flOcupado: flEnviando,
-      onSim: () => void onSim(),
+      onSim: () => void cancelar(),
       onNao: () =>
         void esperarAviso().then(() => {
           if (pedido.current === item) sheet.current?.close();

@@ -1,17 +1,15 @@
 import {useRef, useState} from 'react';
 
-import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
+import type {OfertaAgendamento, OfertaAgendamentoItem} from '@/api/main/ambiente/aulasPraticasTypes';
 import {useLoad} from '@/core/hooks/useLoad';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
-import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
-import {captureSession} from '@/core/session/captureSession';
 import type {DisciplinaAberta} from '@/features/subjects/public/DisciplinaContext';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
-import {toast, type ToastHostRef} from '@/shared/toasts/toast';
-import {ToastUtil} from '@/shared/toasts/ToastUtil';
+import {showErrorToast, showSuccessToast} from '@/shared/toasts/showToast';
+import type {ToastHostRef} from '@/shared/toasts/toast';
 import {motivoDaRecusa} from '../recusa';
-import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
+import {enviarAula} from './enviarAula';
 import {
   codigosDe,
   type Dia,
@@ -24,10 +22,6 @@ import {
   idDaOferta,
 } from './horariosDaOferta';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
-import {useEnvioDaAula} from './useEnvioDaAula';
-
-const FALHA = 'Ocorreu um erro!';
-const NAO_AGENDADO = 'Não foi possível realizar o agendamento';
 
 export interface ParametrosDoFormulario {
   /** The practical class to book, or the booking to change. */
@@ -44,8 +38,6 @@ export function useFormularioAgendamentoAulasPraticasState({
 }: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>) {
   const {item, disciplina, onAgendamentoCallback} = params;
   const {buscarHorariosAgendamento} = useAgendamentoAulasPraticasService();
-  const enviar = useEnvioDaAula(item, disciplina?.cdDisciplina);
-  const {flEnviando, once: umaPorVez, tellIfAway} = useUmAgendamentoPorVez(`de aula ${idDaOferta(item)}`);
   const toastRef = useRef<ToastHostRef>(null);
   const alertaAgendamentoBottomSheetRef = useRef<BottomSheetRef>(null);
 
@@ -62,35 +54,33 @@ export function useFormularioAgendamentoAulasPraticasState({
   );
   const [flAgendado, setFlAgendado] = useState(false);
 
-  const sair = useWhenOnTop(() => {
-    navigation.goBack();
-    onAgendamentoCallback?.();
-  });
-
-  const onAgendar = () =>
-    umaPorVez(async () => {
-      if (!horarioSelecionado) return;
-      const isCurrent = captureSession();
-      const {end, answer} = await enviar(horarioSelecionado.data);
-      if (!isCurrent()) return;
+  const {send: agendar, flEnviando} = useSendAndTell({
+    operation: `agendamento de aula ${idOferta}`,
+    about: item.nmOferta,
+    async send(horario: OfertaAgendamentoItem) {
+      const desfecho = await enviarAula(item, horario, disciplina?.cdDisciplina);
       alertaAgendamentoBottomSheetRef.current?.close();
-      if (end === 'enviado') {
-        setFlAgendado(true);
-        if (!tellIfAway('Sucesso!', item.nmOferta ?? undefined))
-          ToastUtil.mostrar({dsSubtitulo: 'Sucesso!', config: ToastUtil.getSuccessConfig, ref: toast});
-        announceSave();
-        sair();
-      } else if (end === 'falhou') {
-        const dsSubtitulo = (answer && motivoDaRecusa(answer)) || NAO_AGENDADO;
-        if (!tellIfAway(FALHA, dsSubtitulo))
-          ToastUtil.mostrar({
-            dsTitulo: FALHA,
-            dsSubtitulo,
-            config: ToastUtil.getErrorConfig,
-            ref: toastRef,
-          });
-      }
-    });
+      return desfecho;
+    },
+    ifSent() {
+      setFlAgendado(true);
+      return {
+        message: ['Sucesso!'],
+        show: dsTexto => showSuccessToast('', dsTexto),
+        next() {
+          navigation.goBack();
+          onAgendamentoCallback?.();
+        },
+      };
+    },
+    ifFailed: ({answer}) => ({
+      message: [
+        'Ocorreu um erro!',
+        (answer && motivoDaRecusa(answer)) || 'Não foi possível realizar o agendamento',
+      ],
+      show: (dsTitulo, dsTexto) => showErrorToast(dsTitulo, dsTexto, toastRef),
+    }),
+  });
 
   return {
     item,
@@ -105,7 +95,9 @@ export function useFormularioAgendamentoAulasPraticasState({
     },
     onSelecionarHorario: setHorarioSelecionado,
     flAgendando: flEnviando || flAgendado,
-    onAgendar,
+    onAgendar() {
+      if (horarioSelecionado) void agendar(horarioSelecionado.data);
+    },
     onSalvar: () => alertaAgendamentoBottomSheetRef.current?.open(),
     onFecharAlerta: () => alertaAgendamentoBottomSheetRef.current?.close(),
     toastRef,

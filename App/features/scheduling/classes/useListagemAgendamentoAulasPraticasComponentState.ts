@@ -4,7 +4,7 @@ import {useContext, useEffect, useEffectEvent} from 'react';
 import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
-import {expectNews, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {screenEvents} from '@/core/log/screenEvents';
 import {navigate} from '@/core/navigation/navigate';
 import {useUserState} from '@/core/profile/useUserState';
@@ -95,11 +95,7 @@ export function useListagemAgendamentoAulasPraticasComponentState({
     ...useCancelamentoDeAula({
       toastDaLista: toastRef,
       buscarAgendamentos,
-      onCancelado: flNaTela => {
-        clicou('BOTAO CANCELAR AGENDAMENTO');
-        expectNews();
-        if (flNaTela) void carga.fetch();
-      },
+      onCancelado: () => clicou('BOTAO CANCELAR AGENDAMENTO'),
     }),
   };
 }

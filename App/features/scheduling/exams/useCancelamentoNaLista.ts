@@ -1,25 +1,18 @@
 import {useRef, useState} from 'react';
 
 import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
-import {useOnTop} from '@/core/hooks/useOnTop';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useCancelarAgendamento} from './useCancelarAgendamento';
-import {abrirListagem} from './voltarParaListagem';
 
-/** Asks the student before a booking in the list of exams is cancelled, cancels it and reloads the list. */
+/** Asks the student before a booking in the list of exams is cancelled, and then cancels it. */
 export function useCancelamentoNaLista(fetch: () => void) {
-  const isOnTop = useOnTop();
   const cancelarSheet = useRef<BottomSheetRef>(null);
   const [agendamento, setAgendamento] = useState<AgendamentoAvaliacaoDigital>();
   const flAberta = useRef(false);
   const flReler = useRef(false);
 
   const fecharCancelamento = () => cancelarSheet.current?.close();
-  const {cancelar, flEnviando} = useCancelarAgendamento(agendamento, {
-    fecharFolhas: fecharCancelamento,
-    aoCancelar: () => (isOnTop() ? abrirListagem() : announceSave()),
-  });
+  const {cancelar, flEnviando} = useCancelarAgendamento(agendamento, fecharCancelamento);
 
   return {
     cancelarSheet,

@@ -2,40 +2,41 @@ import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
 import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
+import type {Outcome} from '@/core/http/sendOnce';
 import {captureSession} from '@/core/session/captureSession';
+import {sentenceCase} from '@/core/texts/names';
+import {showSuccessToast} from '@/shared/toasts/showToast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {enviarReserva} from '../enviarReserva';
-import {esperarAviso, esperarFolha} from '../esperas';
+import {esperarAviso} from '../esperas';
+import {problema} from '../problema';
+import {abrirListagem} from './abrirListagem';
 import {agendamentoLog} from './agendamentoLog';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 import {falhaDaResposta} from './respostaDoAgendamento';
 import {useSituacaoDoExame} from './useSituacaoDoExame';
-import {useUmExamePorVez} from './useUmExamePorVez';
 
 const NAO_CANCELADO = 'Não foi possível cancelar o agendamento';
 
-interface Opcoes {
-  fecharFolhas: () => void;
-  /** Runs after a successful cancellation and leads back to the list. */
-  aoCancelar: () => void;
-}
-
-/** Cancels a booking of the exam. */
+/** Cancels a booking of the exam, and then opens the list of exams anew. */
 export function useCancelarAgendamento(
   agendamento: AgendamentoAvaliacaoDigital | undefined,
-  {fecharFolhas, aoCancelar}: Opcoes,
+  fecharFolhas: () => void,
 ) {
   const api = mainApi();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const situacaoDoExame = useSituacaoDoExame();
-  const {flEnviando, once: umaPorVez, avisar} = useUmExamePorVez(agendamento);
+  const nome = sentenceCase(agendamento?.nmDisciplina);
 
-  const cancelar = (idQuestionarioAluno: Codigo | null | undefined) =>
-    umaPorVez(async () => {
-      if (!agendamento || !idQuestionarioAluno) return avisar.problema(NAO_CANCELADO);
+  const {send: cancelar, flEnviando} = useSendAndTell({
+    operation: `agendamento de prova ${agendamento?.id}`,
+    about: nome,
+    async send(idQuestionarioAluno: Codigo | null | undefined): Promise<Outcome | undefined> {
+      if (!agendamento || !idQuestionarioAluno) return {end: 'falhou'};
       const isAtual = captureSession();
       setAgendamentoSendoRealizado(undefined);
-      const {end, answer} = await enviarReserva({
+      const desfecho = await enviarReserva({
         key: `cancelamento de prova ${idQuestionarioAluno}`,
         send: () => api.cancelarAgendamento({idQuestionarioAluno}),
         async findRecords() {
@@ -46,24 +47,32 @@ export function useCancelarAgendamento(
         },
         recordsBefore: [],
       });
-      if (!isAtual()) return;
-      if (end !== 'enviado') {
-        const {dsMensagem, dsRetorno} = falhaDaResposta(answer, NAO_CANCELADO);
+      if (!isAtual()) return undefined;
+      if (desfecho.end === 'enviado') {
+        ditoDosAgendamentos.cancelado(agendamento, idQuestionarioAluno);
+        await esperarAviso();
+      } else {
+        const {dsRetorno} = falhaDaResposta(desfecho.answer, NAO_CANCELADO);
         agendamentoLog.erroAoCancelar(idQuestionarioAluno, dsRetorno);
-        if (end === 'falhou') avisar.problema(dsMensagem);
+        // The booking may have been moved elsewhere, or cancelled after all.
         announceSave();
-        return;
       }
-      ditoDosAgendamentos.cancelado(agendamento, idQuestionarioAluno);
-      await esperarAviso();
-      if (!isAtual()) return;
+      return desfecho;
+    },
+    ifSent(_, idQuestionarioAluno) {
       agendamentoLog.cancelou(idQuestionarioAluno);
-      avisar.sucesso('Agendamento cancelado!');
       fecharFolhas();
-      setAgendamentoSendoRealizado(undefined);
-      aoCancelar();
-      await esperarFolha();
-    });
+      return {
+        message: ['Sucesso!', 'Agendamento cancelado!'],
+        messageIfAway: ['Agendamento cancelado!', nome],
+        show: showSuccessToast,
+        next: abrirListagem,
+        // The list opens anew, and would load twice.
+        isShown: true,
+      };
+    },
+    ifFailed: ({answer}) => problema(falhaDaResposta(answer, NAO_CANCELADO).dsMensagem),
+  });
 
   return {flEnviando, cancelar};
 }

@@ -2,18 +2,17 @@ import {useState} from 'react';
 
 import type {PortalTurma, PortalTurmaInscricao} from '@/api/main/lyceum/ambientacaoPresencial';
 import {useLoad} from '@/core/hooks/useLoad';
-import {announceSave, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {screenEvents} from '@/core/log/screenEvents';
-import {captureSession} from '@/core/session/captureSession';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {isSameId} from '@/core/texts/isSameId';
+import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {enviarReserva} from '../enviarReserva';
 import {motivoDaRecusa} from '../recusa';
-import {useUmAgendamentoPorVez} from '../useUmAgendamentoPorVez';
 import {novaInscricao} from './turmas';
 import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService';
-import {useAvisoDaAmbientacao} from './useAvisoDaAmbientacao';
 import {useDadosDaAmbientacao} from './useDadosDaAmbientacao';
 import {useRemocaoDeAgendamento} from './useRemocaoDeAgendamento';
 
@@ -26,9 +25,8 @@ const {logEvent, useLogOpening} = screenEvents('AmbientacaoPresencialScreen');
 export function useAmbientacaoPresencialScreenState() {
   const {cdUsuario = ''} = useGlobalContextService();
   const service = useAmbientacaoPresencialService();
-  const {flEnviando: flSalvando, once: umaPorVez, tellIfAway} = useUmAgendamentoPorVez('de ambientação');
-  const avisar = useAvisoDaAmbientacao(tellIfAway);
-  const {removidos, onDeletarPress} = useRemocaoDeAgendamento({umaPorVez, avisar});
+  const {notify} = useSharedMensagemModalProvider();
+  const {removidos, onDeletarPress} = useRemocaoDeAgendamento();
   const {data, flFetching, hasFailed, refresh, fetch: carregar} = useDadosDaAmbientacao();
   useLogOpening();
 
@@ -53,35 +51,36 @@ export function useAmbientacaoPresencialScreenState() {
   };
   useReloadAfterSave({fetch, refresh});
 
-  const agendar = async (turma: PortalTurma) => {
-    const isCurrent = captureSession();
-    const naTurma = (agendamentos: PortalTurmaInscricao[] = []) =>
-      agendamentos.filter(({idPortalTurma}) => isSameId(idPortalTurma?.id, turma.id));
-    const {end, answer} = await enviarReserva({
-      key: `ambientação ${turma.id}`,
-      send: () => {
-        void logEvent('REALIZOU AGENDAMENTO');
-        return service.agendar(novaInscricao(cdUsuario, turma));
-      },
-      recordsBefore: naTurma(data.agendamentos),
-      findRecords: () => ifLoaded(service.buscarAgendamentos(), naTurma),
-      idOf: ({id}) => id,
-    });
-    if (!isCurrent()) return;
-    if (end === 'enviado') {
+  const {send: agendar, flEnviando: flSalvando} = useSendAndTell({
+    operation: 'agendamento de ambientação',
+    about: 'Ambientação presencial',
+    send(turma: PortalTurma) {
+      const naTurma = (agendamentos: PortalTurmaInscricao[] = []) =>
+        agendamentos.filter(({idPortalTurma}) => isSameId(idPortalTurma?.id, turma.id));
+      return enviarReserva({
+        key: `ambientação ${turma.id}`,
+        send: () => {
+          void logEvent('REALIZOU AGENDAMENTO');
+          return service.agendar(novaInscricao(cdUsuario, turma));
+        },
+        recordsBefore: naTurma(data.agendamentos),
+        findRecords: () => ifLoaded(service.buscarAgendamentos(), naTurma),
+        idOf: ({id}) => id,
+      });
+    },
+    ifSent() {
       onChangeTipoAgendamentoSelecionado(undefined);
-      announceSave();
-      avisar(true, 'Seu agendamento foi realizado com sucesso!');
-    } else if (end === 'falhou') {
-      avisar(
-        false,
-        (answer && motivoDaRecusa(answer)) ||
-          'Não foi possível realizar o agendamento, por favor, tente novamente.',
-      );
-      // Asks for the number of free places again, because the class may have filled up.
+      return {message: ['SUCESSO!', 'Seu agendamento foi realizado com sucesso!'], show: notify};
+    },
+    ifFailed({answer}, turma) {
+      // The class may have filled up.
       void vagas.fetch(turma.id);
-    }
-  };
+      const dsMotivo =
+        (answer && motivoDaRecusa(answer)) ||
+        'Não foi possível realizar o agendamento, por favor, tente novamente.';
+      return {message: ['OCORREU UM ERRO!', dsMotivo], show: notify};
+    },
+  });
 
   return {
     tiposAgendamentos: data.tiposAgendamentos,
@@ -101,7 +100,7 @@ export function useAmbientacaoPresencialScreenState() {
     onChangeTipoAgendamentoSelecionado,
     onChangeTurmaSelecionada,
     onAgendarPress: () => {
-      if (turmaSelecionada) void umaPorVez(() => agendar(turmaSelecionada));
+      if (turmaSelecionada) void agendar(turmaSelecionada);
     },
     onDeletarPress,
   };

@@ -2,9 +2,10 @@ import {useState} from 'react';
 
 import type {PortalTurmaInscricao} from '@/api/main/lyceum/ambientacaoPresencial';
 import type {Codigo} from '@/api/types';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {ifLoaded} from '@/core/http/ifLoaded';
+import type {Outcome} from '@/core/http/sendOnce';
 import {screenEvents} from '@/core/log/screenEvents';
-import {captureSession} from '@/core/session/captureSession';
 import {isSameId} from '@/core/texts/isSameId';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 import {enviarReserva} from '../enviarReserva';
@@ -12,48 +13,49 @@ import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService
 
 const {logEvent} = screenEvents('AmbientacaoPresencialScreen');
 
-interface Opcoes {
-  umaPorVez: <T>(acao: () => Promise<T>) => Promise<T | undefined>;
-  avisar: (flSucesso: boolean, dsMensagem: string) => void;
-}
-
 /**
  * Deletes bookings of orientation classes. A booking disappears from the list at once. If the server doesn't delete
  * it, it comes back at its old place.
  */
-export function useRemocaoDeAgendamento({umaPorVez, avisar}: Opcoes) {
+export function useRemocaoDeAgendamento() {
   const {remover, buscarAgendamentos} = useAmbientacaoPresencialService();
-  const {setMensagem} = useSharedMensagemModalProvider();
+  const {notify, setMensagem} = useSharedMensagemModalProvider();
   const [removidos, setRemovidos] = useState<readonly Codigo[]>([]);
 
-  const excluir = async (agendamento: PortalTurmaInscricao) => {
-    const {id} = agendamento;
-    const {end} = await enviarReserva({
-      key: `exclusão de ambientação ${id}`,
+  const excluir = (agendamento: PortalTurmaInscricao) =>
+    enviarReserva({
+      key: `exclusão de ambientação ${agendamento.id}`,
       send: () => remover(agendamento),
       findRecords: () =>
-        ifLoaded(buscarAgendamentos(), agendamentos => !agendamentos?.some(outro => isSameId(outro.id, id))),
+        ifLoaded(
+          buscarAgendamentos(),
+          agendamentos => !agendamentos?.some(({id}) => isSameId(id, agendamento.id)),
+        ),
       recordsBefore: [],
     });
-    return end;
-  };
 
-  const efetivarRemocao = async (agendamento: PortalTurmaInscricao) => {
-    const {id} = agendamento;
-    void logEvent('REMOVEU AGENDAMENTO');
-    setRemovidos(antes => [...antes, id]);
-    const isCurrent = captureSession();
-    const fim = id ? await excluir(agendamento) : 'falhou';
-    if (!isCurrent()) return;
-    if (fim !== 'enviado') setRemovidos(antes => antes.filter(outro => outro !== id));
-    if (fim !== 'incerto')
-      avisar(
-        fim === 'enviado',
-        fim === 'enviado'
-          ? 'Seu agendamento foi removido com sucesso!'
-          : 'Não foi possível remover o agendamento, por favor, tente novamente.',
-      );
-  };
+  const {send: efetivarRemocao} = useSendAndTell({
+    operation: 'agendamento de ambientação',
+    about: 'Ambientação presencial',
+    async send(agendamento: PortalTurmaInscricao) {
+      const {id} = agendamento;
+      void logEvent('REMOVEU AGENDAMENTO');
+      setRemovidos(antes => [...antes, id]);
+      const desfecho: Outcome = id ? await excluir(agendamento) : {end: 'falhou'};
+      if (desfecho.end !== 'enviado') setRemovidos(antes => antes.filter(outro => outro !== id));
+      return desfecho;
+    },
+    ifSent: {
+      message: ['SUCESSO!', 'Seu agendamento foi removido com sucesso!'],
+      show: notify,
+      // Loading at once would lose the class that the student has chosen to book.
+      isShown: true,
+    },
+    ifFailed: {
+      message: ['OCORREU UM ERRO!', 'Não foi possível remover o agendamento, por favor, tente novamente.'],
+      show: notify,
+    },
+  });
 
   return {
     removidos,
@@ -65,7 +67,7 @@ export function useRemocaoDeAgendamento({umaPorVez, avisar}: Opcoes) {
         dsBotaoPrimario: 'Cancelar',
         flExibirBotaoSecundario: true,
         dsBotaoSecundario: 'Excluir',
-        onBotaoSecundarioPress: () => void umaPorVez(() => efetivarRemocao(agendamento)),
+        onBotaoSecundarioPress: () => void efetivarRemocao(agendamento),
       }),
   };
 }

@@ -1,18 +1,25 @@
 import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from '@/api/main/agendamentoTypes';
 import {useQuestion} from '@/core/hooks/useQuestion';
 import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
+import type {ApiResponse} from '@/core/http/types';
 import {captureSession} from '@/core/session/captureSession';
+import {sentenceCase} from '@/core/texts/names';
+import {showSuccessToast} from '@/shared/toasts/showToast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
 import {esperarAviso} from '../../esperas';
+import {problema} from '../../problema';
+import {abrirListagem} from '../abrirListagem';
 import {agendamentoLog} from '../agendamentoLog';
 import {ditoDosAgendamentos} from '../ditoDosAgendamentos';
 import {falhaDaResposta} from '../respostaDoAgendamento';
-import {useUmExamePorVez} from '../useUmExamePorVez';
-import {useVoltarParaListagem} from '../voltarParaListagem';
 import {isSubstitutiva, perguntarServicoPago} from './provaSubstitutiva';
 import {useInsercao} from './useInsercao';
 import {useServicoProvaSubstitutiva} from './useServicoProvaSubstitutiva';
 import {useSucessoDaSubstitutiva} from './useSucessoDaSubstitutiva';
+
+const falhaAoAgendar = (answer?: ApiResponse) =>
+  falhaDaResposta(answer, 'Não foi possível realizar o agendamento', 'Erro ao agendar');
 
 /**
  * Books a slot of an exam, or moves an existing booking to that slot. A substitute exam costs a fee, so the app first
@@ -21,56 +28,54 @@ import {useSucessoDaSubstitutiva} from './useSucessoDaSubstitutiva';
 export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolhas: () => void) {
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const inserir = useInsercao(agendamento);
-  const {flEnviando, once: umaPorVez, avisar} = useUmExamePorVez(agendamento);
-  const voltarParaListagem = useVoltarParaListagem();
   const {gerarServico, flJaAgendada} = useServicoProvaSubstitutiva(agendamento);
-  const contarSucesso = useSucessoDaSubstitutiva(agendamento);
+  const operation = `agendamento de prova ${agendamento.id}`;
+  const contarSucesso = useSucessoDaSubstitutiva(operation);
   const perguntar = useQuestion();
+  const flSubstitutiva = isSubstitutiva(agendamento);
+  const nome = sentenceCase(agendamento.nmDisciplina);
 
-  /** Sends the booking and tells the student the result. Resolves with true if the server has accepted it. */
-  const agendarHorario = async (polo: PoloAvaliacao, horario: HorarioAvaliacao): Promise<boolean> => {
-    const isAtual = captureSession();
-    const {end, answer} = await inserir(polo, horario);
-    if (!isAtual()) return false;
-    if (end !== 'enviado') {
-      const {dsMensagem, dsRetorno} = falhaDaResposta(
-        answer,
-        'Não foi possível realizar o agendamento',
-        'Erro ao agendar',
-      );
-      agendamentoLog.erroAoAgendar(polo.idQuestionario, dsRetorno);
-      if (end === 'falhou') avisar.problema(dsMensagem);
-      // Makes the open lists load again, because the slot may have filled up.
-      announceSave();
-      return false;
-    }
-    ditoDosAgendamentos.agendado(agendamento, polo, horario);
-    agendamentoLog.agendou(polo.idQuestionario);
-    avisar.sucesso('Agendamento realizado!');
-    fecharFolhas();
-    setAgendamentoSendoRealizado(undefined);
-    return true;
-  };
-
-  const agendarComum = async (polo: PoloAvaliacao, horario: HorarioAvaliacao) => {
-    if (!(await agendarHorario(polo, horario))) return;
-    await esperarAviso();
-    voltarParaListagem();
-  };
-  const agendarSubstitutiva = async (polo: PoloAvaliacao, horario: HorarioAvaliacao) => {
-    const servico = await gerarServico();
-    if (!servico || !(await agendarHorario(polo, horario))) return;
-    await servico.usar();
-    contarSucesso(servico.exemptionType);
-  };
+  const {send, flEnviando} = useSendAndTell({
+    operation,
+    about: nome,
+    async send(polo: PoloAvaliacao, horario: HorarioAvaliacao) {
+      const isAtual = captureSession();
+      const servico = flSubstitutiva ? await gerarServico() : undefined;
+      if (flSubstitutiva && !servico) return undefined;
+      const desfecho = await inserir(polo, horario);
+      if (desfecho.end === 'enviado') await servico?.usar();
+      else if (isAtual()) {
+        agendamentoLog.erroAoAgendar(polo.idQuestionario, falhaAoAgendar(desfecho.answer).dsRetorno);
+        // The slot may have filled up.
+        announceSave();
+      }
+      return {...desfecho, exemptionType: servico?.exemptionType};
+    },
+    ifSent({exemptionType}, polo, horario) {
+      ditoDosAgendamentos.agendado(agendamento, polo, horario);
+      agendamentoLog.agendou(polo.idQuestionario);
+      fecharFolhas();
+      setAgendamentoSendoRealizado(undefined);
+      return {
+        message: ['Sucesso!', 'Agendamento realizado!'],
+        messageIfAway: ['Agendamento realizado!', nome],
+        async show(dsTitulo, dsTexto) {
+          showSuccessToast(dsTitulo, dsTexto);
+          if (!flSubstitutiva) await esperarAviso();
+        },
+        next: flSubstitutiva ? () => contarSucesso(exemptionType) : abrirListagem,
+      };
+    },
+    ifFailed: ({answer}) => problema(falhaAoAgendar(answer).dsMensagem),
+  });
 
   return {
     flEnviando,
     agendar(polo: PoloAvaliacao, horario: HorarioAvaliacao): void {
-      if (!isSubstitutiva(agendamento)) return void umaPorVez(() => agendarComum(polo, horario));
+      if (!flSubstitutiva) return void send(polo, horario);
       const isAtual = captureSession();
       perguntarServicoPago(perguntar, flJaAgendada, () => {
-        if (isAtual()) void umaPorVez(() => agendarSubstitutiva(polo, horario));
+        if (isAtual()) void send(polo, horario);
       });
     },
   };

@@ -1,29 +1,27 @@
-import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
+import {operations} from '@/core/hooks/operations';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {navigateFromFirst} from '@/core/navigation/navigate';
 import {dialog} from '@/core/platform/dialog';
 import {captureSession} from '@/core/session/captureSession';
 import {esperarAviso} from '../../esperas';
-import {useUmExamePorVez} from '../useUmExamePorVez';
-import {useVoltarParaListagem} from '../voltarParaListagem';
+import {abrirListagem} from '../abrirListagem';
 import {getMensagemProvaSubSucesso} from './provaSubstitutiva';
 
 /**
  * Tells the student that the substitute exam is booked and what it costs. Leads to the student's charges or back to
  * the list of exams.
  */
-export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
-  const {once: umaPorVez} = useUmExamePorVez(agendamento);
-  const voltarParaListagem = useVoltarParaListagem();
-  const contar = useWhenOnTop((exemptionType: string | null | undefined) => {
+export function useSucessoDaSubstitutiva(operation: string) {
+  const voltarParaListagem = useWhenOnTop(abrirListagem);
+
+  return (exemptionType: string | null | undefined) => {
     // If the session ends while the dialog is open, "Ir para Financeiro" must no longer open a screen.
     const isAtual = captureSession();
     dialog.alert('Prova substitutiva agendada com sucesso.', getMensagemProvaSubSucesso(exemptionType), [
       {
         text: 'Depois',
-        // `umaPorVez` keeps the student from booking this exam again before the list has opened.
-        onPress: () => void umaPorVez(() => esperarAviso().then(voltarParaListagem)),
+        // As an operation, so that the exam can't be booked again before the list has opened.
+        onPress: () => void operations.once(operation, esperarAviso).then(voltarParaListagem),
       },
       {
         text: 'Ir para Financeiro',
@@ -32,9 +30,5 @@ export function useSucessoDaSubstitutiva(agendamento: AgendamentoAvaliacaoDigita
         },
       },
     ]);
-  });
-  return (exemptionType: string | null | undefined) => {
-    announceSave();
-    contar(exemptionType);
   };
 }

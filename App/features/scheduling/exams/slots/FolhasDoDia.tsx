@@ -7,7 +7,6 @@ import {useAgendar} from '../booking/useAgendar';
 import {ConfirmarCancelamentoComponent} from '../ConfirmarCancelamentoComponent';
 import {useCancelarAgendamento} from '../useCancelarAgendamento';
 import {useFolha} from '../useFolha';
-import {useVoltarParaListagem} from '../voltarParaListagem';
 import type {DiaAvaliacao} from './diasDaAvaliacao';
 import {ListagemHorariosDisponiveisComponent} from './ListagemHorariosDisponiveisComponent';
 
@@ -50,11 +49,8 @@ export function FolhasDoDia({agendamento, escolhido, dias}: Props) {
     diaSheet.current?.close();
   };
 
-  const {agendar, flEnviando} = useAgendar(agendamento, fecharFolhas);
-  const {cancelar} = useCancelarAgendamento(agendamento, {
-    fecharFolhas,
-    aoCancelar: useVoltarParaListagem(),
-  });
+  const {agendar, flEnviando: flAgendando} = useAgendar(agendamento, fecharFolhas);
+  const {cancelar, flEnviando: flCancelando} = useCancelarAgendamento(agendamento, fecharFolhas);
 
   return (
     <>
@@ -76,7 +72,7 @@ export function FolhasDoDia({agendamento, escolhido, dias}: Props) {
             agendamento,
             polo: escolhido.polo,
             horario: aAgendar,
-            flAgendando: flEnviando,
+            flAgendando,
             onAgendar: () => agendar(escolhido.polo, aAgendar),
             onClose: fecharAgendar,
           }}
@@ -88,7 +84,7 @@ export function FolhasDoDia({agendamento, escolhido, dias}: Props) {
           component={ConfirmarCancelamentoComponent}
           componentProps={{
             agendamento,
-            flCancelando: flEnviando,
+            flCancelando,
             onCancelar: () => void cancelar(aCancelar.idQuestionarioAluno),
             onClose: fecharCancelar,
           }}
