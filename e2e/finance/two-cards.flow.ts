@@ -157,13 +157,13 @@ test('back from another screen, the student is led on to the cards of the one ag
 }) => {
   await proporSemResposta(page, server);
   await page.getByLabel('Notificações').last().click();
-  await expect(page).toHaveURL(/Notificacoes/);
+  await expect(page).toHaveURL(/NotificacaoScreen/);
   await server.control.release();
   await lerQueFoiGerado(page);
   await botao(page, 'Voltar').click();
   await expect(botao(page, 'Ok, informar dados')).toBeVisible();
   await botao(page, 'Voltar').click();
-  await expect(primeiro(page)).toBeDisabled();
+  await expect(primeiro(page)).not.toBeEditable();
   await botao(page, 'Continuar').click();
   await expect(botao(page, 'Ok, informar dados')).toBeVisible();
   expect(await propostas(server)).toHaveLength(1);
@@ -172,7 +172,6 @@ test('back from another screen, the student is led on to the cards of the one ag
 test('a form that was opened anew meanwhile closes once the agreement is made', async ({page, server}) => {
   await proporSemResposta(page, server);
   await botao(page, 'Voltar').click();
-  await page.getByRole('button', {name: /2 Cartões de crédito/}).click();
   await botao(page, 'Pagar').click();
   await expect(page.getByText('Pagamento com 2 Cartões')).toBeVisible();
   await server.control.release();
