@@ -2,6 +2,7 @@ import {NavigationContext, type NavigationProp, type ParamListBase} from '@react
 import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
+import {useIsScreenHeld} from '../navigation/heldScreen';
 import {dialog} from '../platform/dialog';
 import {session} from '../session/session';
 import {useReloadAfterSave} from './useReloadAfterSave';
@@ -32,16 +33,24 @@ const request = jest.fn(
     }),
 );
 
-async function press(isShown = false, about?: string) {
+interface Options {
+  isShown?: boolean;
+  canLeave?: boolean;
+  about?: string;
+}
+
+async function press({isShown, ...options}: Options = {}) {
   const {result, unmount} = await renderHook(
     () => {
       useReloadAfterSave({fetch: reload, refresh: () => undefined});
-      return useSendAndTell({
-        about,
+      const isHeld = useIsScreenHeld();
+      const sending = useSendAndTell({
+        ...options,
         send: request,
         ifSent: (_result, text) => ({message: ['Sucesso', text], show, next, isShown}),
         ifFailed: {message: ['Erro', 'Tente novamente']},
       });
+      return {...sending, isHeld};
     },
     {wrapper},
   );
@@ -49,7 +58,7 @@ async function press(isShown = false, about?: string) {
     void result.current.send('nota');
     void result.current.send('nota');
   });
-  expect(result.current.flEnviando).toBe(true);
+  expect(result.current).toMatchObject({flEnviando: true, isHeld: !options.canLeave});
   return {result, unmount};
 }
 
@@ -81,7 +90,7 @@ test('who has left reads the result in a dialog, and is led on after her return'
 });
 
 test('who has left reads what the result is about', async () => {
-  await press(false, 'Álgebra');
+  await press({about: 'Álgebra'});
   isFocused = false;
   await answer({ok: false});
   expect(alert).toHaveBeenCalledWith('Erro', 'Álgebra: Tente novamente');
@@ -96,9 +105,15 @@ test('who has closed the screen reads the result, and is led nowhere', async () 
 });
 
 test('a screen that shows the change already does not load again at once', async () => {
-  await press(true);
+  await press({isShown: true});
   await answer({ok: true});
   expect(reload).not.toHaveBeenCalled();
+});
+
+test('a screen that the student can leave is not held', async () => {
+  await press({canLeave: true});
+  await answer({ok: true});
+  expect(next).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, Result]>([

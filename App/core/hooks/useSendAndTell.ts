@@ -44,6 +44,8 @@ interface Options<A extends unknown[], R> extends Endings<A, R> {
   operation?: string;
   /** Who has left the screen reads this before the text, such as the name of the booked exam. */
   about?: string | null;
+  /** The screen isn't held meanwhile. */
+  canLeave?: boolean;
   /** Undefined means that nothing was sent. */
   send: (...args: A) => Promise<R | undefined>;
 }
@@ -84,7 +86,7 @@ export function useSendAndTell<A extends unknown[], R extends Result>(options: O
     if (flEnviado) (ending?.isShown ? expectNews : announceSave)();
     if (ending) await tell(ending);
   });
-  useHoldScreen(flEnviando);
+  useHoldScreen(flEnviando && !options.canLeave);
 
   return {send, flEnviando: flEnviando || isRunning};
 }

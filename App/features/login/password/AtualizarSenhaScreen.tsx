@@ -68,7 +68,7 @@ export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaS
         <SharedButtonComponent
           loading={isFetching}
           disabled={isFetching}
-          onPress={() => void state.atualizarSenha()}>
+          onPress={() => state.atualizarSenha()}>
           {isFetching ? 'Atualizando...' : 'Atualizar'}
         </SharedButtonComponent>
       </ScreenFrame>

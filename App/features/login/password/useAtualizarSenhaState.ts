@@ -1,19 +1,19 @@
 import {useRef, useState} from 'react';
 
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useOnTop} from '@/core/hooks/useOnTop';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {screenEvents} from '@/core/log/screenEvents';
 import {isOpen, navigate, reset} from '@/core/navigation/navigate';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {signOut, useIsSigningOut} from '@/navigation/signOut';
+import {showErrorToast} from '@/shared/toasts/showToast';
 import type {ToastHostRef} from '@/shared/toasts/toast';
-import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {gerarCaptcha} from './gerarCaptcha';
 import {useTrocaDeSenha} from './useTrocaDeSenha';
 import {validarSenhaNova} from './validarSenhaNova';
 
 const {logEvent, useLogOpening} = screenEvents('AtualizarSenhaScreen');
+const PROBLEMA = 'Houve um problema.';
 const clicou = (itemTela: string) => logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
 export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
@@ -23,10 +23,6 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
   const flOrigemRegraAcesso = isOpen('RegrasAcessoScreen');
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
-  const {send, flEnviando: isFetching} = useSend(useTrocaDeSenha());
-  // Keeps the student on this screen while the password is being changed. If the login has opened this screen, the
-  // student isn't kept, because the button "Sair" must always work.
-  const tellIfAway = useHoldScreen(isFetching && isEsconderDetalhes);
 
   const [senhaAtual, setSenhaAtual] = useState('');
   const [senhaNova, setSenhaNova] = useState('');
@@ -37,15 +33,8 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
 
   useLogOpening();
 
-  const avisar = (dsSubtitulo: string) => {
-    if (tellIfAway('Houve um problema.', dsSubtitulo)) return;
-    ToastUtil.mostrar({
-      dsTitulo: 'Houve um problema.',
-      dsSubtitulo,
-      config: ToastUtil.getErrorConfig,
-      ref: toastRef,
-    });
-  };
+  const avisar = (dsTitulo: string, dsSubtitulo?: string) =>
+    showErrorToast(dsTitulo, dsSubtitulo, toastRef.current);
 
   const conferirCodigo = () => {
     if (!codigoVerificacao) return 'Digite o código verificador conforme a imagem';
@@ -64,27 +53,33 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     else navigation.goBack();
   };
 
-  const atualizarSenha = async () => {
+  const {send, flEnviando} = useSendAndTell({
+    // If the login has opened this screen, the button "Sair" must always work.
+    canLeave: !isEsconderDetalhes,
+    send: useTrocaDeSenha(),
+    ifSent: {messageIfAway: ['Senha atualizada'], next: seguirAdiante},
+    ifFailed({erro, retorno}) {
+      if (retorno) void logEvent('ERRO', {itemTela: 'BOTÃO ATUALIZAR', retorno});
+      return {message: [PROBLEMA, erro], show: avisar};
+    },
+  });
+
+  const atualizarSenha = () => {
     if (!isOnTop()) return;
     void clicou('BOTÃO ATUALIZAR');
     const erro = conferirCodigo();
     setErroDoCodigo(erro);
     if (erro) return;
     const aviso = conferirSenhas();
-    if (aviso) return avisar(aviso);
-
-    const fim = await send({senhaAtual, senhaNova}).catch(() => undefined);
-    if (!fim) return;
-    if (fim.retorno) void logEvent('ERRO', {itemTela: 'BOTÃO ATUALIZAR', retorno: fim.retorno});
-    if (fim.erro) avisar(fim.erro);
-    else if (!tellIfAway('Senha atualizada')) seguirAdiante();
+    if (aviso) avisar(PROBLEMA, aviso);
+    else void send({senhaAtual, senhaNova});
   };
 
   return {
     isEsconderDetalhes,
     flOrigemRegraAcesso,
     toastRef,
-    isFetching,
+    isFetching: flEnviando,
     flSaindo: useIsSigningOut(),
     senhaAtual,
     setSenhaAtual,

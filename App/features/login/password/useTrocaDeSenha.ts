@@ -18,12 +18,10 @@ interface Troca {
   senhaNova: string;
 }
 
-interface FimDaTroca {
-  /** The message for the student if the password wasn't changed. */
-  erro?: string;
-  /** The details that are written to the usage log. */
-  retorno?: string;
-}
+type FimDaTroca =
+  | {ok: true}
+  /** `erro` is for the student, `retorno` for the usage log. */
+  | {ok: false; erro: string; retorno?: string};
 
 const ANTES_DA_TROCA = 3000;
 // How long the app waits before it signs in with the new password, in milliseconds. The university's systems need
@@ -83,20 +81,21 @@ export function useTrocaDeSenha() {
     const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
     // `WRONG_LOGIN` isn't reported as an error. The password has been changed, but the server that creates tokens may
     // know the new one only later. Until then the student stays signed in with the current token.
-    if (login.outcome === 'failed' && login.error !== WRONG_LOGIN) return {erro: login.error};
-    return {};
+    if (login.outcome === 'failed' && login.error !== WRONG_LOGIN) return {ok: false, erro: login.error};
+    return {ok: true};
   };
   return (troca: Troca) => passwordChange.track(() => trocar(troca));
 }
 
 function falha(troca: Troca, {ok, status, problem, data}: ApiResponse<string[]>): FimDaTroca {
-  if (ok) return {erro: 'Senha atual inválida', retorno: 'Senha atual inválida'};
+  if (ok) return {ok: false, erro: 'Senha atual inválida', retorno: 'Senha atual inválida'};
   // Removes both passwords from the logged answer, because the server may repeat what it was sent.
   const semSenhas = (_: string, value: unknown) =>
     typeof value === 'string'
       ? value.replaceAll(troca.senhaNova, '***').replaceAll(troca.senhaAtual, '***')
       : value;
   return {
+    ok: false,
     erro: 'Ocorreu um erro, por favor, tente novamente',
     retorno: JSON.stringify({status, problem, data}, semSenhas),
   };
