@@ -452,6 +452,22 @@ test('an answer and a comment that are being typed outlive the app, until they h
   expect(await postsCom(server, 'Na velocidade média.')).toHaveLength(1);
 });
 
+test('an answer in the words of an older one stays in its field while the own posts load late', async ({
+  page,
+  server,
+}) => {
+  const antiga = {idTopico: 711, dsTexto: 'Sim', cdUsuario: {cdUsuario: aluna.username}};
+  await server.control.add(aluna.username, 'postsDoForum', antiga);
+  await server.control.fault('getForumMinhasParticipacoes', {hold: true});
+  await abrirTopico(page, server);
+  await campo(page).fill('Sim');
+  await server.control.release();
+  await expect(cartoes(page, 'Sim')).toHaveCount(2);
+  await campo(page).press('End');
+  await campo(page).pressSequentially(', na órbita.');
+  await expect(campo(page)).toHaveValue('Sim, na órbita.');
+});
+
 test('a slow comment stays locked for whoever leaves and comes back, and then its field is empty', async ({
   page,
   server,

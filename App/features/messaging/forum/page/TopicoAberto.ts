@@ -77,10 +77,10 @@ export const abrirTopico = (
   cdUsuario,
   /**
    * The stored draft of a text that the student is typing. With `idRespostaPai` this is a comment on the reply with
-   * that id, otherwise an answer to the topic.
+   * that id, otherwise an answer to the topic. `flEnviado` means that the text was sent and may have arrived.
    */
   rascunhoDoPost: (idRespostaPai?: number | null) =>
-    draftOf<{dsTexto: string}>(
+    draftOf<{dsTexto: string; flEnviado?: boolean}>(
       idRespostaPai ? 'comentarioDigitado' : 'respostaDoTopico',
       cdUsuario,
       idRespostaPai ?? topico.id,

@@ -164,7 +164,9 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (estado.get().composicao) return;
       for (const {dsTexto, idRespostaPai} of estado.get().participacoes) {
         const rascunho = rascunhoDoPost(idRespostaPai);
-        if (!dsTexto || (await rascunho.read())?.dsTexto !== dsTexto) continue;
+        const escrito = await rascunho.read();
+        // What the student is typing may have the same words as an older post.
+        if (!escrito?.flEnviado || escrito.dsTexto !== dsTexto) continue;
         rascunho.forget();
         if (!idRespostaPai && !operations.isRunning('responder')) iniciarCompositor();
       }

@@ -42,7 +42,7 @@ type Salvo = {post?: Post} | 'incerto' | undefined;
  * Creates the function that saves what the student has written. This function resolves with undefined if the server
  * hasn't accepted the text. The student has then already seen a message about it.
  */
-export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
+export function criarSalvar({topico, estado, rascunhoDoPost, falhou}: TopicoAberto) {
   const chaveDe = ({idRespostaPai}: TextoDoPost) => `post ${topico.id} ${idRespostaPai ?? ''}`;
 
   /** Tells whether this post is already shown on the screen. */
@@ -64,6 +64,8 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
     const tentados = incertos.get(chave) ?? [];
     const proprios = ({idRespostaPai: pai}: Post) => (pai ?? undefined) === idRespostaPai;
     const {participacoes, temParticipacoes} = estado.get();
+    const rascunho = rascunhoDoPost(idRespostaPai);
+    rascunho.save({dsTexto, flEnviado: true});
     const desfecho = await sendOnce<Post, Post>({
       key: chave,
       send() {
@@ -81,7 +83,10 @@ export function criarSalvar({topico, estado, falhou}: TopicoAberto) {
       recordsBefore: temParticipacoes ? participacoes.filter(proprios) : [],
     });
     if (desfecho.end === 'incerto') return 'incerto';
-    if (desfecho.end === 'falhou') return undefined;
+    if (desfecho.end === 'falhou') {
+      rascunho.save({dsTexto});
+      return undefined;
+    }
     incertos.delete(chave);
     const {answer, record} = desfecho;
     if (!record) return {post: answer?.ok ? answer.data : undefined};
