@@ -50,6 +50,12 @@ const IGNORED_STYLES: CSSPropertyNameList = [
 ];
 const FONTS = [...defaultSystemFonts, ...Object.values(Fonts.type)];
 
+/**
+ * Whatever a student's text contains, it can neither cover what stands around it nor push that out of reach. The
+ * padding is for a `sub` in the last line.
+ */
+const BOX = {overflow: 'hidden', maxHeight: 50_000, paddingBottom: 6} as const;
+
 /** Draws HTML. Screens use `HtmlView`, which loads this component when the first text needs it. */
 export default function HtmlContent({
   html,
@@ -112,7 +118,9 @@ export default function HtmlContent({
   }, [choose, fontScale]);
 
   return (
-    <View style={containerStyle} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={[containerStyle, typedBy === 'aluno' && BOX]}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <TRenderEngineProvider
         baseStyle={baseStyle}
         tagsStyles={tagsStyles}

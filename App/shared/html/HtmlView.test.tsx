@@ -1,5 +1,5 @@
 import {act, render, screen, userEvent, waitFor} from '@testing-library/react-native';
-import {Dimensions, StyleSheet} from 'react-native';
+import {Dimensions, StyleSheet, type TextStyle} from 'react-native';
 import type {WebViewProps} from 'react-native-webview';
 
 import {AppProviders} from '@/AppProviders';
@@ -117,19 +117,31 @@ test.each([
   expect(screen.getByRole('radio')).toHaveAccessibleName('4');
 });
 
-test.each([
-  "x:';transform:translateY(-560px);height:600px;'",
-  'x:(;position:absolute);',
-  'transform-:translateY(-560px)',
-  '_position:absolute',
-  'font:14px/-560px a',
-])('the style "%s" lays a text over nothing else', async style => {
-  await show(`<p style="${style}"><b style="${style}">a</b> b</p>`);
+test('a student’s text draws nothing outside its own place', async () => {
+  await render(<HtmlView html="<p>a</p>" typedBy="aluno" />, {wrapper: AppProviders});
   await screen.findByText('a');
-  for (const {props} of screen.container.queryAll(() => true)) {
-    const {transform, position, height, lineHeight = 0} = StyleSheet.flatten(props.style) ?? {};
-    expect([transform, position, height, lineHeight < 0]).toEqual([undefined, undefined, undefined, false]);
-  }
+  const boxes = screen.container.queryAll(
+    ({props}) => StyleSheet.flatten(props.style)?.overflow === 'hidden',
+  );
+  expect(boxes).toHaveLength(1);
+  expect(boxes[0]).toContainElement(screen.getByText('a'));
+  expect(boxes[0]).toHaveStyle({maxHeight: 50_000});
+});
+
+test('a text that can’t be drawn says so in its own place', async () => {
+  const consoleError = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const endless: {self?: object} = {};
+  endless.self = endless;
+  await render(
+    <>
+      <HtmlView html="a" baseFontStyle={endless as TextStyle} />
+      <HtmlView html="b" />
+    </>,
+    {wrapper: AppProviders},
+  );
+  expect(await screen.findByText('Ocorreu um erro ao exibir este conteúdo.')).toBeOnTheScreen();
+  expect(screen.getByText('b')).toBeOnTheScreen();
+  consoleError.mockRestore();
 });
 
 test('a link within white text is white, too: it stands on a colour', async () => {
@@ -157,7 +169,7 @@ test.each([
   ['a list that starts at 10^50', `<ol start="1${'0'.repeat(50)}"><li>a</li></ol>`],
 ])('a text with %s is soon there', async (_, html) => {
   const began = performance.now();
-  await show(html);
+  await render(<HtmlView html={html} typedBy="aluno" />, {wrapper: AppProviders});
   expect(await screen.findByText('a')).toBeOnTheScreen();
   expect(performance.now() - began).toBeLessThan(4000);
 });

@@ -1,6 +1,7 @@
 import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 
+import {ErrorBoundary} from '../screens/ErrorBoundary';
 import type {HtmlContentProps} from './HtmlContent';
 
 interface HtmlViewProps extends Pick<
@@ -32,9 +33,11 @@ export function HtmlView({html: given, ...props}: HtmlViewProps) {
   return (
     <View style={FILL}>
       {Boolean(html) && (
-        <Suspense fallback={null}>
-          <Content {...props} html={html} />
-        </Suspense>
+        <ErrorBoundary key={html}>
+          <Suspense fallback={null}>
+            <Content {...props} html={html} />
+          </Suspense>
+        </ErrorBoundary>
       )}
     </View>
   );

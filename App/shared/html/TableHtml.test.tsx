@@ -37,9 +37,10 @@ test('a table keeps its blanks: "10 20" is no 1020', async () => {
 });
 
 test.each(["x:';color:</style><iframe a;'", 'color-:</style><iframe a'])(
-  'the style "%s" of a table writes nothing into its page',
+  'the style "%s" of a student’s table writes nothing into its page',
   async style => {
-    await render(<HtmlView html={`<table style="${style}"><td>a</td></table>`} />, {wrapper: AppProviders});
+    const html = `<table style="${style}"><td>a</td></table>`;
+    await render(<HtmlView html={html} typedBy="aluno" />, {wrapper: AppProviders});
     await waitFor(() => expect(webView()).toBeDefined());
     expect(webView()?.source).toHaveProperty('html', expect.not.stringContaining('</style><iframe'));
   },

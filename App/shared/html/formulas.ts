@@ -9,7 +9,7 @@ import {parentsOf} from './parentsOf';
  * A typeset formula. The sizes are relative to the font size: 1 is as high as the font. `depth` is how far the
  * formula reaches below the baseline, on which the letters stand.
  */
-interface Formula {
+export interface Formula {
   svg: string;
   width: number;
   height: number;

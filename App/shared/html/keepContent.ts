@@ -4,7 +4,7 @@ import {DomUtils} from 'htmlparser2';
 import {isDrawn} from './elementModels';
 import {parentsOf} from './parentsOf';
 
-const WITHOUT_TEXT = /^(style|template|title|datalist)$/;
+export const WITHOUT_TEXT = /^(script|style|template|title|datalist|xml)$/;
 // A browser shows these elements closed, and their content would be hidden. So each of them becomes a `div`.
 const CLOSED = /^(details|dialog|select)$/;
 const BLOCK = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;

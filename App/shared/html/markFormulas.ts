@@ -1,6 +1,7 @@
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '@/core/texts/escapeHtml';
+import {limitDepth} from './limitDepth';
 
 // Matches the source of a formula, which stands between "!@" and "@!". The source may end with a "!": in "!@5!@!" it
 // is "5!". If another "!@" follows before the "@!", the formula begins only there.
@@ -18,8 +19,11 @@ const LINE = /<(?:br|p|div|li)\b/gi;
  * Returns the TeX source of a formula, without HTML. Each line of the formula may stand in a paragraph of its own,
  * because some editors write it so.
  */
-const texOf = (html: string) =>
-  DomUtils.textContent(parseDocument(html.replace(LESS_THAN, '&lt;').replace(LINE, '\n$&')));
+function texOf(html: string): string {
+  const document = parseDocument(html.replace(LESS_THAN, '&lt;').replace(LINE, '\n$&'));
+  limitDepth(document);
+  return DomUtils.textContent(document);
+}
 
 /**
  * Matches words and numbers between "\[" and "\]", which are no formula. Markdown writes ordinary square brackets in

@@ -130,21 +130,9 @@ test('a text nested too deep keeps its words', () => {
 test.each([
   ['<p>a<script>x()</script>b</p>', '<p>ab</p>'],
   ['<svg><script>x()</script></svg>', SVG.replace('>', '/>')],
-  // A browser finds elements in the style of a drawing.
-  [
-    '<svg><mtext><style><!--a{}--><iframe src="//norvel.example/v"></style></mtext></svg>',
-    `${SVG}<mtext><style>a{}-->iframe src="//norvel.example/v"></style></mtext></svg>`,
-  ],
-  [
-    '<m:math><m:mi>a</m:mi><m:annotation-xml><m:iframe src="//norvel.example/v"></m:annotation-xml></m:math>',
-    '<math><mi>a</mi></math>',
-  ],
   ['<img src="a.png" onerror="x()" ONLOAD=x()>', '<img src="a.png">'],
   ['<a href="java\nscript:x()">a</a>', '<a>a</a>'],
-  [
-    '<p class="a constructor" id="toString"><b class="a" style="border-width:1px constructor">b',
-    '<p><b class="a">b</b></p>',
-  ],
+  ['<p class="a constructor" id="toString"><b class="a">b', '<p><b class="a">b</b></p>'],
   ['<a href="&#106;avascript:x()">a</a>', '<a>a</a>'],
   ['<img src="data:image/png;base64,AA">', '<img src="data:image/png;base64,AA">'],
   [
@@ -156,8 +144,6 @@ test.each([
   ['a<iframe src="file:///data"></iframe><iframe srcdoc="b"></iframe>', 'a'],
   ['a<meta http-equiv="refresh" content="0;url=//norvel.example"><base href="//norvel.example">', 'a'],
   ['a<object data="data:text/html,b"></object><embed src="data:text/html,b">', 'a<span></span>'],
-  // A browser ends the comment before the frame.
-  ['a<!--b--!><iframe src="//norvel.example/v"></iframe>-->', 'a'],
   // A browser ends these elements within the title.
   [`a<noscript><p title="</noscript><meta http-equiv='refresh'>"></noscript>`, 'a'],
   [
@@ -214,14 +200,29 @@ test.each<[string, Author, string]>([
   [`<p>Um</p>\n<p>Dois</p>${VIDEO}`, 'universidade', `<p>Um</p>\n<p>Dois</p>${VIDEO}`],
   [`<p>Um</p>\n<p>Dois</p>${VIDEO}`, 'aluno', `<p>Um</p>\n<p>Dois</p>${LINK}`],
   [`<table><td>${VIDEO}</td></table>`, 'aluno', `<table><td>${LINK}</td></table>`],
-  ['<hr><form action="//x"><input>a<button>b</button></form>', 'aluno', '<hr><div action="//x">a</div>'],
-  [
-    '<table><td>a<svg><a>b</a></svg><m:math><m:mi>b</m:mi></m:math><video src="//x"></video><audio src="//x"></audio></td></table>',
-    'aluno',
-    '<table><td>a</td></table>',
-  ],
 ])('in %j, typed by %s, no page of a stranger opens', (html, autor, shown) =>
   expect(prepared(html, false, autor)).toBe(shown),
+);
+
+const OUTRO = '<span style="font-size:12px;"> (https://outro.example/a)</span>';
+
+// prettier-ignore
+test.each([
+  // Without the typesetter the app's own element for drawn formulas would draw the given picture.
+  ['<svg/><matstyle="<hjax tex="x" svg="<svg>" width="360" height="700" rise="650">x</mathjax></svg>', '<div></div><span>x</span>'],
+  ['<p class="constructor" onclick="x()" style="position:fixed;top:-9em;transform:scale(9);color:red">a</p>', '<p style="color:red;">a</p>'],
+  ['<p style="height:99999px;font-size:1e9px;line-height:-9px;color:rgb(1,2,3">a</p>', '<p>a</p>'],
+  ['<table><td style="color:red;background:url(//x)">a<!--b--!><iframe src="//x"></iframe>--><style><b></style></td></table>', '<table><td style="color:red;">a</td></table>'],
+  ['<form action="//x"><input>a<button>b</button><video src="//x"></video></form>', '<div><span></span>a<span>b</span><div></div></div>'],
+  ['Vale <m:math><m:mfrac><m:mn>1</m:mn><m:mn>2</m:mn></m:mfrac></m:math>.<br>', 'Vale <span>1/2</span>.<br>'],
+  ['<a href="javascript:x()">a</a><a href="intent:x">b</a><img src="file:///a">', '<a>a</a><a>b</a><img>'],
+  ['<a href="https://outro.example/a">aqui</a>', '<a href="https://outro.example/a">aqui</a>'],
+  ['<a href="https://outro.example/a">Outro.example/</a>', '<a href="https://outro.example/a">Outro.example/</a>'],
+  ['<a href="//outro.example/a">https://norvel.example/a</a>', `<a href="https://outro.example/a">https://norvel.example/a${OUTRO}</a>`],
+  ['<a href="//outro.example/a">w\u200bww.<b>norvel</b>.example</a>', `<a href="https://outro.example/a">w\u200bww.<b>norvel</b>.example${OUTRO}</a>`],
+  ['www.norvel.example/<b><a href="//outro.example/a">a</a></b>', `www.norvel.example/<b><a href="https://outro.example/a">a${OUTRO}</a></b>`],
+])('of %j, typed by a student, only what the university’s editor writes remains', (html, shown) =>
+  expect(prepared(`<hr>${html}`, false, 'aluno')).toBe(`<hr>${shown}`),
 );
 
 const AULA = 'Entre por aqui: https://norvel.example/a?b=1&c=(2). Ou em www.norvel.example!';
@@ -259,7 +260,7 @@ test('a formula that its site draws a second time shows once, also where it was 
   const formula = '<span style="display:none"><m:math><m:mi>x</m:mi></m:math></span>';
   const desenho = '<span aria-hidden="true">x</span>';
   expect(prepared(`<p><span>${formula}${desenho}</span> e ${desenho}</p>`)).toBe(
-    `<p><span><span><math><mi>x</mi></math></span></span> e ${desenho}</p>`,
+    `<p><span><span><span>x</span></span></span> e ${desenho}</p>`,
   );
 });
 
@@ -274,7 +275,7 @@ test.each([
   // Android crashes where it finds no number.
   ['<p style="letter-spacing:5%;font-size:auto;border-width:1px auto;margin:auto">a', 'margin:auto;'],
   ['<p style="white-space:pre-wrap">a', 'white-space:pre;'],
-  ['<p style="background:url(a;b:c);color:tan">a', 'background:url(a\\3b b:c);color:tan;'],
+  ['<p style="background:url(a;b:c);color:tan">a', 'background:url(a;b:c);color:tan;'],
 ])('%j says %j to the renderer', (html, style) => expect(prepared(html)).toContain(`<p style="${style}`));
 
 test('each level of an indented program stands further in than the one before', () => {

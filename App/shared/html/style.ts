@@ -1,7 +1,5 @@
 import type {Element} from '@native-html/render';
 
-import {hasInheritedName} from './hasInheritedName';
-
 /** The content of a `style` attribute: the value of each property, by the property's name. */
 export type Style = Map<string, string>;
 
@@ -15,26 +13,16 @@ const PROPERTY = /(?:[^;"'(]+|"[^"]*"|'[^']*'|\([^()]*\)|["'(])+/g;
 const PLAIN_NAME = /^[a-z]+(-[a-z]+)*$/;
 // The word "!important" is removed, because the renderer would take "red !important" for the name of a colour.
 const IMPORTANT = /!\s*important/i;
-// Limits that no useful style exceeds. Without them a single text could block the app: the time to draw it grows with
-// the square of the number of properties, and even faster with the number of digits in a colour.
-const MAX_PROPERTIES = 100;
-const ENDLESS = /[^]{200}|\d{20}/;
 
 export function readStyle({attribs}: Element): Style {
   const declarations: Style = new Map();
-  for (const property of attribs.style?.match(PROPERTY)?.slice(0, MAX_PROPERTIES) ?? []) {
+  for (const property of attribs.style?.match(PROPERTY) ?? []) {
     const colon = property.indexOf(':');
     const name = property.slice(0, colon).trim().toLowerCase();
     // Skips properties that the renderer can't handle, and those that begin with "mso-", which only word processors
     // understand.
-    if (colon < 0 || !PLAIN_NAME.test(name) || name.startsWith('mso-') || ENDLESS.test(property)) continue;
-    // The renderer would end the value at any ";", even within quotation marks, and read the rest as another
-    // property. So each ";" is written as a CSS escape. To a browser, which draws the tables, that means the same.
-    const value = property
-      .slice(colon + 1)
-      .replace(IMPORTANT, '')
-      .replaceAll(';', '\\3b ');
-    if (hasInheritedName(value)) continue;
+    if (colon < 0 || !PLAIN_NAME.test(name) || name.startsWith('mso-')) continue;
+    const value = property.slice(colon + 1).replace(IMPORTANT, '');
     // If a property is declared twice, the last declaration counts, and it moves to the end: a "margin" must override
     // a "margin-left" before it.
     declarations.delete(name);

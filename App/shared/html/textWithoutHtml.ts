@@ -2,6 +2,7 @@ import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '@/core/texts/escapeHtml';
 import {escapeLessThan} from './escapeLessThan';
+import {limitDepth} from './limitDepth';
 import {withoutFormulaMarks} from './markFormulas';
 import {readMathML, simplifyMathML} from './mathml';
 import {writeEmojis} from './writeEmojis';
@@ -22,6 +23,7 @@ export function textWithoutHtml(html: string): string {
     .replace(CELL, ' $&')
     .replace(EXPONENT, (_, digits: string) => digits.replace(/./g, digit => EXPONENTS[Number(digit)] ?? '⁻'));
   const document = parseDocument(lines);
+  limitDepth(document);
   simplifyMathML(document);
   writeEmojis(document);
   for (const element of DomUtils.getElementsByTagName(name => /^(math|template|xml)$/.test(name), document)) {

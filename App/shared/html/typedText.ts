@@ -6,7 +6,7 @@ import {escapeHtml} from '@/core/texts/escapeHtml';
 import {escapeLessThan} from './escapeLessThan';
 import {parentsOf} from './parentsOf';
 
-/** Who typed a text. Only a text of the university may contain embedded pages. */
+/** Who typed a text. Of a student's text only what `keepAllowed` lists is drawn. */
 export type Author = 'aluno' | 'universidade';
 
 const MARKUP = /<\/[a-z]|<(br|hr|img)\b/i;
@@ -25,24 +25,6 @@ export function typedTextToHtml(text: string, author: Author): string {
   const hasMarkup = MARKUP.test(html) || (author === 'universidade' && PARAGRAPH.test(html));
   const sound = (hasMarkup ? html : text.replaceAll('<', '&lt;')).replace(AMPERSAND, '&amp;');
   return OWN_LINES.test(sound) ? sound : `<div style="white-space:pre">${sound}</div>`;
-}
-
-// The elements that are removed from a student's text. Drawings and formulas are among them, because a browser, which
-// draws the tables, may find other elements in them than the parser here.
-const REMOVED = /^(input|button|select|textarea|style|link|svg|math|video|audio)$/;
-
-/**
- * Removes forms from a student's text and replaces embedded pages with links. Otherwise a page of a stranger would
- * open within the text.
- */
-export function removeFrames(document: Document): void {
-  for (const element of DomUtils.getElementsByTagName('*', document)) {
-    if (REMOVED.test(element.name)) DomUtils.removeElement(element);
-    if (element.name === 'form') element.name = 'div';
-    if (element.name !== 'iframe') continue;
-    const src = escapeHtml(element.attribs.src);
-    DomUtils.replaceElement(element, parseDocument(`<a href="${src}">${src}</a>`).children[0]);
-  }
 }
 
 // Finds web addresses. A bracket belongs to an address only together with its counterpart. A punctuation mark at the

@@ -31,7 +31,7 @@ const adaptor = liteAdaptor();
 RegisterHTMLHandler(adaptor);
 const pageOf = (InputJax: object) =>
   mathjax.document('', {InputJax, OutputJax: new SVG({fontCache: 'none'})});
-const newPage = () => pageOf(new TeX({packages: PACKAGES}));
+const newPage = () => pageOf(new TeX({packages: PACKAGES, maxMacros: 300}));
 const mathML = pageOf(new MathML());
 let page = newPage();
 

@@ -1,0 +1,41 @@
+import type {Formula, Typeset} from './formulas';
+
+const DEFINITION = /\\(def|let|(re)?new(command|environment)|Declare\w+)(?![a-z])/i;
+/** The letters of all sources, plus the area of all drawings in squares as high as the font. */
+const MAX_SIZE = 4000;
+/** In milliseconds. */
+const MAX_TIME = 2000;
+const MAX_TEXTS = 50;
+
+interface Typesetting {
+  time: number;
+  formulas: Map<string, Formula | null>;
+}
+
+/** By text. React may prepare a text several times before it shows it, and each time would take `MAX_TIME` again. */
+const typesettings = new Map<string, Typesetting>();
+
+/**
+ * Limits what all formulas of a student's text cost together. Beyond the limits their sources are shown. So are those
+ * of formulas that define commands, which could grow a thousandfold.
+ */
+export function limitFormulas(typeset: Typeset, text: string): Typeset {
+  const typesetting = typesettings.get(text) ?? {time: 0, formulas: new Map()};
+  if (typesettings.size >= MAX_TEXTS) typesettings.clear();
+  typesettings.set(text, typesetting);
+  const {formulas} = typesetting;
+  let size = 0;
+  return (source, displayed) => {
+    size += source.length;
+    if (size > MAX_SIZE || DEFINITION.test(source)) return null;
+    const key = `${displayed} ${source}`;
+    if (!formulas.has(key)) {
+      const began = performance.now();
+      formulas.set(key, typesetting.time > MAX_TIME ? null : typeset(source, displayed));
+      typesetting.time += performance.now() - began;
+    }
+    const formula = formulas.get(key) ?? null;
+    if (formula) size += formula.width * formula.height;
+    return formula;
+  };
+}
