@@ -13,11 +13,14 @@ import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetCom
 import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {Link, Negrito} from './PalavrasNoTexto';
-import type {useCadastroAfiliado} from './useCadastroAfiliado';
 
 const {politicaUrl = ''} = EnvironmentConfig;
 
-type Cadastro = Pick<ReturnType<typeof useCadastroAfiliado>, 'cadastrar' | 'flCadastrando' | 'dsErro'>;
+interface Cadastro {
+  cadastrar: () => void;
+  flCadastrando: boolean;
+  dsErro?: string;
+}
 
 /**
  * The sheet on which the student accepts the terms of Quenmira and signs up there. Quenmira is a partner of the
@@ -73,7 +76,7 @@ export function CadastroPlataformaComponent({
           disabled={!flAceito && !flCadastrando}
           loading={flCadastrando}
           style={styles.botao}
-          onPress={() => void cadastrar()}>
+          onPress={cadastrar}>
           Cadastrar
         </SharedButtonComponent>
       </View>

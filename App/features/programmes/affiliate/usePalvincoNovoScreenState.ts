@@ -1,20 +1,20 @@
 import {useRef, useState} from 'react';
 
-import {useOnTop} from '@/core/hooks/useOnTop';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {useWait} from '@/core/hooks/useWait';
 import {screenEvents} from '@/core/log/screenEvents';
 import {dialog} from '@/core/platform/dialog';
 import {links} from '@/core/platform/phone/links';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import type {Afiliado} from './afiliado';
-import {useCadastroAfiliado} from './useCadastroAfiliado';
+import {cadastrarAfiliado} from './cadastrarAfiliado';
 import {useStatusAfiliado} from './useStatusAfiliado';
 
 /** The names of the two buttons in the usage log. */
 const BOTOES = {link: 'BOTÃO LINK DE INDICAÇÃO', plataforma: 'BOTÃO ACESSAR PLATAFORMA'};
 type Acao = keyof typeof BOTOES;
 
-const CONCLUIDO = 'Seu cadastro foi concluído.';
+const CADASTRO = 'Cadastro na Plataforma';
 
 const {logEvent, useLogOpening} = screenEvents('PalvincoNovoScreen');
 
@@ -29,6 +29,7 @@ export function usePalvincoNovoScreenState() {
   useLogOpening();
   const status = useStatusAfiliado();
   const [novo, setNovo] = useState<Afiliado>();
+  const [dsErro, setErro] = useState<string>();
   const afiliado = novo ?? status.afiliado;
   const bottomSheetCadastroRef = useRef<BottomSheetRef>(null);
   const bottomSheetLinkRef = useRef<BottomSheetRef>(null);
@@ -39,26 +40,45 @@ export function usePalvincoNovoScreenState() {
    */
   const acaoPendente = useRef<Acao>(undefined);
   const esperar = useWait();
-  const isOnTop = useOnTop();
 
   const seguir = (acao: Acao, {auth, checkout}: Afiliado) => {
     if (acao === 'plataforma' && auth) void links.open(auth);
     if (acao === 'link' && checkout) bottomSheetLinkRef.current?.open();
   };
-  const cadastro = useCadastroAfiliado(fim => {
-    const acao = isOnTop() ? acaoPendente.current : undefined;
-    if ('afiliado' in fim) setNovo(fim.afiliado);
-    if (!acao) dialog.alert('Cadastro na Plataforma', 'dsErro' in fim ? fim.dsErro : CONCLUIDO);
-    if (!acao || 'dsErro' in fim) return;
-    bottomSheetCadastroRef.current?.close();
-    esperar(ENTRE_FOLHAS_MS, () => seguir(acao, fim.afiliado));
+
+  // Belongs to the screen: whoever closes and reopens the sheet could otherwise start a second sign-up.
+  const {send: cadastrar, flEnviando: flCadastrando} = useSendAndTell({
+    send() {
+      setErro(undefined);
+      return cadastrarAfiliado();
+    },
+    ifSent({afiliado: cadastrado}) {
+      setNovo(cadastrado);
+      return {
+        message: [CADASTRO, 'Seu cadastro foi concluído.'],
+        show(...aviso) {
+          const acao = acaoPendente.current;
+          if (!acao) return dialog.alert(...aviso);
+          bottomSheetCadastroRef.current?.close();
+          esperar(ENTRE_FOLHAS_MS, () => seguir(acao, cadastrado));
+        },
+      };
+    },
+    ifFailed({dsErro: motivo}) {
+      setErro(motivo);
+      // The sheet shows the reason by itself.
+      return {
+        message: [CADASTRO, motivo],
+        show: (...aviso) => acaoPendente.current ?? dialog.alert(...aviso),
+      };
+    },
   });
 
   const escolher = (acao: Acao) => {
     void logEvent('CLICOU', {itemTela: BOTOES[acao]});
     if (afiliado) return seguir(acao, afiliado);
     acaoPendente.current = acao;
-    if (!cadastro.flCadastrando) cadastro.esquecerErro();
+    if (!flCadastrando) setErro(undefined);
     bottomSheetCadastroRef.current?.open();
   };
 
@@ -72,7 +92,7 @@ export function usePalvincoNovoScreenState() {
     isPodeAcessarPlataforma,
     flIndisponivel: !status.flFetching && !isPodeLinkIndicacao && !isPodeAcessarPlataforma,
     afiliadoLinkCheckout: afiliado?.checkout,
-    cadastro,
+    cadastro: {cadastrar, flCadastrando, dsErro},
     bottomSheetCadastroRef,
     onFecharCadastro: () => {
       acaoPendente.current = undefined;
