@@ -1,12 +1,11 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {createValue} from '@/core/basics/createValue';
+import {answerOr} from '@/core/basics/quietly';
 import {checkCameraPermission, NO_CAMERA_PERMISSION} from '@/core/device/permissionUtil';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {type CroppedPhoto, croppedPhoto} from '@/core/platform/files/croppedPhoto';
-import {formFile} from '@/core/platform/files/formFile';
 import {useUserUtil} from '@/core/profile/useUserUtil';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModalProvider';
@@ -16,6 +15,7 @@ import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogad
 // How long the app waits after an upload before it fetches the photo again. Until then the server still returns the
 // old photo.
 const NEW_PHOTO_DELAY_MS = 2000;
+const FAILURE = 'Não foi possível atualizar a foto. Por favor, tente novamente.';
 
 /**
  * Counts the uploaded photos. Each change makes all mounted avatars fetch the photo again, also those on screens that
@@ -46,49 +46,35 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
   }, [userDetail, fetch]);
   useEffect(() => newPhotos.listen(() => void fetch()), [fetch]);
 
-  const {send, flEnviando} = useSend(async ({uri, mimeType}: CroppedPhoto) => {
-    const fields = new FormData();
-    fields.append('file', await formFile({uri, name: 'foto-perfil.jpg', type: mimeType}));
-    return uploadFoto(fields);
+  const closeOptions = () => bottomSheetFotoPerfilRef.current?.close();
+  const {send, flEnviando} = useSendAndTell({
+    // Null means that the phone has failed to bring a photo.
+    send: async (photo: CroppedPhoto | null) => ({
+      ok: await answerOr(false, () => (photo ? uploadFoto(photo) : false)),
+    }),
+    ifSent() {
+      closeOptions();
+      setTimeout(() => newPhotos.change(({count}) => ({count: count + 1})), NEW_PHOTO_DELAY_MS);
+      // No list contains the photo.
+      return {isShown: true};
+    },
+    ifFailed() {
+      closeOptions();
+      return {message: ['ATENÇÃO!', FAILURE], show: notify};
+    },
   });
-  const tellIfAway = useHoldScreen(flEnviando);
 
-  const tell = (dsMensagem: string) => {
-    if (!tellIfAway('ATENÇÃO!', dsMensagem)) notify('ATENÇÃO!', dsMensagem);
-  };
-
-  const fail = () => {
-    bottomSheetFotoPerfilRef.current?.close();
-    tell('Não foi possível atualizar a foto. Por favor, tente novamente.');
-  };
-
-  const upload = async (photo?: CroppedPhoto) => {
-    if (!photo) return;
-    const isUploaded = await send(photo);
-    if (isUploaded === false) return fail();
-    bottomSheetFotoPerfilRef.current?.close();
-    if (isUploaded) setTimeout(() => newPhotos.change(({count}) => ({count: count + 1})), NEW_PHOTO_DELAY_MS);
+  const upload = async (choose: () => Promise<CroppedPhoto | undefined>) => {
+    const photo = await answerOr(null, choose);
+    if (photo !== undefined) await send(photo);
   };
 
   // The phone may have closed the app while the student took a photo. The photo is then uploaded here, after the
   // app's next start.
-  const uploadRecovered = useEffectEvent((owner: string) =>
-    croppedPhoto.recover(owner).then(upload).catch(fail),
-  );
+  const uploadRecovered = useEffectEvent((owner: string) => upload(() => croppedPhoto.recover(owner)));
   useEffect(() => {
     if (cdUsuario) void uploadRecovered(`perfil ${cdUsuario}`);
   }, [cdUsuario]);
-
-  const onEscolherFoto = () => croppedPhoto.fromGallery().then(upload).catch(fail);
-
-  const onAbrirCamera = () =>
-    croppedPhoto
-      .fromCamera(`perfil ${cdUsuario}`)
-      .then(upload)
-      .catch(async () => {
-        if (await checkCameraPermission()) fail();
-        else tell(NO_CAMERA_PERMISSION);
-      });
 
   return {
     dadosFoto: typeof data === 'string' && data ? data : undefined,
@@ -98,7 +84,10 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     userDetail,
     bottomSheetFotoPerfilRef,
     flEnviando,
-    onAbrirCamera,
-    onEscolherFoto,
+    onAbrirCamera: async () => {
+      if (await checkCameraPermission()) await upload(() => croppedPhoto.fromCamera(`perfil ${cdUsuario}`));
+      else notify('ATENÇÃO!', NO_CAMERA_PERMISSION);
+    },
+    onEscolherFoto: () => upload(croppedPhoto.fromGallery),
   };
 }

@@ -1,5 +1,7 @@
 import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
+import type {CroppedPhoto} from '@/core/platform/files/croppedPhoto';
+import {formFile} from '@/core/platform/files/formFile';
 import {RequestUtil} from '../access/RequestUtil';
 
 type MainApiClient = ReturnType<typeof mainApi>;
@@ -18,7 +20,9 @@ async function buscarFoto(api: MainApiClient, cdUsuario: string): Promise<LoadAn
 }
 
 /** Uploads a picture and makes it the user's photo. Returns whether every step has succeeded. */
-async function uploadFoto(api: MainApiClient, fields: FormData): Promise<boolean> {
+async function uploadFoto(api: MainApiClient, {uri, mimeType}: CroppedPhoto): Promise<boolean> {
+  const fields = new FormData();
+  fields.append('file', await formFile({uri, name: 'foto-perfil.jpg', type: mimeType}));
   const uploaded = await api.postArquivoGeral({
     fields,
     config: {headers: {'content-type': 'multipart/form-data'}},
@@ -35,6 +39,6 @@ export function useSharedAvatarUsuarioLogadoService() {
   const api = mainApi();
   return {
     buscarFoto: (cdUsuario: string) => buscarFoto(api, cdUsuario),
-    uploadFoto: (fields: FormData) => uploadFoto(api, fields),
+    uploadFoto: (photo: CroppedPhoto) => uploadFoto(api, photo),
   };
 }
