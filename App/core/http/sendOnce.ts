@@ -1,10 +1,11 @@
 import {atMost} from '../basics/atMost';
-import {createOperations} from '../session/createOperations';
+import {pause} from '../basics/pause';
 import {dialog} from '../platform/dialog';
 import {network} from '../platform/phone/network';
 import {captureSession} from '../session/captureSession';
+import {createOperations} from '../session/createOperations';
 import {isDecided} from './isDecided';
-import {lookTwice, NEWS_MS} from './lookTwice';
+import {NEWS_MS} from './lookTwice';
 import type {ApiResponse} from './types';
 import {uncertainSubmissions} from './uncertainSubmissions';
 
@@ -60,8 +61,8 @@ export type Outcome<T = unknown, ServerRecord = Id> =
    */
   | {end: 'falhou'; answer?: ApiResponse<T>; lacksRecordsBefore?: boolean}
   /**
-   * Nobody knows whether the submission has arrived. A dialog has already told the student so, and the caller should
-   * show nothing more.
+   * It isn't known whether the submission has arrived. The caller shows nothing: a dialog has told the student so, or
+   * the session has changed.
    */
   | {end: 'incerto'; answer?: undefined};
 
@@ -75,6 +76,7 @@ export const READ_TIMEOUT_MS = 5000;
  * doesn't prove that the submission hasn't arrived.
  */
 const SERVER_WORK_MS = 10_000;
+/** A gateway answers so while the server behind it may still be working on the request. */
 const GATEWAY_TIMEOUT = 504;
 /**
  * How long the app looks for a new record on the server after sending. Then a dialog tells the student that the
@@ -84,6 +86,7 @@ const CHECK_TIMEOUT_MS = 15_000;
 
 const isOk = ({ok}: ApiResponse) => ok;
 const isRefusal = (answer: ApiResponse) => !answer.ok && isDecided(answer);
+const hasServerFinished = ({status}: ApiResponse) => Boolean(status) && status !== GATEWAY_TIMEOUT;
 
 const askToReload = () =>
   new Promise<boolean>(answer =>
@@ -105,17 +108,15 @@ const askToReload = () =>
 const submissions = createOperations();
 
 /**
- * Sends what must not arrive twice: a payment, a signature, a booking, an exam's answer.
+ * Sends what must not arrive twice, such as a booking, a signature or a ticket.
  *
- * 1. Before sending it notes which similar records the server already has. It also stores on the phone that a
- *    submission with this `key` is on its way.
- * 2. If the server accepts or refuses, that is the result.
- * 3. If the answer gets lost, or is a server error, it looks for a new record on the server. If there is one, the
- *    submission has arrived.
- * 4. If the records can't be read either, a dialog offers to look for the record again. Nothing is sent again.
- * 5. If the result stays unknown, or the app is closed before it is known, the next attempt first looks for the
- *    record of the earlier one. It sends again only if there is none. If the server refuses this second attempt, the
- *    records are checked once more, because the refusal may mean that the first attempt has arrived.
+ * 1. If it is unknown whether an earlier attempt with this `key` has arrived, its record is looked for first. Only if
+ *    there is none, the submission is sent again.
+ * 2. Before sending, the phone stores the `key` and the ids of the similar records that the server already has.
+ * 3. If the server accepts or refuses, or the phone was offline, the result is known. After an earlier attempt only an
+ *    acceptance counts, because the server may refuse just because that attempt has arrived.
+ * 4. Otherwise the submission has arrived if the server has a new record.
+ * 5. If the records can't be read, a dialog offers to look again. Nothing is sent again.
  *
  * Several calls with the same `key` at the same time send only once and get the same result.
  */
@@ -123,82 +124,118 @@ export const sendOnce = <T, ServerRecord = Id>(
   submission: Submission<T, ServerRecord>,
 ): Promise<Outcome<T, ServerRecord>> => submissions.join(submission.key, () => submit(submission));
 
+interface Attempt<T, ServerRecord> {
+  submission: Submission<T, ServerRecord>;
+  isCurrent: () => boolean;
+  uncertain: Awaited<ReturnType<typeof uncertainSubmissions>>;
+  /** The ids of the server's similar records from before sending. Undefined if they couldn't be read. */
+  idsBefore: string[] | undefined;
+}
+
 async function submit<T, ServerRecord>(
   submission: Submission<T, ServerRecord>,
 ): Promise<Outcome<T, ServerRecord>> {
-  const {key, send, isAccepted = isOk, isRefused = isRefusal} = submission;
+  const {key, send, needsRecordsBefore} = submission;
   const isCurrent = captureSession();
   const uncertain = await uncertainSubmissions();
   const earlierTry = uncertain.read(key);
-  let idsBefore = await readIdsBefore(submission, earlierTry);
-  const findNew = async () => (isCurrent() ? findNewRecord(submission, idsBefore) : undefined);
-
-  async function forget(outcome: Outcome<T, ServerRecord>): Promise<Outcome<T, ServerRecord>> {
-    await uncertain.forget(key);
-    return outcome;
-  }
-  const conclude = async (record: ServerRecord | null, answer?: ApiResponse<T>) =>
-    record === null ? ({end: 'falhou', answer} as const) : forget({end: 'enviado', record});
-  /** Asks the student whether to look for the record again, until it can be read or the student closes the dialog. */
-  async function askUntilKnown(answer?: ApiResponse<T>): Promise<Outcome<T, ServerRecord>> {
-    while (isCurrent() && (await askToReload())) {
-      const record = await findNew();
-      if (record !== undefined) return conclude(record, answer);
-    }
-    // `idsBefore` contains the ids of the records that the server had before sending. If they are unknown, no later
-    // search could tell a new record from an old one, and the student could never send this again. So the app forgets
-    // the uncertain submission. The dialog has warned the student, who can decide whether to send once more.
-    return idsBefore ? {end: 'incerto'} : forget({end: 'incerto'});
-  }
-  /**
-   * Finds out from the server's records whether the submission has arrived. It looks twice, because a new record may
-   * appear only seconds later.
-   */
-  async function check(answer: ApiResponse<T>, isRefusedAnswer: boolean): Promise<Outcome<T, ServerRecord>> {
-    if (answer.status && answer.status !== GATEWAY_TIMEOUT)
-      await uncertain.keep(key, {antes: idsBefore, isRespondido: true});
-    const record = await lookTwice(() => atMost(CHECK_TIMEOUT_MS, findNew()));
-    if (record === undefined) return askUntilKnown(answer);
-    return record === null && isRefusedAnswer ? forget({end: 'falhou', answer}) : conclude(record, answer);
-  }
+  const idsBefore = earlierTry ? earlierTry.antes : await readIdsBefore(submission);
+  const attempt: Attempt<T, ServerRecord> = {submission, isCurrent, uncertain, idsBefore};
 
   if (earlierTry) {
-    const remainingMs = earlierTry.isRespondido ? 0 : earlierTry.at + SERVER_WORK_MS - Date.now();
-    const record = await findEarlier(findNew, Math.min(remainingMs, SERVER_WORK_MS));
-    if (record === undefined) return askUntilKnown();
-    if (record !== null) return conclude(record);
-    // If `idsBefore` is still unknown here, `findNew` has found no similar record at all on the server. So there are
-    // no earlier ids.
-    idsBefore ??= [];
+    const arrival = await searchTwice(() => search(attempt), remainingWorkMs(earlierTry));
+    if (arrival.state !== 'not arrived') return conclude(attempt, arrival);
+    // If the ids were unknown, the search has found no similar record at all.
+    attempt.idsBefore ??= [];
   }
-  if (lacksIdsBefore(submission, idsBefore)) return {end: 'falhou', lacksRecordsBefore: true};
+  if (needsRecordsBefore && !attempt.idsBefore) return {end: 'falhou', lacksRecordsBefore: true};
   const isConnected = await network.isConnected();
   // If another student has signed in meanwhile, the request would be sent in that student's name.
   if (!isCurrent()) return {end: 'incerto'};
-  await uncertain.keep(key, {antes: idsBefore});
+
+  await uncertain.keep(key, {antes: attempt.idsBefore});
   const answer = await send();
-  if (isAccepted(answer)) return forget({end: 'enviado', answer});
-  const hasNeverLeft = !isConnected && answer.problem === 'NETWORK_ERROR';
-  // After an earlier attempt with an unknown result, a refusal doesn't prove that nothing has arrived: the server may
-  // refuse this attempt just because the earlier one has arrived.
-  const isRefusedAnswer = isRefused(answer);
-  return earlierTry || !(isRefusedAnswer || hasNeverLeft)
-    ? check(answer, isRefusedAnswer)
-    : forget({end: 'falhou', answer});
+  const verdict = verdictOf(submission, answer, isConnected);
+  if (verdict === 'accepted') {
+    await uncertain.forget(key);
+    return {end: 'enviado', answer};
+  }
+  const hasCertainlyFailed = verdict !== 'unknown' && !earlierTry;
+  if (!hasCertainlyFailed) {
+    if (hasServerFinished(answer)) await uncertain.keep(key, {antes: attempt.idsBefore, isRespondido: true});
+    const arrival = await searchTwice(() => searchBriefly(attempt));
+    if (arrival.state !== 'not arrived') return conclude(attempt, arrival, answer);
+  }
+  // Without a refusal the request may still arrive, so the next attempt has to look for its record.
+  if (hasCertainlyFailed || verdict === 'refused') await uncertain.forget(key);
+  return {end: 'falhou', answer};
 }
 
-/**
- * Looks for the record of an earlier attempt whose result is unknown. The server may still be working on that attempt
- * for another `remainingMs` milliseconds, so the search is repeated until then. The remaining time is counted by the
- * waits between the searches, so that a change of the phone's clock doesn't matter.
- */
-async function findEarlier<ServerRecord>(
-  findNew: () => Promise<ServerRecord | null | undefined>,
-  remainingMs: number,
-): Promise<ServerRecord | null | undefined> {
-  const record = await lookTwice(findNew);
-  return record === null && remainingMs > NEWS_MS ? findEarlier(findNew, remainingMs - NEWS_MS) : record;
+function verdictOf<T, ServerRecord>(
+  {isAccepted = isOk, isRefused = isRefusal}: Submission<T, ServerRecord>,
+  answer: ApiResponse<T>,
+  isConnected: boolean,
+): 'accepted' | 'refused' | 'not sent' | 'unknown' {
+  if (isAccepted(answer)) return 'accepted';
+  if (isRefused(answer)) return 'refused';
+  return !isConnected && answer.problem === 'NETWORK_ERROR' ? 'not sent' : 'unknown';
 }
+
+async function conclude<T, ServerRecord>(
+  attempt: Attempt<T, ServerRecord>,
+  found: Arrival<ServerRecord>,
+  answer?: ApiResponse<T>,
+): Promise<Outcome<T, ServerRecord>> {
+  const {submission, isCurrent, uncertain, idsBefore} = attempt;
+  let arrival = found;
+  while (arrival.state === 'unknown' && isCurrent() && (await askToReload())) arrival = await search(attempt);
+  if (arrival.state === 'not arrived') return {end: 'falhou', answer};
+  // Without `idsBefore` no later search could tell a new record from an old one, and the student could never send
+  // this again.
+  if (arrival.state === 'arrived' || !idsBefore) await uncertain.forget(submission.key);
+  return arrival.state === 'arrived' ? {end: 'enviado', record: arrival.record} : {end: 'incerto'};
+}
+
+type Arrival<ServerRecord> = {state: 'arrived'; record: ServerRecord} | {state: 'not arrived' | 'unknown'};
+
+async function search<T, ServerRecord>({
+  submission,
+  isCurrent,
+  idsBefore,
+}: Attempt<T, ServerRecord>): Promise<Arrival<ServerRecord>> {
+  const records = isCurrent() ? await findAll(submission) : undefined;
+  if (!records) return {state: 'unknown'};
+  // Without `idsBefore` a record may be an old one, unless there can be only one (`findRecords` gave true).
+  const record = records.find(one =>
+    idsBefore ? !idsBefore.includes(idOfRecord(submission, one)) : one === true,
+  );
+  if (record != null) return {state: 'arrived', record};
+  return {state: idsBefore || !records.length ? 'not arrived' : 'unknown'};
+}
+
+const searchBriefly = async <T, ServerRecord>(
+  attempt: Attempt<T, ServerRecord>,
+): Promise<Arrival<ServerRecord>> => (await atMost(CHECK_TIMEOUT_MS, search(attempt))) ?? {state: 'unknown'};
+
+/**
+ * Looks twice, because a new record may appear only seconds later, and goes on while the server may still be working
+ * on the request.
+ */
+async function searchTwice<ServerRecord>(
+  look: () => Promise<Arrival<ServerRecord>>,
+  workMs = 0,
+): Promise<Arrival<ServerRecord>> {
+  let arrival = await look();
+  if (arrival.state !== 'arrived') {
+    await pause(NEWS_MS);
+    arrival = await look();
+  }
+  return arrival.state === 'not arrived' && workMs > NEWS_MS ? searchTwice(look, workMs - NEWS_MS) : arrival;
+}
+
+/** At most `SERVER_WORK_MS`, even if the phone's clock was set back since the earlier attempt. */
+const remainingWorkMs = ({at, isRespondido}: {at: number; isRespondido?: boolean}) =>
+  isRespondido ? 0 : Math.min(at + SERVER_WORK_MS - Date.now(), SERVER_WORK_MS);
 
 const idOfRecord = <T, ServerRecord>({idOf}: Submission<T, ServerRecord>, record: ServerRecord): string =>
   String(idOf ? idOf(record) : record);
@@ -212,30 +249,8 @@ async function findAll<T, ServerRecord>({
 
 async function readIdsBefore<T, ServerRecord>(
   submission: Submission<T, ServerRecord>,
-  earlierTry: {antes?: string[]} | undefined,
 ): Promise<string[] | undefined> {
-  if (earlierTry) return earlierTry.antes;
   const {recordsBefore = () => atMost(READ_TIMEOUT_MS, findAll(submission))} = submission;
   const records = typeof recordsBefore === 'function' ? await recordsBefore() : recordsBefore;
   return records?.map(record => idOfRecord(submission, record));
-}
-
-const lacksIdsBefore = <T, ServerRecord>(
-  {needsRecordsBefore = false}: Submission<T, ServerRecord>,
-  idsBefore: string[] | undefined,
-) => needsRecordsBefore && !idsBefore;
-
-/**
- * Finds a record that the server didn't have before sending. Gives null if there is none. Gives undefined if the
- * records can't be read, or if it isn't clear whether one of them is new.
- */
-async function findNewRecord<T, ServerRecord>(
-  submission: Submission<T, ServerRecord>,
-  idsBefore: string[] | undefined,
-) {
-  const records = await findAll(submission);
-  // Without `idsBefore` a record may be an old one. Only two cases are clear: there is no record at all, or there can
-  // be only one (`findRecords` gave true).
-  if (!idsBefore) return records?.length === 0 ? null : records?.find(record => record === true);
-  return records && (records.find(record => !idsBefore.includes(idOfRecord(submission, record))) ?? null);
 }
