@@ -36,6 +36,7 @@ export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDig
 
       const anterior = semUso.read(chave);
       const reservas = await contarReservas();
+      if (!isAtual()) return undefined;
       // A booking made since the order has used the service, even if the answer to that booking got lost.
       if (anterior && reservas <= anterior.reservas) return {...anterior, usar};
 
