@@ -2,10 +2,7 @@ import type {Dayjs} from 'dayjs';
 
 import type {FrequenciaEstagio, RespostaFrequencia} from '@/api/gateway/frequenciaTypes';
 import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
-import {operations} from '@/core/hooks/operations';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {expectNews} from '@/core/hooks/useReloadAfterSave';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import type {ApiResponse} from '@/core/http/types';
@@ -45,31 +42,31 @@ export function useEnvioDePresenca({
   const isVistaAberta = useSheetOnTop();
   const chave = chaveDoDia(estagio);
 
-  const registrar = ({enviar, chegou, dia}: Envio) =>
-    sendOnce({
-      key: chave,
-      send: enviar,
-      findRecords: () => ifLoaded(buscarDia(dia), registro => chegou(registro?.frequencia)),
-    });
-
-  const {send, flEnviando} = useSend(async (envio: Envio) => {
-    const {end, answer} = await operations.join(chave, () => registrar(envio));
-    if (end === 'incerto') return relerDia();
-    if (end === 'falhou') {
-      // Loads the day again: the student may already have clocked in or out on another phone, or just before the app
-      // was closed.
-      relerDia();
-      return avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', answer?.data);
-    }
-    envio.onEnviado?.();
-    expectNews();
-    if (isVistaAberta()) {
-      buscarDados();
-      fecharBottomSheetPai();
-    }
-    avisar('SUCESSO!', envio.dsSucesso);
+  const {send, flEnviando} = useSendAndTell({
+    operation: chave,
+    async send({enviar, chegou, dia}: Envio) {
+      const desfecho = await sendOnce({
+        key: chave,
+        send: enviar,
+        findRecords: () => ifLoaded(buscarDia(dia), registro => chegou(registro?.frequencia)),
+      });
+      // The student may already have clocked in or out on another phone, or just before the app was closed.
+      if (desfecho.end !== 'enviado') relerDia();
+      return desfecho;
+    },
+    ifSent(_, {onEnviado, dsSucesso}) {
+      onEnviado?.();
+      if (isVistaAberta()) {
+        buscarDados();
+        fecharBottomSheetPai();
+      }
+      avisar('SUCESSO!', dsSucesso);
+      return {isShown: true};
+    },
+    ifFailed({answer}) {
+      avisar('ERRO!', 'Ocorreu um erro ao enviar as informações! ', answer?.data);
+    },
   });
-  useHoldScreen(flEnviando);
 
   return {
     flEnviando,

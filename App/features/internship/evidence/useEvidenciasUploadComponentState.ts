@@ -2,9 +2,7 @@ import {useState} from 'react';
 
 import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 import {mainApi} from '@/api/main/MainApi';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {announceSave} from '@/core/hooks/useReloadAfterSave';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
@@ -31,34 +29,34 @@ export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVol
   const [observacao, setObservacao] = useState<string>();
   const {arquivo, ...escolha} = useArquivoDaEvidencia(avisar);
 
-  const {send, flEnviando} = useSend(() =>
-    enviarEvidencia(arquivo ?? dsLinkVideo, {
-      nrContrato: estagio.nrContrato,
-      cdUsuario: userDetail?.cdUsuario ?? '',
-      dsTipoEvidencia: tipoEvidencia,
-      dsComentario: observacao,
-    }),
-  );
-
-  useHoldScreen(flEnviando);
-
-  const onCadastrarEvidencia = async () => {
-    const fim = await send();
-    if (fim === 'enviada') {
-      announceSave();
+  const {send, flEnviando} = useSendAndTell({
+    async send() {
+      const fim = await enviarEvidencia(arquivo ?? dsLinkVideo, {
+        nrContrato: estagio.nrContrato,
+        cdUsuario: userDetail?.cdUsuario ?? '',
+        dsTipoEvidencia: tipoEvidencia,
+        dsComentario: observacao,
+      });
+      return fim === 'incerta' ? undefined : {ok: fim === 'enviada', fim};
+    },
+    ifSent() {
       if (isAberta()) onVoltar();
       avisar('Sucesso', 'Evidência foi enviada com sucesso!.');
-    }
-    if (fim === 'naoGravada') avisar('Ocorreu um erro ao enviar o arquivo.', 'Por favor, tente novamente.');
-    if (fim === 'naoGuardada' && !arquivo?.flFoto) escolha.onRemover();
-    if (fim === 'naoGuardada' || fim === 'semLink')
+    },
+    ifFailed({fim}) {
+      if (fim === 'naoGravada') {
+        avisar('Ocorreu um erro ao enviar o arquivo.', 'Por favor, tente novamente.');
+        return;
+      }
+      if (fim === 'naoGuardada' && !arquivo?.flFoto) escolha.onRemover();
       avisar(
         'Ocorreu um erro ao enviar a evidência.',
         tipoEvidencia === TipoEvidencia.VIDEO
           ? 'Por favor, informe o link da evidência'
           : 'Por favor, selecione o arquivo e tente novamente.',
       );
-  };
+    },
+  });
 
   return {
     arquivo,
@@ -67,7 +65,7 @@ export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVol
     setDsLinkVideo,
     observacao,
     setObservacao,
-    onCadastrarEvidencia,
+    onCadastrarEvidencia: send,
     flEnviando,
   };
 }

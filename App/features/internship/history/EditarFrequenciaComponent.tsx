@@ -32,9 +32,8 @@ export const EditarFrequenciaComponent = ({frequencia, rbSheetRef, ...props}: Pr
   ) : null;
 
 function Formulario(props: EdicaoProps) {
-  const {correcao, mudar, onEditarFrequenciaPress} = useEditarFrequenciaComponentState(props);
-  const {flCorrigindo, frequencia} = props;
-  const {dtFrequencia} = frequencia;
+  const {correcao, mudar, flCorrigindo, onEditarFrequenciaPress} = useEditarFrequenciaComponentState(props);
+  const {dtFrequencia} = props.frequencia;
   const campo = {mode: 'outlined', disabled: flCorrigindo} as const;
   return (
     <View style={styles.folha}>
@@ -86,7 +85,7 @@ function Formulario(props: EdicaoProps) {
           onChangeText={token => mudar({token})}
         />
       )}
-      <SharedButtonComponent loading={flCorrigindo} onPress={() => void onEditarFrequenciaPress()}>
+      <SharedButtonComponent loading={flCorrigindo} onPress={onEditarFrequenciaPress}>
         Editar
       </SharedButtonComponent>
     </View>

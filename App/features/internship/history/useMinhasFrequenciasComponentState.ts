@@ -9,7 +9,7 @@ import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {chaveDoDia} from '../attendance/useEnvioDePresenca';
 import {useEstagioService} from '../useEstagioService';
 import {filtrar, type Filtro} from './filtros';
-import {chaveDaCorrecao, useCorrecao} from './useCorrecao';
+import {chaveDaCorrecao} from './useCorrecao';
 import {useExportarRelatorio} from './useExportarRelatorio';
 
 export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
@@ -31,7 +31,6 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
   useReloadAfterSave({fetch: carga.refresh, refresh: carga.refresh});
   const carregadas = carga.flFetching || carga.hasFailed ? [] : (carga.data ?? []);
   const frequencias = filtrar(carregadas, filtro);
-  const correcao = useCorrecao(estagio);
   const {exportar, flExportando} = useExportarRelatorio(estagio, frequencias);
 
   return {
@@ -50,7 +49,7 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
     exportar,
     flExportando,
     /** The properties of the sheet that corrects a day. */
-    edicao: {...correcao, estagio, frequencia: itemParaEditar, buscarDados: carga.fetch},
+    edicao: {estagio, frequencia: itemParaEditar, buscarDados: carga.fetch},
     onEditar: (frequencia: FrequenciaEstagio) => {
       setItemParaEditar(frequencia);
       folhaDeEdicao.current?.open();
