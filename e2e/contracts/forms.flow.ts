@@ -110,6 +110,8 @@ test.describe('a student under age with a guardian', () => {
     await server.control.set(ALUNO, 'responsavel', responsavel);
     await page.goto('/');
     await botao(page, 'Ok, vamos lá!').click();
+    // The way to the signature doesn't wait for the rules that ask for other things.
+    await server.control.fault('deleteRegra', {hold: true});
     await botao(page, 'Confirmar dados').click();
     await botao(page, 'OK').click();
     await sees(page, 'Dados do responsável');

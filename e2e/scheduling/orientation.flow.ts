@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, sairEVoltar, tapTwice, test} from '../fixtures';
+import {lerAviso} from '../lerAviso';
 
 const ALUNA = '233456-4';
 
@@ -107,4 +108,22 @@ test('a refused booking says why and keeps the choice; a failed load can be repe
   await botao(page, 'Ok').click();
   await expect(botao(page, /^Salas, .*LABORATÓRIO DE ANATOMIA$/)).toBeVisible();
   await expect(page.getByText('As vagas para essa sala foram todas preenchidas.')).toBeVisible();
+});
+
+test('whoever reports an error on the way finds the chosen class again', async ({page}) => {
+  const vagas = page.getByText('Existe(m) 5 vaga(s) para essa opção.');
+  await page.goto(screenAddress('AmbientacaoPresencialScreen'));
+  await escolherTipo(page, 'ambientação geral');
+  await escolherSala(page, '08:00 - SALA 12');
+  await expect(vagas).toBeVisible();
+  await botao(page, 'Mais opções').click();
+  await page.getByRole('menuitem', {name: 'Reportar Erro'}).click();
+  await botao(page, 'Confirmar').click();
+  await page.getByLabel('Mensagem', {exact: true}).fill('A sala não existe');
+  await botao(page, 'Confirmar').click();
+  await lerAviso(page, 'SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!');
+  await page.goBack();
+  await expect(page).toHaveURL(/AmbientacaoPresencialScreen/);
+  await expect(vagas).toBeVisible();
+  await expect(botao(page, 'Agendar')).toBeEnabled();
 });

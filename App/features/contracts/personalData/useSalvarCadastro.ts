@@ -72,9 +72,12 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
       dialog.alert('Parabéns!', 'Os seus dados cadastrais foram atualizados com sucesso');
       const liberadas = liberarRegras();
       if (modo === 'normal') return {next: () => navigation.goBack()};
-      if (flContrato) await liberarDadosDoContrato();
+      if (flContrato) {
+        await liberarDadosDoContrato();
+        return seguirParaAssinatura();
+      }
       await liberadas;
-      return flContrato ? seguirParaAssinatura() : {next: () => reset('SplashScreen')};
+      return {next: () => reset('SplashScreen')};
     },
     ifFailed() {
       if (flContrato) registrarCadastro('ERRO AO ATUALIZAR', 0);

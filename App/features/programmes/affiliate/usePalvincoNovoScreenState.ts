@@ -62,6 +62,7 @@ export function usePalvincoNovoScreenState() {
           bottomSheetCadastroRef.current?.close();
           esperar(ENTRE_FOLHAS_MS, () => seguir(acao, cadastrado));
         },
+        isShown: true,
       };
     },
     ifFailed({dsErro: motivo}) {

@@ -56,7 +56,12 @@ export function useReporteErroState(dsEmailInicial: string | undefined) {
       // A text or picture that has changed meanwhile already belongs to the next report.
       setDsMensagem(atual => (atual === dsMensagem ? '' : atual));
       setArquivos(atuais => (atuais === arquivos ? [] : atuais));
-      return {message: ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'], show: avisar};
+      return {
+        message: ['SUCESSO!', 'O erro foi reportado! Agradecemos o feedback!'],
+        show: avisar,
+        // The screen below, from which the report was opened, would lose what is chosen there if it loaded again.
+        isShown: true,
+      };
     },
     ifFailed: ({dsFalta = 'Houve um problema ao reportar o erro, tente novamente.'}) => ({
       message: ['ATENÇÃO!', dsFalta],

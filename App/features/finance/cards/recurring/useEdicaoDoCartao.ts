@@ -60,7 +60,7 @@ export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: 
     ifSent(_, {registrar, message}) {
       registrar();
       onFechar(cartao);
-      return {message};
+      return {message, isShown: true};
     },
     ifFailed: {message: ['Ocorreu um erro', 'Por favor, tente novamente.']},
   });
