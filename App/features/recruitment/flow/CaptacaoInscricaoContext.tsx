@@ -2,27 +2,20 @@ import {createContext, type ReactNode, useContext, useMemo, useState, useSyncExt
 
 import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
-import {useOnTop} from '@/core/hooks/useOnTop';
 import {criarFluxo, type DadosPessoais} from './criarFluxo';
 import {modalidades} from './modalidades';
 
-interface Fluxo extends ReturnType<typeof criarFluxo> {
-  /** Whether one of the screens for applying for a course is still visible. */
-  isNoTopo: () => boolean;
-}
-
-const Contexto = createContext<Fluxo | null>(null);
+const Contexto = createContext<ReturnType<typeof criarFluxo> | null>(null);
 
 /** Holds the state of one application for all its screens. Each new application starts with an empty state. */
 export function CaptacaoInscricaoContextProvider({children}: {children: ReactNode}) {
   const api = gatewayApi();
   const firebase = useFirebaseService();
-  const isNoTopo = useOnTop();
-  const [fluxo] = useState(() => ({...criarFluxo(api, firebase), isNoTopo}));
+  const [fluxo] = useState(() => criarFluxo(api, firebase));
   return <Contexto value={fluxo}>{children}</Contexto>;
 }
 
-function useFluxo(): Fluxo {
+function useFluxo() {
   const fluxo = useContext(Contexto);
   if (fluxo) return fluxo;
   throw new Error(
@@ -43,7 +36,6 @@ export function useCaptacaoInscricaoContextService() {
       definir: fluxo.escolhas.change,
       informarInteresseCurso: fluxo.informarInteresseCurso,
       confirmarInteresse: fluxo.confirmarInteresse,
-      isNoTopo: fluxo.isNoTopo,
       /**
        * Gives the personal data typed so far. A component that has to render each change uses `useDadosPessoais`
        * instead.

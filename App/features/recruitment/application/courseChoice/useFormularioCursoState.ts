@@ -1,31 +1,32 @@
 import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {useOnTop} from '@/core/hooks/useOnTop';
-import {useSend} from '@/core/hooks/useSend';
-import {dialog} from '@/core/platform/dialog';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {abrirEtapa} from '../../flow/navegarNaInscricao';
 
 export function useFormularioCursoState() {
   const api = gatewayApi();
-  const isOnTop = useOnTop();
   const {informarInteresseCurso, lerDadosPessoais, ...fluxo} = useCaptacaoInscricaoContextService();
   const {statusEnsinoMedioSelecionado, tokenUsuario = ''} = fluxo;
 
-  const {send, flEnviando} = useSend(async () => {
-    if (statusEnsinoMedioSelecionado) {
-      const {nomeCompleto, email, telefone} = lerDadosPessoais();
-      await api.contato(
-        {
-          idOpcaoEnsinoMedio: statusEnsinoMedioSelecionado.id,
-          nmCandidato: nomeCompleto,
-          dsEmail: email,
-          nrTelefone: telefone,
-        },
-        tokenUsuario,
-      );
-    }
-    return informarInteresseCurso();
+  const {send, flEnviando} = useSendAndTell({
+    async send() {
+      if (statusEnsinoMedioSelecionado) {
+        const {nomeCompleto, email, telefone} = lerDadosPessoais();
+        await api.contato(
+          {
+            idOpcaoEnsinoMedio: statusEnsinoMedioSelecionado.id,
+            nmCandidato: nomeCompleto,
+            dsEmail: email,
+            nrTelefone: telefone,
+          },
+          tokenUsuario,
+        );
+      }
+      return informarInteresseCurso();
+    },
+    ifSent: {next: () => abrirEtapa('CaptacaoInscricaoDetalheCursoScreen')},
+    ifFailed: {message: ['Ocorreu um erro', 'Não foi possível acessar o curso, por favor, tente novamente']},
   });
 
   const flOcupado = flEnviando || fluxo.flInformandoDadosQuandoInteressado === true;
@@ -43,11 +44,6 @@ export function useFormularioCursoState() {
     fluxo,
     flOcupado,
     flDesabilitado: flOcupado || !flCompleto,
-    salvarInteresse: async () => {
-      const resposta = await send();
-      if (!resposta || !isOnTop()) return;
-      if (resposta.ok) abrirEtapa('CaptacaoInscricaoDetalheCursoScreen');
-      else dialog.alert('Ocorreu um erro', 'Não foi possível acessar o curso, por favor, tente novamente');
-    },
+    salvarInteresse: send,
   };
 }

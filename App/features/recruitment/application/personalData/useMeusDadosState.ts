@@ -3,12 +3,10 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {settle} from '@/core/basics/settle';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useOnTop} from '@/core/hooks/useOnTop';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {reset} from '@/core/navigation/navigate';
-import {dialog} from '@/core/platform/dialog';
 import {links} from '@/core/platform/phone/links';
 import {captureSession} from '@/core/session/captureSession';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
@@ -41,21 +39,24 @@ export function useMeusDadosState() {
     if (inicio.data) seguirInicio(inicio.data);
   }, [inicio.data]);
 
-  const {send, flEnviando} = useSend(async () => {
-    const {nomeCompleto, cpf, telefone, email} = lerDadosPessoais();
-    const {ok} = await api.inscrito(
-      {cdCpf: cpf, dsEmail: email, nmCandidato: nomeCompleto, nrTelefone: telefone},
-      tokenUsuario,
-    );
-    if (ok) {
-      void settle(async () => {
-        await logEvent('generate_lead', {...separarNome(nomeCompleto), email, phone: telefone});
-        return {ok: true};
-      });
-    }
-    return ok;
+  const {send, flEnviando} = useSendAndTell({
+    async send() {
+      const {nomeCompleto, cpf, telefone, email} = lerDadosPessoais();
+      const {ok} = await api.inscrito(
+        {cdCpf: cpf, dsEmail: email, nmCandidato: nomeCompleto, nrTelefone: telefone},
+        tokenUsuario,
+      );
+      if (ok) {
+        void settle(async () => {
+          await logEvent('generate_lead', {...separarNome(nomeCompleto), email, phone: telefone});
+          return {ok: true};
+        });
+      }
+      return {ok};
+    },
+    ifSent: {next: () => abrirEtapa('CaptacaoInscricaoFormularioCursoScreen')},
+    ifFailed: {message: ['Ocorreu um erro', 'Não foi possível salvar os dados de inscrição.']},
   });
-  useHoldScreen(flEnviando);
 
   return {
     flFetching: inicio.flFetching || (!inicio.hasFailed && !tokenUsuario),
@@ -65,14 +66,10 @@ export function useMeusDadosState() {
     flAceiteTermos,
     onAceitar: () => setFlAceiteTermos(aceito => !aceito),
     flSalvando: flEnviando,
-    onSeguirEmFrente: async () => {
+    onSeguirEmFrente: () => {
       const encontrado = validarDadosPessoais(lerDadosPessoais());
       setErro(encontrado);
-      if (encontrado) return;
-      const ok = await send();
-      if (ok === undefined || !isOnTop()) return;
-      if (ok) abrirEtapa('CaptacaoInscricaoFormularioCursoScreen');
-      else dialog.alert('Ocorreu um erro', 'Não foi possível salvar os dados de inscrição.');
+      if (!encontrado) void send();
     },
     onAbrirPoliticaPrivacidadePress: () => void links.open(EnvironmentConfig.urlPoliticaPrivacidadeCaptacao),
   };

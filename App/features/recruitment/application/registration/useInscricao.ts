@@ -4,10 +4,8 @@ import {gatewayApi} from '@/api/gateway/GatewayApi';
 import {settle} from '@/core/basics/settle';
 import {useFirebaseService} from '@/core/firebase/useFirebaseService';
 import {useHoldBack} from '@/core/hooks/useHoldBack';
-import {useHoldScreen} from '@/core/hooks/useHoldScreen';
-import {useSend} from '@/core/hooks/useSend';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {reset} from '@/core/navigation/navigate';
-import {dialog} from '@/core/platform/dialog';
 import {useCaptacaoService} from '@/features/enrolment/public/useCaptacaoService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {trocarEtapa} from '../../flow/navegarNaInscricao';
@@ -26,7 +24,6 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
   const {
     tokenUsuario = '',
     confirmarInteresse,
-    isNoTopo,
     lerDadosPessoais,
     ...fluxo
   } = useCaptacaoInscricaoContextService();
@@ -57,39 +54,37 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     });
   }
 
-  const {send, flEnviando} = useSend(async () => {
-    const dados = montarQualificacao(cadastro.get(), forma.value);
-    if (!(await confirmarInteresse())) return {};
-    void settle(async () => ({ok: true, data: await registrarEvento()}));
-    const cpf = lerDadosPessoais().cpf.replace(/\D/g, '');
-    flTalvezFeita.current = true;
-    const fim = await enviarInscricao({
-      cpf,
-      oferta: `${fluxo.cursoSelecionado?.idCurso} ${fluxo.cidadeSelecionada?.idPolo}`,
-      cdToken: tokenUsuario,
-      enviar: () => api.realizarInscricao(dados, tokenUsuario),
-      listar: () => buscarInscricoes(cpf),
-    });
-    flTalvezFeita.current = !fim || 'candidato' in fim;
-    const {sgGenero, dtNascimento} = dados;
-    // Adds gender and date of birth to the applicant's record. They are missing if the application was found in the
-    // server's list.
-    return fim && 'candidato' in fim ? {candidato: {sgGenero, dtNascimento, ...fim.candidato}} : fim;
-  });
-  useHoldScreen(flEnviando);
-
-  return {
-    flRealizandoInscricao: flEnviando,
-    onContinuarPress: async () => {
-      const fim = await send();
-      if (!fim) return;
-      if (!('candidato' in fim)) dialog.alert('Ocorreu um erro', fim.motivo ?? FALHA);
-      else if (isNoTopo())
-        trocarEtapa('CaptacaoInscricaoConcluidaSucessoScreen', {
-          data: fim.candidato,
-          dsFormaIngressoSelecionada: forma.label,
-        });
-      else dialog.alert('Sucesso!', CONCLUIDA);
+  const {send, flEnviando} = useSendAndTell({
+    async send() {
+      const dados = montarQualificacao(cadastro.get(), forma.value);
+      if (!(await confirmarInteresse())) return {ok: false};
+      void settle(async () => ({ok: true, data: await registrarEvento()}));
+      const cpf = lerDadosPessoais().cpf.replace(/\D/g, '');
+      flTalvezFeita.current = true;
+      const fim = await enviarInscricao({
+        cpf,
+        oferta: `${fluxo.cursoSelecionado?.idCurso} ${fluxo.cidadeSelecionada?.idPolo}`,
+        cdToken: tokenUsuario,
+        enviar: () => api.realizarInscricao(dados, tokenUsuario),
+        listar: () => buscarInscricoes(cpf),
+      });
+      flTalvezFeita.current = !fim || 'candidato' in fim;
+      if (!fim || !('candidato' in fim)) return fim && {ok: false, ...fim};
+      const {sgGenero, dtNascimento} = dados;
+      // Adds gender and date of birth to the applicant's record. They are missing if the application was found in the
+      // server's list.
+      return {ok: true, candidato: {sgGenero, dtNascimento, ...fim.candidato}};
     },
-  };
+    ifSent: ({candidato}) => ({
+      messageIfAway: ['Sucesso!', CONCLUIDA],
+      next: () =>
+        trocarEtapa('CaptacaoInscricaoConcluidaSucessoScreen', {
+          data: candidato,
+          dsFormaIngressoSelecionada: forma.label,
+        }),
+    }),
+    ifFailed: ({motivo = FALHA}) => ({message: ['Ocorreu um erro', motivo]}),
+  });
+
+  return {flRealizandoInscricao: flEnviando, onContinuarPress: send};
 }
