@@ -57,7 +57,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     // If the login has opened this screen, the button "Sair" must always work.
     canLeave: !isEsconderDetalhes,
     send: useTrocaDeSenha(),
-    ifSent: {messageIfAway: ['Senha atualizada'], next: seguirAdiante},
+    ifSent: {messageIfAway: ['Senha atualizada'], next: seguirAdiante, isShown: true},
     ifFailed({erro, retorno}) {
       if (retorno) void logEvent('ERRO', {itemTela: 'BOTÃO ATUALIZAR', retorno});
       return {message: [PROBLEMA, erro], show: avisar};
