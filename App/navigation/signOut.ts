@@ -1,6 +1,7 @@
 import {useSyncExternalStore} from 'react';
 
 import {atMost} from '@/core/basics/atMost';
+import {createValue} from '@/core/basics/createValue';
 import {postEvent} from '@/core/log/postEvent';
 import {reset} from '@/core/navigation/navigate';
 import {captureSession} from '@/core/session/captureSession';
@@ -10,18 +11,12 @@ import {session} from '@/core/session/session';
 const EVENT_TIMEOUT_MS = 500;
 
 /**
- * Tells whether the running sign-out still belongs to the current session. Null if no sign-out is running. A login
- * that starts during a sign-out changes the session, and the sign-out then stops.
+ * `isCurrent` tells whether the running sign-out still belongs to the current session. Null if no sign-out is
+ * running. A login that starts during a sign-out changes the session, and the sign-out then stops.
  */
-let running: (() => boolean) | null = null;
-const listeners = new Set<() => void>();
+const running = createValue<{isCurrent: (() => boolean) | null}>({isCurrent: null});
 
-export const isSigningOut = () => running?.() ?? false;
-
-function setRunning(run: typeof running) {
-  running = run;
-  listeners.forEach(listener => listener());
-}
+const isSigningOut = () => running.get().isCurrent?.() ?? false;
 
 const logSignOut = () => postEvent(evento => evento.tipoEvento('LOGOUT').status(1));
 
@@ -35,27 +30,22 @@ export async function signOut(logEvent: () => Promise<void> = logSignOut): Promi
   // may close the app at any moment.
   session.raise();
   void session.closeLogin();
-  let run = captureSession();
-  setRunning(run);
+  let isCurrent = captureSession();
+  running.change({isCurrent});
   try {
     await atMost(EVENT_TIMEOUT_MS, logEvent());
-    if (!run()) return;
+    if (!isCurrent()) return;
 
     const clearing = session.signOut();
-    run = captureSession();
-    setRunning(run);
+    isCurrent = captureSession();
+    running.change({isCurrent});
     await clearing;
-    if (run()) reset('LoginScreen');
+    if (isCurrent()) reset('LoginScreen');
   } finally {
     // A login stops a running sign-out, and the student may have started a second sign-out after that login.
     // `running` then belongs to the second one, which must not be marked as ended here.
-    if (running === run) setRunning(null);
+    if (running.get().isCurrent === isCurrent) running.change({isCurrent: null});
   }
 }
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
-export const useIsSigningOut = () => useSyncExternalStore(subscribe, isSigningOut);
+export const useIsSigningOut = () => useSyncExternalStore(running.listen, isSigningOut);

@@ -1,21 +1,11 @@
 import {useSyncExternalStore} from 'react';
 
-let flExibirMenu = false;
-const listeners = new Set<() => void>();
+import {createValue} from '../basics/createValue';
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+// Not in a React context, because each change would then re-render all screens.
+const menu = createValue({flExibir: false});
 
-/**
- * Whether the floating menu button is visible. It changes with the screen. It isn't part of a React context, because
- * each change would then re-render all screens.
- */
-export const useIsMenuShown = () => useSyncExternalStore(subscribe, () => flExibirMenu);
+/** Whether the floating menu button is visible. It changes with the screen. */
+export const useIsMenuShown = () => useSyncExternalStore(menu.listen, () => menu.get().flExibir);
 
-export function setFlExibirMenu(flExibir: boolean): void {
-  if (flExibir === flExibirMenu) return;
-  flExibirMenu = flExibir;
-  listeners.forEach(listener => listener());
-}
+export const setFlExibirMenu = (flExibir: boolean): void => menu.change({flExibir});

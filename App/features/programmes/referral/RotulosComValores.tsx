@@ -1,14 +1,5 @@
-import {StyleSheet} from 'react-native';
-
-import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
+import {RotuloValor} from '@/shared/texts/RotuloValor';
 import type {Linha} from './linhasDaIndicacao';
 
 export const RotulosComValores = ({linhas}: {linhas: readonly Linha[]}) =>
-  linhas.map(([rotulo, valor]) => (
-    <SharedTextoSpanComponent key={rotulo}>
-      <SharedTextoSpanComponent style={styles.rotulo}>{rotulo}</SharedTextoSpanComponent>
-      {valor}
-    </SharedTextoSpanComponent>
-  ));
-
-const styles = StyleSheet.create({rotulo: {fontWeight: 'bold'}});
+  linhas.map(([rotulo, valor]) => <RotuloValor key={rotulo} rotulo={rotulo} valor={valor} />);

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import type {OfertaAgendamento} from '@/api/main/ambiente/aulasPraticasTypes';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {Colors} from '@/theme/Colors';
+import {RotuloValor} from '../../../shared/texts/RotuloValor';
 import {ConfirmacaoComponent} from '../ConfirmacaoComponent';
-import {RotuloValor} from '../RotuloValor';
 
 interface Props extends Pick<OfertaAgendamento, 'nmPolo' | 'nmSala'> {
   dtAgendamento?: string;

@@ -7,7 +7,7 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {Colors} from '@/theme/Colors';
 import {smallTextColor} from '@/theme/smallTextColor';
 import {useTemaService} from '@/theme/useTemaService';
-import {RotuloValor} from '../RotuloValor';
+import {RotuloValor} from '../../../shared/texts/RotuloValor';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 
 interface Props extends OfertaAgendamento {

@@ -5,7 +5,7 @@ import type {PortalTurmaInscricao} from '@/api/main/lyceum/ambientacaoPresencial
 import {dateUtil} from '@/core/dates/dateUtil';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {Colors} from '@/theme/Colors';
-import {RotuloValor} from '../RotuloValor';
+import {RotuloValor} from '../../../shared/texts/RotuloValor';
 import {diaDaTurma, horasDaTurma} from './turmas';
 
 interface Props {

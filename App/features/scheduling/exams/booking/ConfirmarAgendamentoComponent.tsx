@@ -4,6 +4,7 @@ import type {AgendamentoAvaliacaoDigital, HorarioAvaliacao, PoloAvaliacao} from 
 import {dateUtil} from '@/core/dates/dateUtil';
 import {joinPresent} from '@/core/texts/joinPresent';
 import {sentenceCase} from '@/core/texts/names';
+import {RotuloValor} from '@/shared/texts/RotuloValor';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {ConfirmacaoComponent} from '../../ConfirmacaoComponent';
 import {DUAS_VEZES} from '../textosDoAgendamento';
@@ -36,10 +37,10 @@ export const ConfirmarAgendamentoComponent = ({agendamento, polo, horario, ...pr
     flOcupado={props.flAgendando}
     onSim={props.onAgendar}
     onNao={props.onClose}>
-    <Dado rotulo="Disciplina: " valor={sentenceCase(agendamento.nmDisciplina)} />
-    <Dado rotulo="Polo: " valor={sentenceCase(polo.nmPolo)} />
-    <Dado rotulo="Dia: " valor={dateUtil().ddmmyy(horario.dtAvaliacao)} />
-    <Dado rotulo="Horário: " valor={joinPresent(' - ', horario.hrInicial, horario.hrFinal)} />
+    <RotuloValor rotulo="Disciplina: " valor={sentenceCase(agendamento.nmDisciplina)} />
+    <RotuloValor rotulo="Polo: " valor={sentenceCase(polo.nmPolo)} />
+    <RotuloValor rotulo="Dia: " valor={dateUtil().ddmmyy(horario.dtAvaliacao)} />
+    <RotuloValor rotulo="Horário: " valor={joinPresent(' - ', horario.hrInicial, horario.hrFinal)} />
     <SharedTextoSpanComponent style={[styles.negrito, styles.importante]}>
       Importante:
     </SharedTextoSpanComponent>
@@ -48,13 +49,6 @@ export const ConfirmarAgendamentoComponent = ({agendamento, polo, horario, ...pr
       {'\n\nDeseja prosseguir?'}
     </SharedTextoSpanComponent>
   </ConfirmacaoComponent>
-);
-
-const Dado = ({rotulo, valor}: {rotulo: string; valor: string}) => (
-  <SharedTextoSpanComponent>
-    <SharedTextoSpanComponent style={styles.negrito}>{rotulo}</SharedTextoSpanComponent>
-    {valor}
-  </SharedTextoSpanComponent>
 );
 
 const styles = StyleSheet.create({negrito: {fontWeight: 'bold'}, importante: {marginTop: 10}});
