@@ -22,8 +22,8 @@ export interface Conta {
 export interface Pessoa {
   /** Describes what is special about this person. `npm start` prints it beside the login. */
   tipo: string;
-  /** Marks the people whom `npm start` lists for trying out the app. */
-  exemplo?: true;
+  /** Marks the people whom `npm start` lists for trying out the app, and the one that it lists first. */
+  exemplo?: true | 'primeiro';
   nome: string;
   cpf: string;
   senha: string;

@@ -56,6 +56,7 @@ export async function start({port = 0, webRoot, newsDelay = 2000}: Options = {})
     control: controlOf(url),
     accounts: world.pessoas
       .filter(({exemplo}) => exemplo)
+      .sort((a, b) => Number(b.exemplo === 'primeiro') - Number(a.exemplo === 'primeiro'))
       .map(({tipo, senha, cpf, contas}) => ({
         username: contas.length > 1 ? cpf : contas[0].cdUsuario,
         password: senha,

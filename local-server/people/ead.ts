@@ -6,7 +6,7 @@ const engenharia = {cdCurso: 'EGRAD_ENGSOFT', nmCurso: 'Engenharia de Software'}
 export default [
   {
     tipo: 'EAD, um curso',
-    exemplo: true,
+    exemplo: 'primeiro',
     nome: 'CAMILA FERREIRA DUARTE',
     cpf: '52998224725',
     senha: 'norvel123',
