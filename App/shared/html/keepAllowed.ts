@@ -60,8 +60,9 @@ const PICTURE = /^(https?:|data:image\/)/i;
 
 /** Of pictures and tables. Each table is a web view, and a phone has no memory for hundreds. */
 const MAX_DRAWN = 30;
-/** More than fit into the greatest height of a student's text. */
+/** More than fit into the greatest height of a student's text. An element takes as long to draw as some 50 letters. */
 const MAX_LETTERS = 100_000;
+const ELEMENT_LETTERS = 50;
 
 const textNodes = (text: string) => parseDocument(escapeHtml(text)).children;
 
@@ -96,13 +97,14 @@ export function keepAllowed(document: Document): void {
   const links = new Map<Element, string>();
   for (const node of DomUtils.filter(() => true, document.children)) {
     if ('data' in node && node.type === 'text') {
-      node.data = node.data.slice(0, MAX_LETTERS - letters);
+      node.data = node.data.slice(0, Math.max(MAX_LETTERS - letters, 0));
       letters += node.data.length;
       beginOfWord = (beginOfWord + node.data).slice(-300).split(/\s/).pop() ?? '';
-    } else if (!('attribs' in node) || WITHOUT_TEXT.test(node.name)) {
+    } else if (!('attribs' in node) || WITHOUT_TEXT.test(node.name) || letters >= MAX_LETTERS) {
       DomUtils.removeElement(node);
     } else {
       const element = node as Element;
+      letters += ELEMENT_LETTERS;
       renameElement(element);
       if (/^(table|img)$/.test(element.name) && ++drawn > MAX_DRAWN) element.name = 'div';
       keepAttributes(element);

@@ -14,7 +14,7 @@ function webAddress(address = ''): string | undefined {
   return ['http', 'https'].includes(schemeOf(text) ?? '') ? text : undefined;
 }
 
-const REMOVED = /^(script|meta|base|embed|noscript|noembed|noframes)$/;
+const REMOVED = /^(script|meta|base|embed|noscript)$/;
 const SOURCE_TEXT = /^(xmp|plaintext)$/;
 
 /**
