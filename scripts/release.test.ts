@@ -1,10 +1,11 @@
 import {spawnSync} from 'child_process';
-import {mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'fs';
+import {mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'fs';
 import os from 'os';
 import path from 'path';
 
 import {exampleSettings} from '../App/core/settings/exampleSettings';
 import {findMissing} from './releaseNeeds';
+import {findStandIns} from './standIns';
 
 const folder = mkdtempSync(path.join(os.tmpdir(), 'norvel-release-'));
 function file(name: string, content: string): string {
@@ -66,6 +67,14 @@ test('made-up contents stop a release for production, not for homologation, and 
   const madeUp = path.dirname(videos);
   expect(findMissing(complete, madeUp)).toEqual([expect.stringContaining(videos)]);
   expect(findMissing({...complete, NORVEL_ENVIRONMENT: 'homologation'}, madeUp)).toEqual([]);
+});
+
+test('the release stops at each file that the guide names for replacement', () => {
+  const [, section = ''] = readFileSync('RELEASING.md', 'utf8').split('## What to replace');
+  const named = [...section.split('\n## ')[0].matchAll(/`(App\/[^`]+)`/g)].map(([, place]) => place);
+  const found = findStandIns('App');
+  expect(named.filter(place => !found.some(name => name.startsWith(place)))).toEqual([]);
+  expect(found.filter(name => !named.some(place => name.startsWith(place)))).toEqual([]);
 });
 
 test.each([

@@ -29,7 +29,7 @@ const conteudo =
 const daAmbientacao = conteudo('AMBIENTACAO_CURSO');
 const pedagogia = conteudo('CONTEUDO_PEDAGOGICO');
 
-// The ids of the videos are made up. Replace them by those of the university's ten videos.
+// STAND-INS: the university's own videos have to replace the ids such as "EXEMPLO_A01".
 export const ambientacoes = [
   daAmbientacao('AMB_PRIMEIROS_PASSOS', 'Primeiros Passos no Norvel', ambientacao.boasVindas, 'EXEMPLO_A01'),
   daAmbientacao('AMB_DUVIDAS_MEDIADOR', 'Conheça seu mediador', ambientacao.mediador, 'EXEMPLO_A02'),
