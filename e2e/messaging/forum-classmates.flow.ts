@@ -29,12 +29,11 @@ for (const [nome, dsTexto, mostrado] of [
     await expect(cartoes(page, 'Na minha.')).toHaveCount(2);
   });
 
-test('a link that reads like another address shows its own', async ({page, server}) => {
+test('where a link reads like another address, only its real one can be pressed', async ({page, server}) => {
   const dsTexto = '<p><a href="https://outro.example/a">https://www.norvel.example/boleto</a></p>';
   await server.control.add(aluna.username, 'postsDoForum', {idTopico: 712, dsTexto});
   await abrirTopico(page, server, 712);
-  const link = page.getByRole('link', {name: 'norvel.example/boleto'});
-  await expect(link).toHaveText('https://www.norvel.example/boleto (https://outro.example/a)');
-  await link.click();
+  await expect(page.getByText('https://www.norvel.example/boleto (https://outro.example/a)')).toBeVisible();
+  await page.getByRole('link', {name: /example/}).click();
   expect(await linksAbertos(page)).toEqual(['/a']);
 });

@@ -19,6 +19,7 @@ const CELLS = /^\d{1,2}$/;
 const WORD = /^#?[\w-]{1,20}$/;
 const LENGTH = /^(?!\d{5})[\d.]{1,12}\s*(%|[a-z]{0,3})$/i;
 const LETTER = new RegExp(`${LENGTH.source}|^((xx?-)?(small|large)|medium)$`, 'i');
+const DECORATION = /^[\w(),. -]{1,60}$/;
 const COLOR = /^(#?\w{3,20}|(rgb|hsl)a?\(([\d.]{1,8}%?[, ]*){3,4}\))$/i;
 
 const ATTRIBUTES = new Map([
@@ -49,7 +50,8 @@ const PROPERTIES = new Map([
   ['margin-left', LENGTH],
   ['padding-left', LENGTH],
   ['text-align', WORD],
-  ['text-decoration', WORD],
+  ['text-decoration', DECORATION],
+  ['text-decoration-line', DECORATION],
   ['white-space', WORD],
   ['width', LENGTH],
 ]);
@@ -64,9 +66,12 @@ const MAX_DRAWN = 30;
 const MAX_LETTERS = 100_000;
 const ELEMENT_LETTERS = 50;
 
-const textNodes = (text: string) => parseDocument(escapeHtml(text)).children;
+function setContent(element: Element, html: string) {
+  element.children = [];
+  for (const child of [...parseDocument(html).children]) DomUtils.appendChild(element, child);
+}
 
-function keepAttributes(element: Element) {
+function keepAttributes(element: Element, isInLink: boolean) {
   const {name, attribs} = element;
   const style = readStyle(element);
   style.forEach((value, property) => {
@@ -79,38 +84,71 @@ function keepAttributes(element: Element) {
   if (name === 'img' && PICTURE.test(address)) element.attribs.src = address;
   if (name === 'a' && address.length <= LONGEST_LINK && LINK.includes(schemeOf(address) ?? ''))
     element.attribs.href = address;
-  // The styles of a link could hide the address that `showAddress` adds.
-  if (name !== 'a') writeStyle(element, style);
+  // Styles and colours in a link could hide the "outro-" of "outro-norvel.example".
+  if (isInLink) ['color', 'bgcolor'].forEach(attribute => delete element.attribs[attribute]);
+  else if (name !== 'a') writeStyle(element, style);
+  if (name === 'img' && !element.attribs.src) {
+    Object.assign(element, {name: 'span', attribs: {}});
+    setContent(element, escapeHtml(attribs.alt ?? ''));
+  }
 }
 
+/** A classmate's page, video or recording opens outside the app, and only if it is pressed. */
+const OPENS_OUTSIDE = /^(iframe|video|audio)$/;
+
 function renameElement(element: Element) {
-  const {name, attribs} = element;
-  if (name === 'math') element.children = textNodes(readMathML(element));
-  if (name === 'iframe') Object.assign(element, {name: 'a', children: textNodes(attribs.src ?? '')});
-  else if (!ELEMENT.test(name)) element.name = isBlock(name) ? 'div' : 'span';
+  const {name} = element;
+  if (name === 'math') setContent(element, escapeHtml(readMathML(element)));
+  if (OPENS_OUTSIDE.test(name)) {
+    const media = DomUtils.findOne(({attribs}) => Boolean(attribs.src), [element]);
+    const address = escapeHtml(media?.attribs.src ?? '');
+    Object.assign(element, {name: 'div', attribs: {}});
+    setContent(element, `<a href="${address}">${address}</a>`);
+  } else if (!ELEMENT.test(name)) element.name = isBlock(name) ? 'div' : 'span';
 }
+
+const endsWord = (name: string) => isBlock(name) || /^(br|t[dh])$/.test(name);
 
 /** Keeps of a student's text what the lists above name, and all its words. Classmates see it on their screens. */
 export function keepAllowed(document: Document): void {
-  let [letters, drawn] = [0, 0];
-  let beginOfWord = '';
-  const links = new Map<Element, string>();
-  for (const node of DomUtils.filter(() => true, document.children)) {
-    if ('data' in node && node.type === 'text') {
-      node.data = node.data.slice(0, Math.max(MAX_LETTERS - letters, 0));
-      letters += node.data.length;
-      beginOfWord = (beginOfWord + node.data).slice(-300).split(/\s/).pop() ?? '';
-    } else if (!('attribs' in node) || WITHOUT_TEXT.test(node.name) || letters >= MAX_LETTERS) {
-      DomUtils.removeElement(node);
-    } else {
-      const element = node as Element;
-      letters += ELEMENT_LETTERS;
-      renameElement(element);
-      if (/^(table|img)$/.test(element.name) && ++drawn > MAX_DRAWN) element.name = 'div';
-      keepAttributes(element);
-      if (element.attribs.href) links.set(element, beginOfWord);
-      if (isBlock(element.name) || element.name === 'br') beginOfWord = '';
-    }
+  let [text, used, drawn] = ['', 0, 0];
+  const links: {link: Element; start: number; end: number}[] = [];
+  const room = () => Math.max(MAX_LETTERS - used, 0);
+
+  function limitedName(name: string, isInLink: boolean) {
+    if (name === 'a' && isInLink) return 'span';
+    if (/^(table|img)$/.test(name) && ++drawn > MAX_DRAWN) return 'div';
+    return name;
   }
-  links.forEach((before, link) => showAddress(link, before));
+
+  function keepElement(element: Element, isInLink: boolean) {
+    renameElement(element);
+    element.name = limitedName(element.name, isInLink);
+    keepAttributes(element, isInLink);
+    const {attribs, name, children} = element;
+    const {href = ''} = attribs;
+    if (href.length > room()) delete attribs.href;
+    used += ELEMENT_LETTERS + href.length;
+    if (endsWord(name)) text += '\n';
+    const start = text.length;
+    for (const child of [...children]) keep(child, isInLink || Boolean(href));
+    if (attribs.href) links.push({link: element, start, end: text.length});
+    if (endsWord(name)) text += '\n';
+  }
+
+  function keep(node: Element['children'][number], isInLink = false) {
+    if ('data' in node && node.type === 'text') {
+      node.data = node.data.slice(0, room());
+      text += node.data;
+      used += node.data.length;
+    } else if ('attribs' in node && !WITHOUT_TEXT.test(node.name) && room())
+      keepElement(node as Element, isInLink);
+    else DomUtils.removeElement(node);
+  }
+
+  for (const child of [...document.children]) keep(child);
+  for (const {link, start, end} of links) {
+    const [before, after] = [text.slice(Math.max(start - 300, 0), start), text.slice(end, end + 300)];
+    showAddress(link, before.split(/\s/).pop() ?? '', after.split(/\s/)[0]);
+  }
 }

@@ -1,8 +1,17 @@
 import type {Formula, Typeset} from './formulas';
 
-const DEFINITION = /\\(def|let|(re)?new(command|environment)|Declare\w+)(?![a-z])/i;
-/** The letters of all sources, plus the area of all drawings in squares as high as the font. */
-const MAX_SIZE = 4000;
+/**
+ * Definitions could grow a thousandfold, a long chemical formula takes minutes on a phone, `\mmlToken` writes attributes
+ * of its own into the drawing, and a colour with an address loads it.
+ */
+const REFUSED =
+  /\\((def|let|(re)?new(command|environment)|Declare\w+|mmlToken)(?![a-z])|(ce|pu)(?![a-z])[^]{500})|url\s*\(/i;
+/**
+ * The letters of all sources, plus the area of all drawings in squares as high as the font, plus `EACH` for each
+ * formula.
+ */
+const MAX_SIZE = 6000;
+const EACH = 10;
 /** In milliseconds. */
 const MAX_TIME = 2000;
 const MAX_TEXTS = 50;
@@ -26,8 +35,8 @@ export function limitFormulas(typeset: Typeset, text: string): Typeset {
   const {formulas} = typesetting;
   let size = 0;
   return (source, displayed) => {
-    size += source.length;
-    if (size > MAX_SIZE || DEFINITION.test(source)) return null;
+    size += source.length + EACH;
+    if (size > MAX_SIZE || REFUSED.test(source)) return null;
     const key = `${displayed} ${source}`;
     if (!formulas.has(key)) {
       const began = performance.now();

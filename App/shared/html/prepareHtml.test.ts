@@ -194,7 +194,7 @@ test.each<[string, string, string]>([
 );
 
 const VIDEO = '<iframe src="https://norvel.example/v?a=1"></iframe>';
-const LINK = '<a href="https://norvel.example/v?a=1">https://norvel.example/v?a=1</a>';
+const LINK = '<div><a href="https://norvel.example/v?a=1">https://norvel.example/v?a=1</a></div>';
 
 test.each<[string, Author, string]>([
   [`<p>Um</p>\n<p>Dois</p>${VIDEO}`, 'universidade', `<p>Um</p>\n<p>Dois</p>${VIDEO}`],
@@ -204,7 +204,7 @@ test.each<[string, Author, string]>([
   expect(prepared(html, false, autor)).toBe(shown),
 );
 
-const OUTRO = '<span style="font-size:12px;"> (https://outro.example/a)</span>';
+const OUTRO = '<a href="https://outro.example/a" style="font-size:12px;"> (https://outro.example/a)</a>';
 
 // prettier-ignore
 test.each([
@@ -213,17 +213,41 @@ test.each([
   ['<p class="constructor" onclick="x()" style="position:fixed;top:-9em;transform:scale(9);color:red">a</p>', '<p style="color:red;">a</p>'],
   ['<p style="height:99999px;font-size:1e9px;line-height:-9px;color:rgb(1,2,3">a</p>', '<p>a</p>'],
   ['<table><td style="color:red;background:url(//x)">a<!--b--!><iframe src="//x"></iframe>--><style><b></style></td></table>', '<table><td style="color:red;">a</td></table>'],
-  ['<form action="//x"><input>a<button>b</button><video src="//x"></video></form>', '<div><span></span>a<span>b</span><div></div></div>'],
+  ['<form action="//x"><input>a<button>b</button></form>', '<div><span></span>a<span>b</span></div>'],
   ['Vale <m:math><m:mfrac><m:mn>1</m:mn><m:mn>2</m:mn></m:mfrac></m:math>.<br>', 'Vale <span>1/2</span>.<br>'],
-  ['<a href="javascript:x()">a</a><a href="intent:x">b</a><img src="file:///a">', '<a>a</a><a>b</a><img>'],
+  ['<audio controls><source src="https://outro.example/a">Som</audio> <b>b</b>', '<div><a href="https://outro.example/a">https://outro.example/a</a></div> <b>b</b>'],
+  ['<b style="text-decoration:underline line-through">a</b>', '<b style="text-decoration:underline line-through;">a</b>'],
+  ['<a href="javascript:x()">a</a><a href="intent:x">b</a><img src="file:///a" alt="c">', '<a>a</a><a>b</a><span>c</span>'],
+  ['<a href="https://outro-norvel.example"><font color="white" style="font-size:0">outro-</font>norvel.example</a>', '<a href="https://outro-norvel.example"><font>outro-</font>norvel.example</a>'],
+  ['<a href="https://outro.example/abcdef">https://outro.example/abc…</a>', '<a href="https://outro.example/abcdef">https://outro.example/abc…</a>'],
   ['<a href="https://outro.example/a">aqui</a>', '<a href="https://outro.example/a">aqui</a>'],
   ['<a href="https://outro.example/a">Outro.example/</a>', '<a href="https://outro.example/a">Outro.example/</a>'],
-  ['<a href="//outro.example/a">https://norvel.example/a</a>', `<a href="https://outro.example/a">https://norvel.example/a${OUTRO}</a>`],
-  ['<a href="//outro.example/a">w\u200bww.<b>norvel</b>.example</a>', `<a href="https://outro.example/a">w\u200bww.<b>norvel</b>.example${OUTRO}</a>`],
-  ['www.norvel.example/<b><a href="//outro.example/a">a</a></b>', `www.norvel.example/<b><a href="https://outro.example/a">a${OUTRO}</a></b>`],
+  ['<a href="//outro.example/a">https://norvel.example/a</a>', `<span>https://norvel.example/a</span>${OUTRO}`],
+  ['<a href="//outro.example/a">w\u200bww.<b>norvel</b>.example</a>', `<span>w\u200bww.<b>norvel</b>.example</span>${OUTRO}`],
+  ['www.norvel.example/<b><a href="//outro.example/a">a</a></b>', `www.norvel.example/<b><span>a</span>${OUTRO}</b>`],
+  ['<a href="//outro.example/a">norvel</a>.example', `<span>norvel</span>${OUTRO}.example`],
+  ['<a href="https://outro.example/a">outro.example</a>s/a', `<span>outro.example</span>${OUTRO}s/a`],
+  ['<a href="//outro.example/a">tcc_final.pdf</a>.Bom dia', '<a href="https://outro.example/a">tcc_final.pdf</a>.Bom dia'],
 ])('of %j, typed by a student, only what the university’s editor writes remains', (html, shown) =>
   expect(prepared(`<hr>${html}`, false, 'aluno')).toBe(`<hr>${shown}`),
 );
+
+test.each([
+  '\\def\\a{b}\\a',
+  '\\color{url(//x)}{b}',
+  '\\mmlToken{mi}[style="ref:a"]{b}',
+  `\\ce{${'.'.repeat(600)}}`,
+])('the formula %j of a student stays as typed', tex => {
+  const typeset = () => ({svg: '<svg/>', width: 1, height: 1, depth: 0});
+  const document = prepareHtml(`!@${tex}@!`, {...SIZES, colors: DE_DIA, typeset, typedBy: 'aluno'});
+  expect(DomUtils.getElementsByTagName('mathjax', document)).toEqual([]);
+  expect(DomUtils.textContent(document)).toBe(tex);
+});
+
+test('the addresses of thousands of links aren’t all written out, which would block a phone for half a minute', () => {
+  const link = `<a href="https://outro.example/${'a'.repeat(1900)}">norvel.example</a>`;
+  expect(prepared(link.repeat(2000), false, 'aluno').length).toBeLessThan(300_000);
+});
 
 const AULA = 'Entre por aqui: https://norvel.example/a?b=1&c=(2). Ou em www.norvel.example!';
 

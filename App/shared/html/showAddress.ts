@@ -3,27 +3,38 @@ import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '@/core/texts/escapeHtml';
 
-const LIKE_ADDRESS = /:\/\/|www\.|[\p{L}\d]\.\p{L}{2,}/u;
+const ADDRESS = /:\/\/|www\.|[\p{L}\d]\.\p{L}{2}/iu;
 const BEGUN_ADDRESS = /:\/\/|www\./i;
+/** Begins with a small letter: in "Leia aqui.Obrigado" only a blank is missing. */
+const SPLIT_ADDRESS = /:\/\/|www\.|[\p{L}\d]\.\p{Ll}{2}/u;
+/** No address ends like these, but files that are shared by a link do. */
+const FILE = /^[^/:@]+\.(pdf|(doc|ppt|xls)x?|txt|jpe?g|png|mp[34])$/i;
 
-/** Removes what a reader doesn't see, and what "www.norvel.example" and "https://www.norvel.example/" differ in. */
-const bare = (address: string) =>
-  address
-    .normalize('NFKC')
-    .replace(/[\s\p{C}]/gu, '')
-    .toLowerCase()
-    .replace(/^(https?:\/\/|mailto:|tel:)|\/$/g, '');
+/** Removes what a reader doesn't see. */
+const visible = (text: string) => text.normalize('NFKC').replace(/[\s\p{C}]/gu, '');
+
+/** Removes what "www.norvel.example" and "https://www.norvel.example/" differ in. */
+const bare = (address: string) => address.toLowerCase().replace(/^(https?:\/\/|mailto:|tel:)|\/$/g, '');
+
+function readsLikeAnother(href: string, shown: string, before: string, after: string): boolean {
+  if (BEGUN_ADDRESS.test(before)) return true;
+  if (!ADDRESS.test(shown)) return SPLIT_ADDRESS.test(before + shown + after);
+  // Long addresses are often shown with "…" at their end.
+  const [text, real] = [shown.replace(/\.{3}$/, ''), href].map(bare);
+  const isReal = real.startsWith(text) && (text.includes('/') || /^([/?#]|$)/.test(real.slice(text.length)));
+  return !FILE.test(shown) && (!isReal || /^[.-]?[\p{L}\d]/u.test(after));
+}
 
 /**
- * Adds its real address to a link that reads like another one. `before` is the beginning of the word in which the link
- * stands, as in "www.norvel.example/<a>boleto</a>".
+ * If a link reads like another address, its text is no link any more, and the real address stands behind it as one.
+ * `before` and `after` are the parts of its word outside the link, as in "www.norvel.example/<a>boleto</a>".
  */
-export function showAddress(link: Element, before: string): void {
+export function showAddress(link: Element, before: string, after: string): void {
   const {href} = link.attribs;
-  const [shown, real] = [DomUtils.textContent(link), href].map(bare);
-  const isReal = real.startsWith(shown) && /^([/?#]|$)/.test(real.slice(shown.length));
-  if (!LIKE_ADDRESS.test(shown) ? !BEGUN_ADDRESS.test(before) : isReal) return;
+  const [shown, ...around] = [DomUtils.textContent(link), before, after].map(visible);
+  if (!readsLikeAnother(visible(href), shown, around[0], around[1])) return;
+  Object.assign(link, {name: 'span', attribs: {}});
   // With a size of its own, since the text around the link may be too small to read.
-  const address = `<span style="font-size:12px"> (${escapeHtml(href)})</span>`;
-  DomUtils.appendChild(link, parseDocument(address).children[0]);
+  const address = `<a href="${escapeHtml(href)}" style="font-size:12px"> (${escapeHtml(href)})</a>`;
+  DomUtils.append(link, parseDocument(address).children[0]);
 }

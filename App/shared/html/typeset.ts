@@ -42,7 +42,7 @@ let page = newPage();
  */
 const LARGEST_AREA = 1500;
 
-const DEFINITION = /\\(?:def|let|new|renew|Declare)/;
+const DEFINITION = /\\(?:def|let|new|renew|Declare|label)/;
 
 /**
  * Draws a formula, given as TeX or MathML, as SVG. The sizes are relative to the font size. Returns null if the
@@ -60,8 +60,8 @@ export const typeset: Typeset = (source, displayed) => {
     page = newPage();
     return null;
   }
-  // A formula can define commands of its own. The library is then set up anew, so that they don't change the formulas
-  // of other texts.
+  // A formula can define commands and labels of its own. The library is then set up anew, so that they don't change the
+  // formulas of other texts. A label that exists twice would be an error.
   if (DEFINITION.test(source)) page = newPage();
   if (drawn.includes('data-mml-node="merror"')) return null;
   const svg = drawn.replace(/ data-[\w-]+="[^"]*"/g, '');
