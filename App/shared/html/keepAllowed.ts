@@ -84,7 +84,7 @@ function keepAttributes(element: Element, isInLink: boolean) {
   if (name === 'img' && PICTURE.test(address)) element.attribs.src = address;
   if (name === 'a' && address.length <= LONGEST_LINK && LINK.includes(schemeOf(address) ?? ''))
     element.attribs.href = address;
-  // Styles and colours in a link could hide the "outro-" of "outro-norvel.example".
+  // Styles and colours in a link could hide the "outro-" of "outro-norvel.example", and so could ten times `small`.
   if (isInLink) ['color', 'bgcolor'].forEach(attribute => delete element.attribs[attribute]);
   else if (name !== 'a') writeStyle(element, style);
   if (name === 'img' && !element.attribs.src) {
@@ -116,7 +116,7 @@ export function keepAllowed(document: Document): void {
   const room = () => Math.max(MAX_LETTERS - used, 0);
 
   function limitedName(name: string, isInLink: boolean) {
-    if (name === 'a' && isInLink) return 'span';
+    if (isInLink && /^(a|small)$/.test(name)) return 'span';
     if (/^(table|img)$/.test(name) && ++drawn > MAX_DRAWN) return 'div';
     return name;
   }

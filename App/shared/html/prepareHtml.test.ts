@@ -218,7 +218,7 @@ test.each([
   ['<audio controls><source src="https://outro.example/a">Som</audio> <b>b</b>', '<div><a href="https://outro.example/a">https://outro.example/a</a></div> <b>b</b>'],
   ['<b style="text-decoration:underline line-through">a</b>', '<b style="text-decoration:underline line-through;">a</b>'],
   ['<a href="javascript:x()">a</a><a href="intent:x">b</a><img src="file:///a" alt="c">', '<a>a</a><a>b</a><span>c</span>'],
-  ['<a href="https://outro-norvel.example"><font color="white" style="font-size:0">outro-</font>norvel.example</a>', '<a href="https://outro-norvel.example"><font>outro-</font>norvel.example</a>'],
+  ['<a href="https://outro-norvel.example"><font color="white" style="font-size:0">ou</font><small>tro-</small>norvel.example</a>', '<a href="https://outro-norvel.example"><font>ou</font><span>tro-</span>norvel.example</a>'],
   ['<a href="https://outro.example/abcdef">https://outro.example/abc…</a>', '<a href="https://outro.example/abcdef">https://outro.example/abc…</a>'],
   ['<a href="https://outro.example/a">aqui</a>', '<a href="https://outro.example/a">aqui</a>'],
   ['<a href="https://outro.example/a">Outro.example/</a>', '<a href="https://outro.example/a">Outro.example/</a>'],
