@@ -62,6 +62,8 @@ const PICTURE = /^(https?:|data:image\/)/i;
 
 /** Of pictures and tables. Each table is a web view, and a phone has no memory for hundreds. */
 const MAX_DRAWN = 30;
+/** Of paragraphs and list items, which take longest to draw. All further words stand in one paragraph. */
+const MAX_BLOCKS = 1000;
 /** More than fit into the greatest height of a student's text. An element takes as long to draw as some 50 letters. */
 const MAX_LETTERS = 100_000;
 const ELEMENT_LETTERS = 50;
@@ -111,14 +113,14 @@ const endsWord = (name: string) => isBlock(name) || /^(br|t[dh])$/.test(name);
 
 /** Keeps of a student's text what the lists above name, and all its words. Classmates see it on their screens. */
 export function keepAllowed(document: Document): void {
-  let [text, used, drawn] = ['', 0, 0];
+  let [text, used, drawn, blocks] = ['', 0, 0, 0];
   const links: {link: Element; start: number; end: number}[] = [];
   const room = () => Math.max(MAX_LETTERS - used, 0);
 
   function limitedName(name: string, isInLink: boolean) {
     if (isInLink && /^(a|small)$/.test(name)) return 'span';
     if (/^(table|img)$/.test(name) && ++drawn > MAX_DRAWN) return 'div';
-    return name;
+    return isBlock(name) && ++blocks > MAX_BLOCKS ? 'span' : name;
   }
 
   function keepElement(element: Element, isInLink: boolean) {
@@ -128,6 +130,8 @@ export function keepAllowed(document: Document): void {
     const {attribs, name, children} = element;
     const {href = ''} = attribs;
     if (href.length > room()) delete attribs.href;
+    // It would look like a link.
+    if (name === 'a' && !attribs.href) element.name = 'span';
     used += ELEMENT_LETTERS + href.length;
     if (endsWord(name)) text += '\n';
     const start = text.length;

@@ -217,9 +217,9 @@ test.each([
   ['Vale <m:math><m:mfrac><m:mn>1</m:mn><m:mn>2</m:mn></m:mfrac></m:math>.<br>', 'Vale <span>1/2</span>.<br>'],
   ['<audio controls><source src="https://outro.example/a">Som</audio> <b>b</b>', '<div><a href="https://outro.example/a">https://outro.example/a</a></div> <b>b</b>'],
   ['<b style="text-decoration:underline line-through">a</b>', '<b style="text-decoration:underline line-through;">a</b>'],
-  ['<a href="javascript:x()">a</a><a href="intent:x">b</a><img src="file:///a" alt="c">', '<a>a</a><a>b</a><span>c</span>'],
+  ['<a href="javascript:x()">a</a><a href="intent:x">b</a><img src="file:///a" alt="c">', '<span>a</span><span>b</span><span>c</span>'],
   ['<a href="https://outro-norvel.example"><font color="white" style="font-size:0">ou</font><small>tro-</small>norvel.example</a>', '<a href="https://outro-norvel.example"><font>ou</font><span>tro-</span>norvel.example</a>'],
-  ['<a href="https://outro.example/abcdef">https://outro.example/abc…</a>', '<a href="https://outro.example/abcdef">https://outro.example/abc…</a>'],
+  ['<a href="https://outro.example/%C3%A9bcd">https://outro.example/éb…</a>', '<a href="https://outro.example/%C3%A9bcd">https://outro.example/éb…</a>'],
   ['<a href="https://outro.example/a">aqui</a>', '<a href="https://outro.example/a">aqui</a>'],
   ['<a href="https://outro.example/a">Outro.example/</a>', '<a href="https://outro.example/a">Outro.example/</a>'],
   ['<a href="//outro.example/a">https://norvel.example/a</a>', `<span>https://norvel.example/a</span>${OUTRO}`],
@@ -242,6 +242,12 @@ test.each([
   const document = prepareHtml(`!@${tex}@!`, {...SIZES, colors: DE_DIA, typeset, typedBy: 'aluno'});
   expect(DomUtils.getElementsByTagName('mathjax', document)).toEqual([]);
   expect(DomUtils.textContent(document)).toBe(tex);
+});
+
+test('a student’s text has at most 1,000 paragraphs, and keeps the words of all others', () => {
+  const html = prepared('<p>a</p>'.repeat(1500), false, 'aluno');
+  expect(html.match(/<p\b/g)).toHaveLength(1000);
+  expect(html.match(/a(?=<)/g)).toHaveLength(1500);
 });
 
 test('the addresses of thousands of links aren’t all written out, which would block a phone for half a minute', () => {

@@ -13,16 +13,17 @@ const FILE = /^[^/:@]+\.(pdf|(doc|ppt|xls)x?|txt|jpe?g|png|mp[34])$/i;
 /** Removes what a reader doesn't see. */
 const visible = (text: string) => text.normalize('NFKC').replace(/[\s\p{C}]/gu, '');
 
-/** Removes what "www.norvel.example" and "https://www.norvel.example/" differ in. */
-const bare = (address: string) => address.toLowerCase().replace(/^(https?:\/\/|mailto:|tel:)|\/$/g, '');
+/** What stands before the first "/". Behind it the text may be shortened, or have "é" where the address has "%C3%A9". */
+const site = (address: string) =>
+  address
+    .toLowerCase()
+    .replace(/^(https?:\/\/|mailto:|tel:)/, '')
+    .split(/[/?#]/)[0];
 
 function readsLikeAnother(href: string, shown: string, before: string, after: string): boolean {
   if (BEGUN_ADDRESS.test(before)) return true;
   if (!ADDRESS.test(shown)) return SPLIT_ADDRESS.test(before + shown + after);
-  // Long addresses are often shown with "…" at their end.
-  const [text, real] = [shown.replace(/\.{3}$/, ''), href].map(bare);
-  const isReal = real.startsWith(text) && (text.includes('/') || /^([/?#]|$)/.test(real.slice(text.length)));
-  return !FILE.test(shown) && (!isReal || /^[.-]?[\p{L}\d]/u.test(after));
+  return !FILE.test(shown) && (site(shown) !== site(href) || /^[.-]?[\p{L}\d]/u.test(after));
 }
 
 /**
