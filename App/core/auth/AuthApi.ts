@@ -37,10 +37,6 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   };
 }
 
-/**
- * Calls the endpoints of the sign-in: the session's tokens and the data of the signed-in user. These calls store
- * nothing; the caller stores the tokens.
- */
 export const AuthApi = {create};
 
 export const authApi = AuthApi.create();

@@ -1,7 +1,3 @@
-/**
- * The permissions that the university gives a student, as its server names them. Only those that the app uses are
- * listed.
- */
 export type Permissao =
   | 'ATUALIZAR_SENHA_NORVEL'
   | 'COMPONENTE_ACOMPANHAMENTO_EXTENSAO'

@@ -1,7 +1,4 @@
-/**
- * Waits for `work`, but no longer than the given milliseconds. Resolves with the result, or with undefined if `work`
- * fails or takes longer. Never rejects.
- */
+/** Gives undefined if `work` fails or takes longer. */
 export const atMost = <T>(milliseconds: number, work: Promise<T>): Promise<T | undefined> =>
   new Promise(resolve => {
     const timer = setTimeout(() => resolve(undefined), milliseconds);

@@ -1,6 +1,4 @@
-/**
- * Creates a value that lives outside React. Components read it with `useSyncExternalStore(value.listen, value.get)`.
- */
+/** Components read it with `useSyncExternalStore(value.listen, value.get)`. */
 export function createValue<T extends object>(initial: T) {
   let current = initial;
   const listeners = new Set<() => void>();

@@ -1,6 +1,3 @@
-/**
- * The records of a list from a server, without entries that aren't records. Empty if the value isn't a list at all.
- */
 export const recordsOf = <T>(list: readonly T[] | null | undefined): NonNullable<T>[] =>
   Array.isArray(list) ? list.filter(isRecord) : [];
 

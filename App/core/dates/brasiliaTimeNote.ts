@@ -2,10 +2,7 @@ import {type Instant, instantOf, wallClock} from './saoPaulo';
 
 const MINUTE = 60000;
 
-/**
- * The note " (Horário de Brasília)" to put after a time on the screen. Empty if the phone's clock shows the same time
- * as São Paulo's, because the student then needs no explanation.
- */
+/** Empty if the phone's clock shows the same time as São Paulo's. */
 export function brasiliaTimeNote(value: Instant): string {
   const instant = instantOf(value);
   const local = instant - new Date(instant).getTimezoneOffset() * MINUTE;

@@ -48,7 +48,7 @@ test.each([
   [dates.diffMin, '2025-03-10T10:00:00Z', '2025-03-10T10:00:30Z', 0],
   [dates.diffDays, '2025-03-12', '2025-03-10', 2],
   [dates.diffDays, '2025-03-11T23:59:59', '2025-03-10', 1],
-  // 23 hours apart, since that night the clock was put forward.
+  // 23 hours apart, because the clock was put forward that night.
   [dates.diffDays, '2018-11-04T10:00:00', '2018-11-03T10:00:00', 1],
 ])('%p counts whole units', (diff, a, b, expected) => expect(diff(a, b)).toBe(expected));
 

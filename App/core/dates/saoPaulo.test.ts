@@ -1,7 +1,6 @@
 const {DateTimeFormat} = Intl;
 type Format = typeof DateTimeFormat;
 
-/** The module on a phone whose own dates are odd. */
 function onPhone(format: (...options: ConstructorParameters<Format>) => Partial<Intl.DateTimeFormat>) {
   jest.resetModules();
   jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(format as Format);

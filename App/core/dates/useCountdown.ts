@@ -5,23 +5,17 @@ import {useCounter} from './useCounter';
 interface CountdownOptions {
   countStart?: number;
   intervalMs?: number;
-  /** The number at which the count stops, 0 by default. */
   countStop?: number;
   isIncrement?: boolean;
   onCountStop?: () => void;
 }
 
-/** A running count: the number at which it started, and the moment of that start in milliseconds since the epoch. */
 interface Run {
   from: number;
   since: number;
 }
 
-/**
- * Counts down (or up, with `isIncrement`) by one each interval after `startCountdown`, and stops at `countStop`. The
- * count is worked out from the time that has passed, so it is still right after the phone was asleep. A number given
- * to `startCountdown` or `resetCountdown` replaces the current count at once, even while it is running.
- */
+/** Reckons with the time that has passed, because timers stand still while the phone sleeps. */
 export function useCountdown({
   countStart = 0,
   intervalMs = 1000,

@@ -1,13 +1,12 @@
 import {atMost} from '../basics/atMost';
 import {device, type DeviceFacts, type DeviceQueries} from '../platform/phone/device';
 
-/** What the phone tells about itself. A field is absent if the phone doesn't know it or refuses to tell. */
 export interface InformacoesDispositivo extends DeviceFacts {
   readableVersion: string;
   deviceName?: string;
   installReferrer?: string;
   fontScale?: string;
-  /** Milliseconds since the epoch, like `lastUpdateTime`. */
+  /** Milliseconds since 1970, like `lastUpdateTime`. */
   firstInstallTime?: number;
   lastUpdateTime?: number;
   serialNumber?: string;
@@ -22,14 +21,13 @@ export interface InformacoesDispositivo extends DeviceFacts {
   manufacturer?: string;
   ipAdress?: string;
   macAdress?: string;
-  /** In percent. */
+  /** In per cent. */
   batteryLevel?: number;
   userAgent?: string;
 }
 
 const LONGEST_QUERY = 2000;
 
-/** Asks the phone for one value. Gives undefined if that fails or takes longer than two seconds. */
 const ask = <Name extends keyof DeviceQueries>(name: Name) => atMost(LONGEST_QUERY, device.query(name));
 
 async function askText(name: keyof DeviceQueries): Promise<string | undefined> {
@@ -42,6 +40,7 @@ async function askBattery(): Promise<number | undefined> {
   return fraction === undefined ? undefined : fraction * 100;
 }
 
+/** May take seconds, but never fails. */
 async function recuperarInformacoesDoDispositivo(): Promise<InformacoesDispositivo> {
   const answers = {
     ipAdress: await askText('ipAddress'),
@@ -68,10 +67,6 @@ async function recuperarInformacoesDoDispositivo(): Promise<InformacoesDispositi
   return {...facts, readableVersion: `${facts.version}.${facts.buildNumber}`, ...answers};
 }
 
-/**
- * Gives the values that the phone knows at once, and `recuperarInformacoesDoDispositivo`, which collects all values.
- * Collecting them may take seconds, but never fails.
- */
 function create() {
   const {model, systemVersion, uniqueId, isTablet, isEmulator} = device.facts();
   return {

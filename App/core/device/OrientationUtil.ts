@@ -1,7 +1,4 @@
-/**
- * The app calls `lockPortraitIfIos` at its start. It would keep the screen of an iPhone upright. This app is built
- * for Android only, where the student may turn the screen, so the method does nothing.
- */
+/** Does nothing, because this app is built for Android only, where students may turn the screen. */
 export class OrientationUtil {
   private static instance?: OrientationUtil;
 

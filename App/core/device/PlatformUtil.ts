@@ -1,5 +1,2 @@
-/**
- * Always answers "Android", even if the app runs in a web browser, so that pickers and players behave there as on a
- * phone.
- */
+/** Also true in a browser, which stands in for an Android phone. */
 export const PlatformUtil = () => ({isAndroid: () => true});

@@ -17,10 +17,9 @@ const rationale = (message: string): Rationale => ({
 const SEVERAL = rationale('Olá, precisamos de algumas permissões em seu celular!');
 const ONE = rationale('Olá, precisamos de uma permissão no seu celular!');
 
-// The Android version from which an app may write to the shared folders without asking for a permission.
+// From this Android version on apps may write to the shared folders without a permission.
 const FREE_STORAGE_RELEASE = 13;
 
-/** Asks the student for all permissions that the app may need: storage, position and camera. */
 export const requestAllPermissions = (): Promise<PermissionAnswers | undefined> =>
   permissions.request(
     [
@@ -50,7 +49,6 @@ const canWrite = async () =>
   Number.parseInt(device.facts().systemVersion, 10) >= FREE_STORAGE_RELEASE ||
   permissions.check(Permissions.storageWrite);
 
-/** Calls `callback` with true if the app may write to the phone's shared storage, otherwise with false. */
 export async function checkStoragePermissions(callback: (granted: boolean) => void): Promise<void> {
   callback(await canWrite());
 }

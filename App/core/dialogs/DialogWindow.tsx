@@ -56,8 +56,7 @@ export function DialogWindow({dialog}: DialogWindowProps) {
             ))}
           </View>
         </View>
-        {/* This dimmed background comes after the dialog in the tree, so that the Tab key reaches the dialog's
-            buttons first. */}
+        {/* After the dialog, because `Modal` focuses the first element that can have the focus. */}
         <Pressable
           style={[StyleSheet.absoluteFill, styles.scrim, {backgroundColor: colors.scrim}]}
           onPress={dismiss}

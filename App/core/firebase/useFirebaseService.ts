@@ -16,8 +16,4 @@ const service = {
   decodeJwt,
 };
 
-/**
- * Through this hook all features report events, visited screens and facts for crash reports. It also gives
- * `decodeJwt`.
- */
 export const useFirebaseService = () => service;

@@ -9,7 +9,6 @@ import {type Page, useLoadPages} from './useLoadPages';
 import {useOnTop} from './useOnTop';
 import {useSend} from './useSend';
 
-/** A back end whose answers the test gives when it wants to, in any order. */
 function backEnd<T>() {
   const calls: {args: unknown[]; answer: (answer: T) => Promise<void>; fail: () => Promise<void>}[] = [];
   const request = (...args: unknown[]) =>
@@ -239,7 +238,7 @@ test('useOnTop: only while the screen that asked is there and on top', async () 
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  // The stack moves its cards in the frames that follow.
+  // The stack moves its cards in the following frames.
   const go = (move: () => void) =>
     act(async () => {
       move();

@@ -98,7 +98,7 @@ test('after a save a screen reads at once, and unseen when all systems know of i
   expect(readsSince()).toEqual(['unseen', 'unseen']);
   await openedAfterwards.unmount();
 
-  // Under another screen all that it missed is one reading.
+  // A list under another screen loads once when the student returns, however many changes it has missed.
   isFocused = false;
   announceSave();
   await pass(5000);

@@ -11,7 +11,7 @@ test('what was told as done stays on the list until the record tells it, for som
   add('account');
   expect(saved.over([])).toEqual(['card', 'account']);
   expect(saved.over(['card'])).toEqual(['card', 'account']);
-  // Known by then, it may go again.
+  // The server's record has contained the card, so a later record without it counts.
   expect(saved.over([])).toEqual(['account']);
 
   // What was done last counts.

@@ -1,10 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Image} from 'react-native';
 
-/**
- * The width of the image at `address` divided by its height. Undefined while the image is being read, or if it can't
- * be read.
- */
+/** Width divided by height. Undefined while the image is being read, or if it can't be read. */
 export function useAspectRatio(address: string | null | undefined): number | undefined {
   const [known, setKnown] = useState<{address: string; ratio: number}>();
 

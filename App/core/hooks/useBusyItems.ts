@@ -1,10 +1,6 @@
 import {useCallback, useRef, useState} from 'react';
 
-/**
- * Keeps track of which items of a list are being worked on, such as files being downloaded. `claim` marks an item
- * and gives false if it was already marked. That also refuses the second of two quick taps, which arrives before the
- * list has re-rendered.
- */
+/** `claim` gives false for a busy item, also at a quick second tap, before the list has re-rendered. */
 export function useBusyItems<Key>() {
   const [busyKeys, setBusyKeys] = useState<ReadonlySet<Key>>(() => new Set());
   const latestKeys = useRef(busyKeys);

@@ -1,10 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useSyncExternalStore} from 'react';
 
-/**
- * Whether the calling component's screen is the visible one. Re-renders when that changes. Always true for components
- * outside the screens, such as the menu.
- */
+/** Unlike `useOnTop`, re-renders when the answer changes. True outside the screens, such as in the menu. */
 export function useFocused(): boolean {
   const navigation = useContext(NavigationContext);
   const listen = useCallback(

@@ -10,16 +10,7 @@ import {useTellIfAway} from './useTellIfAway';
 
 const LONGEST_HOLD_MS = 20_000;
 
-/**
- * Blocks the screen while something is being sent whose result the student must see: `useHoldScreen(flEnviando)`.
- *
- * 1. Fields and buttons of the screen ignore touches. Going back, the menu and the app bar are blocked as well.
- * 2. Sheets opened over the screen are blocked too. A sheet can also call this hook itself. Messages and dialogs that
- *    appear meanwhile can be answered.
- * 3. After 20 seconds the student may leave the screen again, but its fields and buttons stay blocked.
- *
- * Returns the function of `useTellIfAway`, which tells the result to a student who has left the screen.
- */
+/** Blocks touches, going back and the menu. After 20 seconds the student may leave, but not use the form. */
 export function useHoldScreen(shouldHold: boolean): ReturnType<typeof useTellIfAway> {
   const isOnTop = useOnTop();
   const isFocused = useFocused();
@@ -37,8 +28,7 @@ export function useHoldScreen(shouldHold: boolean): ReturnType<typeof useTellIfA
     };
   }, [shouldHold]);
   useEffect(() => (shouldHold ? hold(isShut) : undefined), [shouldHold, isShut, hold]);
-  // With `true`, the back button calls this handler before those of sheets that are already open. Otherwise the back
-  // button would close such a sheet.
+  // With `true` it comes before the handlers of open sheets, which the back button would otherwise close.
   useEffect(() => (isShut ? backButton.onBack(isOnTop, true) : undefined), [isShut, isOnTop]);
   useEffect(() => (isShut && isFocused ? holdScreen() : undefined), [isShut, isFocused]);
 

@@ -1,11 +1,7 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {captureSession} from '../session/captureSession';
 
-/**
- * Helps to ignore answers that arrive too late. Call the returned function when a load starts. It gives a second
- * function, which tells whether the answer of this load is still wanted: it returns true until the next load starts,
- * the component unmounts or the session changes.
- */
+/** Call the returned function when a load starts. Its result tells whether the answer is still wanted. */
 export function useLatest(): () => () => boolean {
   const latest = useRef(0);
 

@@ -7,16 +7,12 @@ import {useLatest} from './useLatest';
 export interface Load<T, A extends unknown[] = []> {
   data: T | undefined;
   flFetching: boolean;
-  /** Whether the latest load has failed. `data` still holds the result of the load before it. */
+  /** `data` then still holds the result of the load before. */
   hasFailed: boolean;
-  /** Why the load failed, if the answer gave a reason. */
   failureText?: string;
-  /** Loads (again). Resolves with the data, or with undefined if the load failed or a later load has replaced it. */
+  /** Gives undefined if the load failed or a later one has replaced it. */
   fetch: (...args: A) => Promise<T | undefined>;
-  /**
-   * Repeats the latest load in the background: no loading indicator appears, and the screen changes only if the
-   * request succeeds with different data.
-   */
+  /** Repeats the latest load, but shows neither that it runs nor that it has failed. */
   refresh: () => Promise<void>;
 }
 
@@ -37,13 +33,9 @@ interface State<T> {
 const dataOf = <T>(state: State<T>, key: unknown) => (state.key === key ? state.data : undefined);
 
 /**
- * Loads data for a screen and tells whether the data is loading or has failed to load.
- *
- * 1. Loads when the component mounts, and again when `key` changes, for instance the code of the subject shown. The
- *    data of the old key is no longer shown then.
- * 2. With `manual` it loads only when `fetch` is called, and hands that call's arguments to `fetcher`.
- * 3. If several loads overlap, only the latest one counts.
- * 4. Answers that arrive after the component has unmounted or the session has changed are ignored.
+ * 1. Loads when the component mounts, and again when `key` changes. The data of the old key disappear.
+ * 2. With `manual` it loads only when `fetch` is called, and hands its arguments to `fetcher`.
+ * 3. Only the latest load counts, and none after the component has unmounted or the session has changed.
  */
 export function useLoad<T>(
   fetcher: () => Promise<LoadAnswer<T>>,
@@ -110,8 +102,7 @@ export function useLoad<T, A extends unknown[]>(
         flFetching: true,
         hasFailed: false,
       }));
-      // Without `manual`, `fetch` takes no arguments and may be used directly as `onPress`. The button then passes
-      // its press event to `fetch`, which must not reach the fetcher.
+      // Without `manual`, `fetch` may serve as `onPress`, whose event must not reach the fetcher.
       return begin(manual ? args : []);
     },
     [begin, manual],
@@ -120,8 +111,7 @@ export function useLoad<T, A extends unknown[]>(
   const refresh = useCallback(async () => {
     const before = asked.current;
     await before?.ended;
-    // If another load has started during the wait, that load brings the newest data, so the earlier one needn't be
-    // repeated.
+    // A load that has started meanwhile brings the newest data itself.
     if (before && before === asked.current && before.key === latest.current.key)
       await load(before.args, true);
   }, [load]);

@@ -6,7 +6,7 @@ import {useLoad} from './useLoad';
 export interface Page<T> {
   itens: readonly T[];
   hasMore: boolean;
-  /** The number of the next page to request, if it isn't simply this page's number plus one. */
+  /** By default this page's number plus one. */
   nextPage?: number;
 }
 
@@ -18,21 +18,14 @@ interface Loaded<T> {
 
 const NONE: readonly never[] = [];
 
-/**
- * `useLoad` for a list that the server delivers page by page, counted from 0:
- *
- * - `fetch` loads the first page again.
- * - `fetchMore` adds the next page. If that page fails, or a later load replaces its answer, the next call requests
- *   the same page again, so no page is skipped.
- * - `refresh` reloads, in the background, all pages that were requested so far.
- */
+/** Pages count from 0. `fetchMore` requests a page again that failed or was overtaken by another load. */
 export function useLoadPages<T>(
   fetchPage: (page: number) => Promise<LoadAnswer<Page<T>>>,
   options?: {key?: string | number | null},
 ) {
   const wanted = useRef<'first' | 'next' | 'shown'>('shown');
   const loaded = useRef<Loaded<T>>(undefined);
-  /** How many pages the app has requested so far, including a page that is still loading or has failed. */
+  /** Includes a page that is still loading or has failed. */
   const reach = useRef(0);
   const [isNext, setIsNext] = useState(false);
 
@@ -44,8 +37,7 @@ export function useLoadPages<T>(
     fetch: load,
     refresh,
   } = useLoad(async (): Promise<LoadAnswer<Loaded<T>>> => {
-    // `loaded` is empty at the start, and again after the option `key` has changed. In both cases only the first page
-    // is loaded.
+    // At the start, and after `key` has changed, only the first page is loaded.
     if (!loaded.current) reach.current = 0;
     const last = wanted.current === 'shown' ? reach.current : 0;
     let read = wanted.current === 'next' ? loaded.current : undefined;
@@ -85,7 +77,6 @@ export function useLoadPages<T>(
     flFetching: flFetching && !isFurtherPage,
     isFetchingMore: flFetching && isFurtherPage,
     hasFailed: hasFailed && !isFurtherPage,
-    /** Whether the next page has failed to load. `fetchMore` requests it again. */
     hasFetchMoreFailed: hasFailed && isFurtherPage,
     failureText,
     fetch: useCallback(async () => void (await start(false)), [start]),

@@ -1,10 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useLayoutEffect, useRef} from 'react';
 
-/**
- * Runs `action` each time the student returns to this screen from another one. It doesn't run when the screen first
- * opens.
- */
+/** Runs when the student returns from another screen, but not when this one first opens. */
 export function useOnReopen(action: () => void): void {
   const latest = useRef(action);
   const wasOpen = useRef(false);

@@ -2,11 +2,7 @@ import {useCallback, useRef} from 'react';
 
 import {dialog, type DialogButton} from '../platform/dialog';
 
-/**
- * Shows a dialog with a question, such as the confirmation before a deletion. While the dialog is open, further calls
- * are ignored. Two quick taps would otherwise open two dialogs, and answering "yes" in both would run the action
- * twice.
- */
+/** Two quick taps would otherwise open two dialogs, and a "yes" in both would run the action twice. */
 export function useQuestion(): (title: string, message: string, buttons: DialogButton[]) => void {
   const isOpen = useRef(false);
   return useCallback((title, message, buttons) => {

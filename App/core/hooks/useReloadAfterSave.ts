@@ -7,7 +7,7 @@ import {useWhenOnTop} from './useWhenOnTop';
 
 export interface Reloadable {
   fetch: () => unknown;
-  /** Loads the same data again in the background, like `refresh` of `useLoad`. */
+  /** Loads in the background, like `refresh` of `useLoad`. */
   refresh: () => unknown;
 }
 
@@ -19,39 +19,22 @@ interface Reader {
 const readers = new Set<Reader>();
 let latest = {at: 0, isCurrent: () => false};
 
-/**
- * Makes all screens with `useReloadAfterSave` reload once, in the background, after two seconds. Call this when the
- * server has accepted a change and the calling screen has already reloaded its own data. If it hasn't, call
- * `announceSave` instead.
- */
+/** Reloads only after two seconds. For screens that show the change already, or can't tell if there is one. */
 export function expectNews(): void {
   latest = {at: Date.now(), isCurrent: captureSession()};
   readers.forEach(({awaitNews}) => awaitNews());
 }
 
-/**
- * Call this after the server has accepted a change. All screens with `useReloadAfterSave` reload at once, and again
- * in the background two seconds later.
- */
+/** Call this when the server has accepted a change. Each `useReloadAfterSave` then loads again. */
 export function announceSave(): void {
   readers.forEach(({reload}) => reload());
   expectNews();
 }
 
-// Reloads the screens when the student returns from another app, because the bank, the university's website or a
-// teacher may have changed the data meanwhile.
+// The bank, the university's website or a teacher may have changed the data meanwhile.
 foreground.onReturn(expectNews);
 
-/**
- * Keeps the screen's data up to date without the student's doing:
- *
- * 1. After a save in the app (`announceSave`) it loads the data again at once, and two seconds later once more in the
- *    background, because some of the university's systems learn of a change that late.
- * 2. When the student returns to the app, it loads the data in the background two seconds later: the bank, the
- *    university's website or a teacher may have changed something meanwhile.
- * 3. If another screen covers this screen, the data is loaded when this screen is visible again.
- * 4. A screen that opens within two seconds after a save also loads its data a second time.
- */
+/** Reloads after a save, and again two seconds later, because some systems learn of it that late. */
 export function useReloadAfterSave({fetch, refresh}: Reloadable): void {
   const isWaiting = useRef(false);
   const reload = useWhenOnTop(() => {

@@ -1,11 +1,7 @@
 import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {captureSession} from '../session/captureSession';
 
-/**
- * Sends one thing at a time. A call made while an earlier one is still running is ignored and resolves with
- * undefined. A call also resolves with undefined if the session has changed by the time the answer arrives. If
- * `sender` rejects, the call rejects as well.
- */
+/** Gives undefined while an earlier call runs, or if the session has changed. Rejects if `sender` does. */
 export function useSend<A extends unknown[], R>(sender: (...args: A) => Promise<R>) {
   const latestSender = useRef(sender);
   const sending = useRef(false);

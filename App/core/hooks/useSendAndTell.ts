@@ -17,17 +17,15 @@ type Failed<R> = Exclude<R, {end: 'enviado' | 'incerto'} | {ok: true}>;
 
 export type Message = [title: string, text?: string];
 
-/** What happens once the server has accepted or refused. */
 export interface Ending {
-  /** Who has left the screen reads it in a dialog. */
+  /** A student who has left the screen reads `messageIfAway` instead, if there is one. */
   message?: Message;
-  /** In place of `message` for who has left the screen. */
   messageIfAway?: Message;
-  /** How this screen shows `message`, if not in a dialog. The screen stays held until a returned promise settles. */
+  /** Shows `message` in place of the dialog. The screen stays blocked until a returned promise settles. */
   show?: (...message: Message) => unknown;
   /** Waits until the student is back on the screen, and never runs if she has closed it. */
   next?: () => unknown;
-  /** The screen shows the change already, and would lose something if it loaded again at once. */
+  /** Set this if the screen already shows the change: the lists then load again only two seconds later. */
   isShown?: boolean;
 }
 
@@ -42,7 +40,7 @@ export interface Endings<A extends unknown[], R> {
 interface Options<A extends unknown[], R> extends Endings<A, R> {
   /** Only needed if the same can be sent from another screen, or again after a return to this one. */
   operation?: string;
-  /** Who has left the screen reads this before the text, such as the name of the booked exam. */
+  /** Precedes the text for a student who has left the screen, such as the name of the booked exam. */
   about?: string | null;
   /** The screen isn't held meanwhile. */
   canLeave?: boolean;
@@ -57,10 +55,7 @@ const withName = (name: string | null | undefined, [title, text]: Message): Mess
 
 const isSent = (result: Result) => ('end' in result ? result.end === 'enviado' : result.ok);
 
-/**
- * Sends what the student has made and tells her how it ended, even if she has left the screen. Holds the screen
- * meanwhile, and makes the lists load again. After a sign-out or an uncertain outcome it does nothing more.
- */
+/** Holds the screen, tells the result even to a student who has left it, and reloads lists after success. */
 export function useSendAndTell<A extends unknown[], R extends Result>(options: Options<A, R>) {
   const ownName = useId();
   const {isRunning, once} = useOperation(options.operation ?? ownName);

@@ -8,15 +8,7 @@ import type {ApiResponse} from '../http/types';
 import {foreground} from '../platform/phone/foreground';
 import {useWait} from './useWait';
 
-/**
- * Gives a screen a function that sends something which must not arrive twice, such as a message. If the server's
- * answer gets lost, the function looks for a new record in the server's list, for instance the list of messages, to
- * find out whether the message has arrived.
- *
- * `readList` requests that list. The hook calls it in the background when the screen opens, when the student returns
- * to the app and after each success, so that the list is already loaded when the student presses "send". Pass false
- * as `isNeeded` if the list isn't needed in advance, for instance because nothing can be sent.
- */
+/** Calls `readList` in advance, so that the student needn't wait for the list after pressing "send". */
 export function useSendOnceWithList<List>(readList: () => Promise<ApiResponse<List>>, isNeeded = true) {
   const latest = useRef(readList);
   useLayoutEffect(() => {

@@ -2,10 +2,7 @@ import {useCallback, useEffect, useRef} from 'react';
 
 import {useOnTop} from './useOnTop';
 
-/**
- * Gives a function that runs an action later: `wait(1000, action)` runs it after one second. The action is dropped if
- * the student has left the screen by then, or if `wait` is called again before.
- */
+/** Drops an action if the student has left the screen by then, or if a later call has replaced it. */
 export function useWait(): (milliseconds: number, action: () => void) => void {
   const isOnTop = useOnTop();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -3,11 +3,7 @@ import {useCallback, useContext, useEffect, useLayoutEffect, useRef} from 'react
 
 import {useOnTop} from './useOnTop';
 
-/**
- * Wraps `action` for answers that arrive late. If the screen is visible, a call runs the action at once. If another
- * screen covers it, the action runs as soon as this screen is visible again, once, with the arguments of the latest
- * call. After the screen has closed, it never runs.
- */
+/** Under another screen, the latest call waits until this screen is visible. */
 export function useWhenOnTop<A extends unknown[]>(action: (...args: A) => void): (...args: A) => void {
   const navigation = useContext(NavigationContext);
   const isOnTop = useOnTop();

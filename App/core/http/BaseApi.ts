@@ -12,15 +12,7 @@ import type {ApiClient} from './types';
 
 const FIXED_HEADERS = {'Cache-Control': 'no-cache', Connection: 'close'};
 
-/**
- * Creates the client of one of the university's servers.
- *
- * @param prefixoAuth the word before the token in the `Authorization` header; if it is empty, the header begins with
- *   a blank
- * @param contentType the content type of POST requests, JSON by default
- * @param semAuth sends requests without a token, and leaves a 401 to the caller
- * @param tokenFixo a token to send instead of the student's
- */
+/** With `semAuth` or `tokenFixo` a 401 goes to the caller, and the student's token isn't renewed. */
 export function BaseApi(
   baseURL: string,
   prefixoAuth = '',
@@ -43,8 +35,7 @@ export function BaseApi(
     if (token.trim()) headers.Authorization = `${prefixoAuth} ${token}`;
     return {...prepared, headers};
   };
-  // A client with a fixed token doesn't handle a 401, because that refusal says nothing about the student's own
-  // token.
+  // A 401 to a fixed token says nothing about the student's own.
   if (tokenFixo !== undefined) return apiClient(request => sendRequest(authorize(request, tokenFixo)));
 
   const send = (request: ClientRequest, token: string) =>

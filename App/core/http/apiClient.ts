@@ -7,10 +7,6 @@ export interface ClientRequest extends HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
 }
 
-/**
- * Creates the methods of a server's client. All of them send their requests through `sender`. No method ever rejects:
- * a failure becomes a failed answer.
- */
 export function apiClient(sender: (request: ClientRequest) => Promise<ApiResponse>): ApiClient {
   const send = async (request: ClientRequest) => {
     if (isRefusedAddress(request)) return failedCall('Refused address');

@@ -1,9 +1,7 @@
 import {isRecord, recordsOf} from '../basics/recordsOf';
 import type {ApiResponse, FailedResponse, SuccessfulResponse} from './types';
 
-// These functions check that an endpoint's answer has the expected kind of body:
-// `api.get(path`/curso`).then(asList<Curso>)`. A body of another kind, such as a text instead of a record, becomes a
-// failed answer. After an empty body `data` is undefined.
+// Except in `asReply`, a wrong kind of body makes the answer a failed one. An empty body gives undefined.
 
 export const unexpected = ({status, data, headers}: SuccessfulResponse): FailedResponse => ({
   ok: false,
@@ -13,10 +11,7 @@ export const unexpected = ({status, data, headers}: SuccessfulResponse): FailedR
   headers,
 });
 
-/**
- * Creates a function that checks which kind of body an answer has. `read` gives undefined if the body isn't of the
- * expected kind.
- */
+/** `read` gives undefined for a body of another kind. */
 const as =
   <T>(read: (body: unknown) => T | undefined) =>
   (answer: ApiResponse): ApiResponse<T> => {
@@ -31,34 +26,25 @@ const isValue = (body: unknown): body is string | number =>
   typeof body === 'string' || typeof body === 'number';
 const isNumber = (body: unknown) => isValue(body) && Number.isFinite(Number(body));
 
-/** Expects a single record. Some servers send an empty list instead of an empty record. */
+/** Some servers send an empty list instead of an empty record. */
 export const asRecord = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
   as(body => (isRecord(body) ? (body as T) : isEmptyList(body) ? ({} as T) : undefined))(answer);
 
-/** Expects a list of records. Entries that aren't records are left out. */
+/** Leaves out entries that aren't records. */
 export const asList = <T extends object>(answer: ApiResponse): ApiResponse<T[]> =>
   as(body => (Array.isArray(body) ? (recordsOf(body) as T[]) : undefined))(answer);
 
-/** Expects a list of texts or numbers. Other entries are left out. */
 export const asValues = <T extends string | number>(answer: ApiResponse): ApiResponse<T[]> =>
   as(body => (Array.isArray(body) ? (body.filter(isValue) as T[]) : undefined))(answer);
 
-/** Expects a text, such as the address of a file. */
 export const asText = as(body => (isValue(body) ? String(body) : undefined));
 
-/** Expects a number, which may be written as a text. */
 export const asNumber = as(body => (isNumber(body) ? Number(body) : undefined));
 
-/**
- * Turns an answer that contains a refusal into a failed one: some servers refuse to save something with status 200
- * and a field `erro`. Use this if the caller needs no data from the answer.
- */
+/** Some servers refuse to save something with status 200 and a field `erro`. */
 export const unlessRefused = (answer: ApiResponse): ApiResponse =>
   answer.ok && isRecord(answer.data) && (answer.data as {erro?: unknown}).erro ? unexpected(answer) : answer;
 
-/**
- * Reads the answer to a request that saves something. If the body isn't an object, `data` is undefined. The object may
- * contain a refusal in spite of the successful status, which the caller has to check.
- */
+/** The caller has to check the record, which may contain a refusal in spite of the successful status. */
 export const asReply = <T extends object>(answer: ApiResponse): ApiResponse<T> =>
   answer.ok ? {...answer, data: isObject(answer.data) ? (answer.data as T) : undefined} : answer;

@@ -1,13 +1,6 @@
-/**
- * Options for requests that the student has to wait for before anything else is possible, such as the sign-in. Such a
- * request is given up when no data has arrived for 20 seconds.
- */
+/** For requests that keep the student waiting, such as the sign-in. */
 export const WAITED_FOR = {silence: 20_000} as const;
 
-/**
- * Creates a timeout: the `signal` that it returns is aborted after the given milliseconds. `restart` starts the time
- * again from zero.
- */
 export function deadline(milliseconds: number) {
   const controller = new AbortController();
   const start = () => setTimeout(() => controller.abort(), milliseconds);

@@ -7,10 +7,6 @@ session.onRaise(() => {
   reading = new AbortController();
 });
 
-/**
- * Gives the signal that aborts a GET request when the session changes. Nobody needs the answer any more, and waiting
- * for it would delay the next sign-in, because a phone opens only a few connections to one server. Requests that save
- * something get no signal and aren't aborted.
- */
+/** Old GET requests would delay the next sign-in, because a phone opens few connections to one server. */
 export const endOfReading = (method: HttpMethod): AbortSignal | undefined =>
   method === 'GET' ? reading.signal : undefined;

@@ -3,7 +3,7 @@ import {uncertainSubmissions} from './uncertainSubmissions';
 
 const envio = {key: 'atendimento', similarRecords: (lista: number[] = []) => lista};
 const sair = async (antes?: string[]) => (await uncertainSubmissions()).keep(envio.key, {antes});
-/** Without a list it can't be read. */
+/** Without `data` the list can't be read. */
 const achar = (data?: number[]) =>
   findArrived(envio, async () =>
     data ? {ok: true, status: 200, problem: null, data} : {ok: false, problem: 'NETWORK_ERROR'},

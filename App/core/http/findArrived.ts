@@ -4,11 +4,7 @@ import type {ListedSubmission} from './sendOnceWithList';
 import type {ApiResponse} from './types';
 import {uncertainSubmissions} from './uncertainSubmissions';
 
-/**
- * Looks for the server's record of an earlier submission whose result was unknown, because the answer got lost or the
- * app was closed. Gives undefined if the submission hasn't arrived or the list can't be read. Once the record is
- * found, the submission no longer counts as uncertain, and the student can send the same text again as a new one.
- */
+/** Finds the record of a submission whose answer got lost, perhaps before the app was last closed. */
 export async function findArrived<ServerRecord extends string | number, List>(
   {key, similarRecords}: Pick<ListedSubmission<unknown, ServerRecord, List>, 'key' | 'similarRecords'>,
   readList: () => Promise<ApiResponse<List>>,
@@ -20,6 +16,7 @@ export async function findArrived<ServerRecord extends string | number, List>(
   const arrived = answer?.ok
     ? similarRecords(answer.data).find(record => !idsBefore.includes(String(record)))
     : undefined;
+  // The student may now send the same text again as a new one.
   if (arrived !== undefined) await uncertain.forget(key);
   return arrived;
 }

@@ -1,4 +1,3 @@
-/** Encodes fields as a web form does. The fields keep their order. */
 export const formBody = (fields: Record<string, unknown>): string =>
   Object.entries(fields)
     .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))

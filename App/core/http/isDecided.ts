@@ -1,7 +1,4 @@
 import type {ApiResponse} from './types';
 
-/**
- * Whether the server has clearly accepted or refused a request. After any other failure the request may nevertheless
- * have arrived, and only its answer got lost.
- */
+/** After any other failure the server may have carried out the request all the same. */
 export const isDecided = ({ok, status = 0}: ApiResponse) => ok || (status >= 400 && status < 500);

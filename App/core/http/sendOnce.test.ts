@@ -24,7 +24,7 @@ const entrar = async (cdUsuario: string) => {
   await keyValue.set('userDetail', JSON.stringify({cdUsuario}));
 };
 
-/** What the server answers to each sending and to each look at its record; the last one stays. */
+/** Each look at the server's records takes the next entry of `registros`. The last one stays. */
 function servidor(respostas: ApiResponse[], registros: (string[] | undefined)[]) {
   const send = jest.fn(async () => respostas.shift()!);
   const procurar = async () => (registros.length > 1 ? registros.shift() : registros[0]);
@@ -38,7 +38,6 @@ function servidor(respostas: ApiResponse[], registros: (string[] | undefined)[])
   };
 }
 
-/** Presses a button of the dialog as soon as it is there. */
 const responder = (texto: string) => {
   const parar = dialogQueue.subscribe(() => {
     const dialog = dialogQueue.current();

@@ -12,76 +12,40 @@ import {uncertainSubmissions} from './uncertainSubmissions';
 type Id = string | number;
 
 export interface Submission<T = unknown, ServerRecord = Id> {
-  /**
-   * Identifies the submission among everything that this student sends. The key must contain the kind of submission
-   * and, if the student has written a text, that text.
-   */
+  /** Unlike that of anything else this student sends, so it contains the kind and any text that she has written. */
   key: string;
   send: () => Promise<ApiResponse<T>>;
   /**
-   * Asks the server whether the submission has arrived. Gives one of these:
-   *
-   * - the server's records that look like this submission
-   * - true or false, if there can be only one such record: whether it exists
-   * - undefined, if the server's answer doesn't tell. `ifLoaded` gives undefined for a failed request.
+   * The server's records that look like this submission, or just whether the server shows its effect. Undefined means
+   * that this couldn't be found out.
    */
   findRecords: () => Promise<readonly ServerRecord[] | boolean | undefined>;
-  /** Gives the id that tells a record from the others. By default the record itself is the id. */
+  /** By default the record itself is the id. */
   idOf?: (record: ServerRecord) => Id | null | undefined;
-  /**
-   * The similar records that the server had before sending, if the screen has already loaded them. Otherwise
-   * `findRecords` is called before sending. If the server may hold several similar records, use
-   * `useSendOnceWithList`, which loads them in advance.
-   */
+  /** What `findRecords` would give before sending, if the screen has loaded it already. */
   recordsBefore?: readonly ServerRecord[] | (() => Promise<readonly ServerRecord[] | undefined>);
-  /**
-   * Sends nothing if the similar records that the server had before can't be loaded. Set this for something that must
-   * never be sent without being able to check for a duplicate afterwards.
-   */
+  /** Sends nothing if the records from before can't be loaded, because a duplicate couldn't be recognised then. */
   needsRecordsBefore?: boolean;
-  /** Whether the answer means a success. By default any answer with `ok` does. */
+  /** By default any answer with `ok`. */
   isAccepted?: (answer: ApiResponse<T>) => boolean;
-  /**
-   * Whether the answer means a refusal. By default a status from 400 to 499 does. Needed for servers that refuse with
-   * another status.
-   */
+  /** By default a status from 400 to 499. */
   isRefused?: (answer: ApiResponse<T>) => boolean;
 }
 
 export type Outcome<T = unknown, ServerRecord = Id> =
-  /**
-   * The submission has arrived. `answer` is missing if the server's answer got lost and only a new record on the
-   * server shows the arrival.
-   */
+  /** `answer` is missing if only the server's records show the arrival. */
   | {end: 'enviado'; answer?: ApiResponse<T>; record?: ServerRecord}
-  /**
-   * The submission hasn't arrived. `answer` is the server's refusal or error, if there was one. `lacksRecordsBefore`
-   * is true if nothing was sent at all, because the app couldn't find out which similar records the server already
-   * had.
-   */
+  /** `lacksRecordsBefore` means that nothing was sent, because of `needsRecordsBefore`. */
   | {end: 'falhou'; answer?: ApiResponse<T>; lacksRecordsBefore?: boolean}
-  /**
-   * It isn't known whether the submission has arrived. The caller shows nothing: a dialog has told the student so, or
-   * the session has changed.
-   */
+  /** The caller shows nothing: a dialog has told the student, or the session has changed. */
   | {end: 'incerto'; answer?: undefined};
 
-/**
- * Before sending, the app asks the server for records like the one that is about to be sent. This is how long it
- * waits for them. If they take longer, they count as unknown.
- */
+/** After that long the records from before sending count as unknown. */
 export const READ_TIMEOUT_MS = 5000;
-/**
- * How long a server may still be working on a request whose answer got lost. During that time a missing record
- * doesn't prove that the submission hasn't arrived.
- */
+/** A server may work on a request for that long, so until then a missing record proves nothing. */
 const SERVER_WORK_MS = 10_000;
 /** A gateway answers so while the server behind it may still be working on the request. */
 const GATEWAY_TIMEOUT = 504;
-/**
- * How long the app looks for a new record on the server after sending. Then a dialog tells the student that the
- * result is unknown, and offers to look again. That second search has no such limit.
- */
 const CHECK_TIMEOUT_MS = 15_000;
 
 const isOk = ({ok}: ApiResponse) => ok;
@@ -100,11 +64,7 @@ const askToReload = () =>
     ),
   );
 
-/**
- * The submissions that are being sent at the moment. They aren't kept in `operations`, the app's common list of
- * running operations, because an operation of that list may itself call `sendOnce` under the same name. The operation
- * would then wait for the submission, and the submission for the operation.
- */
+/** Not kept in `operations`: one of those may call `sendOnce` under its own name, and would wait for itself. */
 const submissions = createOperations();
 
 /**
@@ -112,7 +72,7 @@ const submissions = createOperations();
  *
  * 1. If it is unknown whether an earlier attempt with this `key` has arrived, its record is looked for first. Only if
  *    there is none, the submission is sent again.
- * 2. Before sending, the phone stores the `key` and the ids of the similar records that the server already has.
+ * 2. Before sending, the phone stores which similar records the server already has.
  * 3. If the server accepts or refuses, or the phone was offline, the result is known. After an earlier attempt only an
  *    acceptance counts, because the server may refuse just because that attempt has arrived.
  * 4. Otherwise the submission has arrived if the server has a new record.
@@ -128,7 +88,7 @@ interface Attempt<T, ServerRecord> {
   submission: Submission<T, ServerRecord>;
   isCurrent: () => boolean;
   uncertain: Awaited<ReturnType<typeof uncertainSubmissions>>;
-  /** The ids of the server's similar records from before sending. Undefined if they couldn't be read. */
+  /** Undefined if the records from before sending couldn't be read. */
   idsBefore: string[] | undefined;
 }
 
@@ -190,8 +150,7 @@ async function conclude<T, ServerRecord>(
   let arrival = found;
   while (arrival.state === 'unknown' && isCurrent() && (await askToReload())) arrival = await search(attempt);
   if (arrival.state === 'not arrived') return {end: 'falhou', answer};
-  // Without `idsBefore` no later search could tell a new record from an old one, and the student could never send
-  // this again.
+  // Without `idsBefore` a later search can't tell new records from old ones, and could block each new attempt.
   if (arrival.state === 'arrived' || !idsBefore) await uncertain.forget(submission.key);
   return arrival.state === 'arrived' ? {end: 'enviado', record: arrival.record} : {end: 'incerto'};
 }
@@ -205,7 +164,7 @@ async function search<T, ServerRecord>({
 }: Attempt<T, ServerRecord>): Promise<Arrival<ServerRecord>> {
   const records = isCurrent() ? await findAll(submission) : undefined;
   if (!records) return {state: 'unknown'};
-  // Without `idsBefore` a record may be an old one, unless there can be only one (`findRecords` gave true).
+  // Without `idsBefore` a record may be an old one, so only the answer `true` of `findRecords` counts.
   const record = records.find(one =>
     idsBefore ? !idsBefore.includes(idOfRecord(submission, one)) : one === true,
   );
@@ -217,10 +176,7 @@ const searchBriefly = async <T, ServerRecord>(
   attempt: Attempt<T, ServerRecord>,
 ): Promise<Arrival<ServerRecord>> => (await atMost(CHECK_TIMEOUT_MS, search(attempt))) ?? {state: 'unknown'};
 
-/**
- * Looks twice, because a new record may appear only seconds later, and goes on while the server may still be working
- * on the request.
- */
+/** A new record may appear only seconds later, or when the server has finished its work on the request. */
 async function searchTwice<ServerRecord>(
   look: () => Promise<Arrival<ServerRecord>>,
   workMs = 0,

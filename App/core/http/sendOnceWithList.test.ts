@@ -7,7 +7,7 @@ import type {ApiResponse} from './types';
 const PERDIDA = {ok: false, problem: 'NETWORK_ERROR'} as const;
 const ACEITA = {ok: true, status: 200, problem: null} as const;
 
-/** The server's list, or nothing while it can't be read. */
+/** Undefined while the server's list can't be read. */
 let lista: string[] | undefined;
 const ler = jest.fn(async (): Promise<ApiResponse<string[]>> =>
   lista ? {...ACEITA, data: [...lista]} : PERDIDA,

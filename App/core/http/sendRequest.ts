@@ -13,24 +13,19 @@ http.deleteHeader('Content-Type');
 
 function headersOf({headers, body}: HttpRequest): Record<string, string> {
   const sent = {...headers};
-  // Removes the `Connection` header, because browsers don't allow a page to set it.
+  // Browsers don't allow a page to set this header.
   if (Platform.OS === 'web') delete sent.Connection;
-  // The type is given without the boundary between the parts of the form, which the HTTP library adds.
+  // Without the boundary between the form's parts, which the phone or the browser adds.
   if (body instanceof FormData) sent['Content-Type'] = 'multipart/form-data';
   return sent;
 }
 
 export const isRefusedAddress = ({address}: HttpRequest) => address.refused;
 
-/**
- * Whether a body is a web page. The text itself is checked, because servers label plain texts as "text/html", too.
- */
+/** Checks the text itself, because servers label plain texts as "text/html", too. */
 export const isPage = (body: unknown) => typeof body === 'string' && /^\s*<[!?a-z]/i.test(body);
 
-/**
- * Sends one HTTP request, without the student's token and without handling a 401. The clients of the university's
- * servers are built on it. Call it directly only for servers that don't belong to the university.
- */
+/** Neither adds the student's token nor handles a 401. */
 export function sendRequest(
   request: HttpRequest & {responseType: 'arraybuffer'},
 ): Promise<ApiResponse<ArrayBuffer>>;
@@ -74,7 +69,7 @@ function responseOf(answer: HttpAnswer<unknown>, mayBePage: boolean): ApiRespons
   const data = parsed === '' ? undefined : (parsed ?? undefined);
   const {status, problem, originalError} = answer;
   const headers = {...answer.headers};
-  // An answer that was interrupted has a successful status, too, so `problem` is checked as well.
+  // An answer that was interrupted has a successful status, too.
   if (answer.ok && !problem) {
     const arrived = {ok: true, status: status ?? 200, data, problem: null, headers} as const;
     return isPage(data) && !mayBePage ? unexpected(arrived) : arrived;
@@ -84,8 +79,7 @@ function responseOf(answer: HttpAnswer<unknown>, mayBePage: boolean): ApiRespons
     status: status ?? undefined,
     data,
     problem: problem ?? 'UNKNOWN_ERROR',
-    // Keeps only the message. The library's error also contains the request, with its token and perhaps a password,
-    // which must not get into a log.
+    // Only the message: the library's error also contains the request, with its token and perhaps a password.
     originalError: originalError ? new Error(originalError.message) : undefined,
     headers,
   };

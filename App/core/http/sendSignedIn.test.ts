@@ -10,7 +10,6 @@ import type {ApiClient} from './types';
 
 let server: Awaited<ReturnType<typeof startTokenServer>>;
 let api: ApiClient;
-/** What the student hears of once the stored login is refused. */
 const refused = jest.fn();
 
 beforeAll(async () => {
@@ -19,7 +18,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-/** A signed-in student whose token has expired. */
+/** The student's token has expired. */
 beforeEach(async () => {
   server.reset();
   refused.mockClear();
@@ -55,7 +54,6 @@ interface Case {
   sent: string[];
   answer: object;
   stored: object;
-  /** The student hears of it. */
   told?: boolean;
 }
 

@@ -2,20 +2,10 @@ import {session, type TokenPair} from '../session/session';
 import {endRefusedLogin, renewOnce, renewToken, type TokenAnswer} from './tokenRenewal';
 import type {ApiResponse} from './types';
 
-/**
- * How many times one request is sent at most. Without a limit, an endpoint that always answers 401 would be called
- * for ever.
- */
+/** Without a limit, an endpoint that always answers 401 would be called for ever. */
 const MAX_SENDINGS = 3;
 
-/**
- * Sends a request with the student's token. If the server answers 401, the token has probably expired: the request is
- * then sent again with a newer stored token or a renewed one. If there is no such token, the caller gets the first
- * 401.
- *
- * `sentBy` is the session in whose name the request is sent. `needed` matters only after a 401: if it gives false,
- * nobody needs the answer any more, and the token isn't renewed.
- */
+/** After a 401 sends the request again with a newer token. Without one, the caller gets the first 401. */
 export async function sendSignedIn(
   send: (token: string) => Promise<ApiResponse>,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
@@ -41,16 +31,11 @@ export async function sendSignedIn(
   return answer.status === 401 ? first : answer;
 }
 
-/** The token with which a refused request can be sent again, or null if there is none. */
 async function nextToken(
   sessionNumber: number,
   carried: string,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Promise<string | null> {
-  /**
-   * Gives the stored token if it is newer than the refused one. If it is the same, calls `otherwise` and gives its
-   * result. Gives null if the request belongs to an earlier session.
-   */
   const storedOr = (otherwise: (stored: TokenPair) => string | null | Promise<string | null>) =>
     session.withTokens(stored => {
       if (!session.isCurrent(sessionNumber)) return null;
@@ -65,7 +50,7 @@ async function nextToken(
       () => nextToken(sessionNumber, carried, askForRenewal),
     ),
   );
-  // Reads the stored token again, because a login may have stored a new one during the renewal.
+  // A login may have stored a new token during the renewal.
   return storedOr(() => renewed);
 }
 

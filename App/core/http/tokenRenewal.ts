@@ -12,29 +12,17 @@ import {sendRequest} from './sendRequest';
 import type {ApiResponse, CallConfig} from './types';
 import {isPasswordRefused, wasRefused} from './wasRefused';
 
-/**
- * How long a renewal may take, in milliseconds. The time is short, because all requests with the expired token wait
- * for the new one.
- */
+/** In milliseconds. Short, because all requests with the expired token wait for the new one. */
 export const RENEWAL_TIMEOUT = 10000;
 
 export type TokenAnswer = ApiResponse<Partial<TokenPair>>;
 
-/**
- * Resolves with the new token. Gives null if there is none: either the server has refused the login and the session
- * was cleared, or the renewal has failed and the session stays as it was.
- */
+/** Null if there is no new token. */
 type Renewal = Promise<string | null>;
 
 const running = new Map<number, {token: string; renewal: Renewal}>();
 
-/**
- * Runs one renewal at a time for each session. A request that needs a new token while a renewal is running waits for
- * that renewal and uses its result.
- *
- * If the stored token has changed since that renewal began, the result may be outdated. `lookAgain` is then called
- * after the renewal and finds the right token.
- */
+/** If the stored token has changed since the running renewal began, `lookAgain` finds the right one. */
 export function renewOnce(
   sessionNumber: number,
   token: string,
@@ -51,24 +39,19 @@ export function renewOnce(
 }
 
 /**
- * Gets a new token for a student who is signed in:
+ * 1. Asks the server to renew the stored token.
+ * 2. If that fails and `mayRecreateToken` allows it, signs in again with the stored login name and password.
+ * 3. If the server refuses this login, clears the session. After a timeout, a server error or a recent change
+ *    of password it stays.
  *
- * 1. It asks the server to renew the stored token.
- * 2. If that fails, it signs in again with the stored login name and password.
- * 3. If the server refuses this login too, the session is cleared and the student signed out. After a timeout or a
- *    server error the session stays as it is.
- *
- * If no login name and password are stored, a refused renewal is enough to clear the session.
+ * Without a stored login name and password, a refused renewal is enough to clear the session.
  */
 export async function renewToken(
   sessionNumber: number,
   stored: TokenPair,
   askForRenewal: (stored: TokenPair) => Promise<TokenAnswer>,
 ): Renewal {
-  /**
-   * Runs `act` only if the session and its token are still the same. Otherwise a late result would overwrite a newer
-   * login.
-   */
+  /** A late result would otherwise overwrite a newer login. */
   const ifUnchanged = <T>(act: () => T | Promise<T>) =>
     session.withTokens(({token}) =>
       session.isCurrent(sessionNumber) && token === stored.token ? act() : null,
@@ -94,10 +77,6 @@ export async function renewToken(
   });
 }
 
-/**
- * Clears the session after a server has answered that it doesn't know the student's login name or password. The
- * server also gets a request to renew the token, as after every other 401, but the answer to that request isn't used.
- */
 export const endRefusedLogin = (
   sessionNumber: number,
   token: string,
@@ -105,6 +84,7 @@ export const endRefusedLogin = (
 ): Promise<void> =>
   session.withTokens(stored => {
     if (!session.isCurrent(sessionNumber) || stored.token !== token || passwordChange.isRecent()) return;
+    // A new token is requested, as after other 401s, but not used.
     void unawaited(askForRenewal(stored));
     clear();
   });
@@ -125,13 +105,12 @@ function clear(): null {
 
 function recriarToken(username: string, password: string): Promise<TokenAnswer> {
   const loginName = loginNameOf(username);
-  // A login name that is a registration number may have been stored without its dash, so the corrected name is
-  // stored. The password isn't stored again, because the student may be changing it at this moment.
+  // Not the password, because the student may be changing it at this moment.
   if (loginName !== username) void session.setUsername(loginName);
   return requestToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
 }
 
-/** Requests a token with a login name and password. A refusal doesn't clear the session. */
+/** A refusal doesn't clear the session. */
 export const requestToken = (
   username: string,
   password: string,

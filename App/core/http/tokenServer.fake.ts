@@ -1,11 +1,11 @@
 import {createServer, type IncomingMessage} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
-/** The status and the body of an answer. "cut" closes the connection without an answer. */
+/** "cut" closes the connection without an answer. */
 export type FakeAnswer = readonly [status: number, body?: unknown] | 'cut';
 
 export interface ReceivedRequest {
-  /** The request's method, path and query. */
+  /** Method, path and query. */
   line: string;
   headers: IncomingMessage['headers'];
   body: string;
@@ -13,11 +13,7 @@ export interface ReceivedRequest {
 
 const TOKEN_SERVICE = '/auth-api-controller/auth/token';
 
-/**
- * A small server with a token service, for tests. All other paths answer 200 to a token that the service has issued,
- * and 401 to any other. The tokens that "/create" issues are called "C1", "C2" and so on, those that "/renew" issues
- * "N1", "N2" and so on.
- */
+/** The tokens of "/create" are called "C1", "C2" and so on, those of "/renew" "N1", "N2" and so on. */
 export async function startTokenServer() {
   const received: ReceivedRequest[] = [];
   const valid = new Set<string>();
@@ -63,9 +59,9 @@ export async function startTokenServer() {
     received,
     lines: () => received.map(({line}) => line),
     accept: (token: string) => void valid.add(token),
-    /** Sets the next answers for a path, in their order. The last one is repeated. */
+    /** The last answer is repeated. */
     answer: (path: string, ...answers: FakeAnswer[]) => void scripts.set(path, answers),
-    /** Delays the answers of a path until the returned function is called. */
+    /** Delays the answers until the returned function is called. */
     hold(path: string): () => void {
       let release = () => undefined as void;
       holds.set(path, new Promise(resolve => (release = resolve)));

@@ -5,7 +5,6 @@ import type {ApiResponse} from './types';
 
 const ABSOLUTE = /^https?:/i;
 
-/** Sends a request and measures its duration. If measuring fails, the request isn't affected. */
 export async function traced(
   request: ClientRequest,
   send: (request: ClientRequest) => Promise<ApiResponse>,
@@ -27,6 +26,6 @@ function putClaims(trace: Trace, authorization = '') {
     trace.attribute('cdUsuario', String(sub));
     trace.attribute('exp', String(exp));
   } catch {
-    // The token can't be read. The request is measured without the details of its token.
+    // The request is measured without the details of its token.
   }
 }

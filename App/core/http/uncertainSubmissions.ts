@@ -1,28 +1,18 @@
 import {keptForStudent} from '../session/keptForStudent';
 import {md5} from '../texts/md5';
 
-/** A submission of which nobody knows whether it has arrived. */
 interface UncertainSubmission {
-  /** The ids of the similar records that the server had before sending. Undefined if they couldn't be read. */
+  /** The ids of similar records that the server had before sending. Undefined if they couldn't be read. */
   antes?: string[];
-  /**
-   * Whether the server has answered, even if only with an error. It is then no longer working on the request, and the
-   * app needn't wait before it looks for the record.
-   */
+  /** The server has answered, if only with an error, and so no longer works on the request. */
   isRespondido?: boolean;
 }
 
-/**
- * For how long an uncertain submission is remembered. If the student sends the same thing later than that, it counts
- * as a new submission.
- */
+/** What is sent again later than that counts as new. */
 const MAX_AGE_MS = 24 * 60 * 60 * 1000;
 const ofStudent = keptForStudent<UncertainSubmission>('enviosIncertos', MAX_AGE_MS);
 
-/**
- * Stores on the phone which submissions are uncertain, so that they aren't sent twice even if the app was closed
- * meanwhile. Only a digest of each key is stored, since a key may contain what the student has written.
- */
+/** Stores only a digest of each key, because a key may contain what the student has written. */
 export async function uncertainSubmissions() {
   const entries = await ofStudent();
   return {

@@ -6,11 +6,11 @@ import type {UploadProgress} from './types';
 
 const TIMEOUT = 100;
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
-// By the test's own clock no busy machine makes a piece late.
+// With the test's own clock, a busy machine can't make a piece late.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Node hands a whole body to the system at once; this line takes it piece by piece, as a phone's does. */
+/** Node hands a whole body to the system at once. This mock takes it piece by piece, as a phone does. */
 let pieces = 0;
 jest.mock('axios', () => {
   const actual = jest.requireActual('axios');

@@ -7,7 +7,7 @@ import {EnvironmentConfig} from '../settings/EnvironmentConfig';
 import type {LogAcessoEvento} from './eventoBuilder';
 import type {CreatedSession, LogAcessoSessao} from './sessaoBuilder';
 
-// Timeouts in milliseconds. The usage log may not answer at all, and an entry isn't worth a longer wait.
+// The usage log may not answer at all, and an entry isn't worth a longer wait.
 const SESSION_TIMEOUT = 10000;
 const EVENT_TIMEOUT = 5000;
 
@@ -23,5 +23,4 @@ function create(baseURL: string = EnvironmentConfig.baseURL) {
   };
 }
 
-/** The client of the usage log, in which the university records what students do in the app. */
 export const LogAcessoApi = {create};

@@ -4,7 +4,6 @@ import {session} from '../session/session';
 import type {UserDetail} from '../session/types';
 import {joinCodigoCurso} from '../texts/cursos';
 
-/** A usage event, as it is sent to the usage log. */
 export interface LogAcessoEvento {
   idSessao: {id: number};
   idTipoEvento: {dsTipoEvento: string} | null;
@@ -15,7 +14,7 @@ export interface LogAcessoEvento {
   cdConteudo: string | number | null;
   cdTela: string | null;
   cdItemTela: string | null;
-  /** 0 if the event tells that something couldn't be saved, otherwise 1. Events of the type "ERRO" have 1, too. */
+  /** 0 after some failed saves, otherwise 1, even for events of the type "ERRO". */
   vlStatus: number | null;
   dsRetorno?: string;
 }
@@ -42,10 +41,6 @@ function builderOf(evento: LogAcessoEvento) {
 
 export type EventBuilder = ReturnType<typeof builderOf>;
 
-/**
- * Starts a usage event that already contains the id of the usage log's session, the student's login name and the
- * student's courses. Gives undefined if these can't be read from the phone's storage.
- */
 export async function eventoBuilder(): Promise<EventBuilder | undefined> {
   try {
     const [[[, idSessao], [, userDetail]], {username}] = await Promise.all([

@@ -1,4 +1,3 @@
-/** The session record that a sign-in creates in the usage log. */
 export interface LogAcessoSessao {
   cdUsuario: string | null;
   idFormaAcesso: {dsFormaAcesso: string} | null;
@@ -10,13 +9,9 @@ export interface LogAcessoSessao {
   dsTipoConteudo: null;
 }
 
-/** The session record as the usage log has stored it. Later events refer to its `id`. */
 export type CreatedSession = Partial<LogAcessoSessao> & {id?: number};
 
-/**
- * The session record as the phone stores it under the key "sessao". The token is left out, because this key isn't
- * emptied at a sign-out.
- */
+/** Leaves out the token, because the phone's storage keeps this text after a sign-out. */
 export const sessionText = (row: CreatedSession) => JSON.stringify({...row, token: undefined});
 
 export function sessaoBuilder() {

@@ -4,10 +4,6 @@ import {createValue} from '../basics/createValue';
 
 const state = createValue({holds: 0});
 
-/**
- * Hides the menu button and disables the app bar's buttons. Call the returned function to undo that. Several callers
- * may do this at the same time.
- */
 export function holdScreen(): () => void {
   const change = (by: number) => state.change(({holds}) => ({holds: holds + by}));
   change(1);

@@ -11,10 +11,7 @@ const isListed = (name: string) =>
     screen.endsWith('*') ? name.startsWith(screen.replaceAll('*', '')) : name === screen,
   );
 
-/**
- * Whether the screen may show the menu. A screen that belongs to an unfinished login may not, because the student
- * could open other screens through the menu and skip the remaining steps of the login.
- */
+/** Through the menu the student could skip the remaining steps of an unfinished login. */
 export function isMenuAllowed({name, params = {}}: OpenRoute): boolean {
   const {flOrigemRegraAcesso, perfis}: FrameParams & {perfis?: unknown} = params;
   const isChoiceAtLogin = name === 'SelecaoPerfilScreen' && Boolean(perfis);

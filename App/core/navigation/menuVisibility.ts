@@ -5,7 +5,6 @@ import {createValue} from '../basics/createValue';
 // Not in a React context, because each change would then re-render all screens.
 const menu = createValue({flExibir: false});
 
-/** Whether the floating menu button is visible. It changes with the screen. */
 export const useIsMenuShown = () => useSyncExternalStore(menu.listen, () => menu.get().flExibir);
 
 export const setFlExibirMenu = (flExibir: boolean): void => menu.change({flExibir});

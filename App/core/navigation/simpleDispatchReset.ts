@@ -2,7 +2,6 @@ interface Navigator {
   reset(state: {index: number; routes: {name: string; params?: object}[]}): void;
 }
 
-/** Closes all screens of the navigator and opens this one. */
 export function simpleDispatchReset(
   navigation: Navigator | null | undefined,
   name: string,

@@ -26,7 +26,7 @@ test('on the phone a dialog waits for the answer to the one before, and for the 
   norvelPort.foreground(true);
   expect(titles().slice(3)).toEqual(['Antes']);
 
-  // The phone draws the app anew: nobody will hear how that one ended.
+  // The phone has drawn the app anew, and will never report the end of that dialog.
   norvelPort.foreground(true);
   dialog.alert('Depois');
   dialog.alert('Por fim');

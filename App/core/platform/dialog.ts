@@ -9,7 +9,6 @@ export interface DialogButton {
   style?: 'cancel' | 'destructive' | 'default';
 }
 export interface DialogOptions {
-  /** Whether a tap outside the dialog, or the back button, closes it. Otherwise only its buttons do. */
   cancelable?: boolean;
   onDismiss?: () => void;
 }
@@ -19,18 +18,10 @@ export interface Dialog extends DialogOptions {
   buttons: DialogButton[];
 }
 
-/**
- * Dialogs that wait until the open one is closed and the app is in the foreground. They must wait, because Android
- * closes an open dialog, perhaps unread, when the next one is shown, and drops a dialog that is shown while the app
- * is in the background.
- */
+/** Android closes an open dialog, perhaps unread, for the next one, and drops one shown in the background. */
 const waiting: (() => void)[] = [];
 let shown: (() => void) | undefined;
-/**
- * Whether the open dialog may have vanished. Android can recreate the app's window while the student is in another
- * app, for instance after a change of the text size. The dialog is then gone, but Android never reports that it was
- * closed.
- */
+/** When Android recreates the app's window, an open dialog vanishes, and Android never reports that. */
 let unsure = false;
 
 function showNext() {
@@ -44,10 +35,7 @@ foreground.onReturn(() => {
   showNext();
 });
 
-/**
- * Shows messages and questions in a dialog above everything else, one after the other. A dialog without buttons gets
- * an "OK".
- */
+/** Shows one dialog after the other. A dialog without buttons gets an "OK". */
 export const dialog = {
   alert(title: string, message?: string, buttons?: DialogButton[], options?: DialogOptions): void {
     const ending = (action?: () => void) => () => {

@@ -8,10 +8,6 @@ export interface QueuedDialog extends Dialog {
 let lastId = 0;
 const queue = createValue<{waiting: readonly QueuedDialog[]}>({waiting: []});
 
-/**
- * The dialogs that wait to be shown in the browser, where the app draws dialogs itself. `DialogHost` shows the first
- * one. When that one is closed, the next one follows.
- */
 export const dialogQueue = {
   current: (): QueuedDialog | undefined => queue.get().waiting[0],
   add: (dialog: Dialog): void =>

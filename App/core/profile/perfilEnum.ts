@@ -1,4 +1,4 @@
-/** The profiles that may use the app, with the names that the server gives them. */
+/** Only these profiles may use the app. */
 export const perfilEnum = {
   alunoEAD: 'aluno',
   alunoEADTrocaPerfil: 'aluno - ead',

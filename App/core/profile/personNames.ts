@@ -5,10 +5,6 @@ const wordsOf = (name: Name) =>
     .split(/\s+/)
     .filter(Boolean);
 
-/**
- * The two letters shown in place of a missing photo: the initials of the first and the last name, or the first two
- * letters of a single name.
- */
 export function siglasNomeUsuario(name: Name): string {
   const words = wordsOf(name);
   if (words.length === 0) return '--';

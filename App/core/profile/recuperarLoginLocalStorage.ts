@@ -1,13 +1,12 @@
 import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 
-/** What the phone has stored of the last login, for the login screen. */
 export interface RememberedLogin {
   username?: string;
   password?: string;
-  /** What the student typed as login name: the registration number or the CPF. */
+  /** The login form starts with this login name. */
   usernameLoginRaOuCpf?: string;
-  /** The full name of the student who signed in last. */
+  /** A full name. */
   ultimoUsuario?: string;
 }
 

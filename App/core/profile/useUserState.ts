@@ -14,10 +14,7 @@ const INITIAL_STATE = {
   cdCurso: null as string | null,
   isColaborador: false,
   isBlackList: false,
-  /**
-   * True if the server has answered, but its answer doesn't tell the kind of student (`tipoAluno` is empty). In spite
-   * of its name, the field doesn't tell whether a request is running.
-   */
+  /** True, in spite of its name, if the request for the kind of student has ended without a result. */
   isFetchinngTipoAluno: false,
   cdUsuario: undefined as string | undefined,
   inicializado: false,
@@ -25,10 +22,7 @@ const INITIAL_STATE = {
 
 export type UserState = typeof INITIAL_STATE;
 
-/**
- * Facts about the signed-in student. They are worked out once, as soon as the user's data and the kind of student are
- * known.
- */
+/** The state is derived only once, so a later `tipoAluno` doesn't change it. */
 export function useUserState(): {state: UserState} {
   const {userDetail, tipoAluno} = useGlobalContextService();
   const [state, setState] = useState(INITIAL_STATE);

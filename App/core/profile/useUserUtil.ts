@@ -23,5 +23,4 @@ const userUtil = {
   nomePerfilFormatada,
 };
 
-/** Helpers for student profiles and names, for components and hooks. */
 export const useUserUtil = () => userUtil;

@@ -9,7 +9,6 @@ import {
 } from './GlobalContextProvider';
 import {session} from './session';
 
-/** Gives the context once it has loaded; the first drawing that says so must hold the loaded values already. */
 async function start() {
   const drawn: GlobalContextValue[] = [];
   const {result} = await renderHook(

@@ -15,21 +15,18 @@ interface Fields {
   userDetail: UserDetail | null;
   ultimoUsuario: string | null;
   flagsControleServico: ControleServico[] | null;
-  /** The kind of student, such as "colaborador". Null until the server has been asked; "" if the server gave none. */
+  /** Null until the request for it has ended, "" if it brought no result. */
   tipoAluno: string | null;
-  /** The appearance in use: 1 light, 2 dark. */
+  /** 1 is light, 2 is dark. */
   aparencia: number | null;
 }
 
 interface State extends Fields {
-  /** The id of the usage log's session, as it was stored when the app started. */
+  /** The usage log's session, as it was stored when the app started. */
   idSessao: string | null;
-  /**
-   * Whether the app signs in by itself at its start: the last login was neither refused nor abandoned, and the
-   * student hasn't signed out.
-   */
+  /** Whether the app signs in by itself at its start. */
   isLoginOpen: boolean;
-  /** Whether the stored session has been read. Also true if reading it failed. */
+  /** Also true if the stored session couldn't be read. */
   flAppInicializado: boolean;
 }
 
@@ -37,12 +34,12 @@ type Setters = {[K in keyof Fields as `set${Capitalize<K>}`]: (value: Fields[K])
 
 export interface GlobalContextValue extends State, Setters {
   cdUsuario: string | undefined;
-  /** The code of the student's first course, which the app treats as the current one. */
+  /** That of the student's first course. */
   cdCurso: string | undefined;
   cursoList: Curso[];
-  /** Empties the session's values in the phone's storage. The values in this context stay. */
+  /** Empties only the phone's storage, not this context. */
   limparSessao: (callback?: () => void) => Promise<void>;
-  /** Empties the session's values in this context. The values in the phone's storage stay. */
+  /** Empties only this context, not the phone's storage. */
   limparContext: () => void;
 }
 
@@ -61,10 +58,7 @@ const INITIAL_STATE: State = {
   flAppInicializado: false,
 };
 
-/**
- * Changes the state only if a value really differs. Every screen reads this context, so setting an equal value would
- * re-render all of them.
- */
+/** Every screen reads this context, and an equal value would re-render them all. */
 const withFields = (fields: Partial<State>) => (current: State) => {
   const names = Object.keys(fields) as (keyof State)[];
   return names.every(name => isSame(fields[name], current[name])) ? current : {...current, ...fields};
@@ -77,7 +71,6 @@ function limparSessao(callback: () => void = () => undefined): Promise<void> {
   return session.clear().then(callback);
 }
 
-/** Gives all screens the data of the signed-in student. */
 export function GlobalContextProvider({children}: {children: ReactNode}) {
   const [state, setState] = useState(INITIAL_STATE);
 

@@ -1,7 +1,5 @@
-/** The storage key for the list of downloaded files. */
 export const CACHE_ARQUIVO_KEY = 'cacheArquivos';
 
-/** The session keys: the storage keys that are emptied when a session ends. */
 export const ChavesLimpezaSessao = [
   'idSessao',
   'token',

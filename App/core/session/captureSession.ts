@@ -1,10 +1,6 @@
 import {session} from './session';
 
-/**
- * Remembers the current session. Call this before an `await`. The function it returns tells afterwards whether the
- * session is still the same. If it isn't, another student may be signed in, and the late answer must not be stored,
- * shown or used to open a screen.
- */
+/** Call it before an `await`. If the returned function then gives false, write, show and open nothing. */
 export function captureSession(): () => boolean {
   const number = session.number();
   return () => session.isCurrent(number);

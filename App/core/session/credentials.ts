@@ -6,10 +6,7 @@ import {vault, type VaultCredentials} from '../platform/storage/vault';
 import {parseStored} from './parseStored';
 import {tell} from './sessionChanges';
 
-/**
- * The storage key for the login names with which the student can use the stored password. There may be several,
- * because one person can sign in with the CPF and with several student accounts.
- */
+/** Several, because one person can sign in with the CPF and with several student accounts. */
 const PASSWORD_LOGINS = 'loginsDaSenha';
 
 interface Remembered extends VaultCredentials {
@@ -17,18 +14,11 @@ interface Remembered extends VaultCredentials {
 }
 
 const inOrder = callQueue();
-/**
- * The current login name and password. Kept in memory as well, so that they are also known if the phone's encrypted
- * storage can't be written.
- */
+/** In memory as well, in case the phone's encrypted storage can't be written. */
 let current: VaultCredentials | undefined;
-/**
- * The credentials stored before the running login attempt. `restore` brings them back if the server refuses the new
- * ones. Undefined if no attempt is running.
- */
+/** Those from before the running login attempt, for `restore` if the server refuses it. */
 let before: Remembered | undefined;
-/** The latest write to the phone's encrypted storage, so that `accept` can wait for its end. */
-let stored: Promise<unknown> = Promise.resolve();
+let latestWrite: Promise<unknown> = Promise.resolve();
 
 const read = async (): Promise<VaultCredentials> => current ?? (await vault.get());
 const readOrNone = () => read().catch((): VaultCredentials => ({}));
@@ -41,10 +31,7 @@ async function readLogins(): Promise<string[]> {
 const writeLogins = (logins: readonly string[]) =>
   keyValue.set(PASSWORD_LOGINS, JSON.stringify(logins)).catch(() => undefined);
 
-/**
- * Changes the credentials to what `change` returns, or leaves them if it returns undefined. The whole app uses the
- * new credentials at once, even before they are written to the phone's storage.
- */
+/** The whole app uses the new credentials at once, even before they are in the phone's storage. */
 function write(change: () => Promise<VaultCredentials | undefined>): Promise<void> {
   const known = inOrder(async () => {
     const changed = await change();
@@ -54,25 +41,18 @@ function write(change: () => Promise<VaultCredentials | undefined>): Promise<voi
     return changed;
   });
   const written = unawaited(known.then(changed => changed && vault.set(changed)));
-  stored = written.catch(() => undefined);
+  latestWrite = written.catch(() => undefined);
   return written;
 }
 
-/** Removes dots and dashes, because a CPF may be typed with or without them. */
+/** A CPF may be typed with or without dots and dash. */
 const plain = (login: string) => login.replace(/[.-]/g, '');
 
-/**
- * The student's stored login name and password. It also remembers for which login names the server has accepted the
- * password, because the login screen may fill it in for those only.
- */
+/** The login screen may fill in the password only for login names with which the server has accepted it. */
 export const credentials = {
   read: () => inOrder(read),
   write: (change: VaultCredentials) => write(async () => change),
 
-  /**
-   * Stores the login name and the password with which the student is trying to sign in. The credentials from before
-   * are kept until the server has answered, so that `restore` can bring them back.
-   */
   attempt: (username: string, password: string) =>
     write(async () => {
       const old = await readOrNone();
@@ -86,11 +66,7 @@ export const credentials = {
       return {username, password};
     }),
 
-  /**
-   * Call this when the server has accepted the login. `logins` are all login names of the student, such as the
-   * registration number and the CPF. The login screen may then fill in the password for each of them. Resolves when
-   * the credentials are in the phone's storage.
-   */
+  /** `logins` are all login names of the student, such as the registration number and the CPF. */
   async accept(logins: readonly string[]): Promise<void> {
     await inOrder(async () => {
       const known = before?.logins ?? (await readLogins());
@@ -99,10 +75,10 @@ export const credentials = {
       const isSamePerson = accepted.some(login => known.includes(login));
       await writeLogins([...new Set([...(isSamePerson ? known : []), ...accepted])]);
     });
-    await stored;
+    await latestWrite;
   },
 
-  /** Brings back the credentials from before the login attempt. Call this when the login was refused or abandoned. */
+  /** For a login that was refused or abandoned. */
   restore: () =>
     write(async () => {
       if (!before) return undefined;
@@ -112,7 +88,6 @@ export const credentials = {
       return {username, password};
     }),
 
-  /** Gives the stored password if the server has accepted it for this login name, otherwise undefined. */
   passwordOf: (login: string): Promise<string | undefined> =>
     inOrder(async () => {
       const [{username = '', password}, logins] = [await readOrNone(), await readLogins()];

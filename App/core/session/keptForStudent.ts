@@ -4,19 +4,13 @@ import {session} from './session';
 
 type Kept<T> = T & {at: number};
 
-/**
- * Keeps entries in the phone's storage, for each student separately. They are still there after the app was ended,
- * and each entry expires after `longestMs`.
- *
- * The returned function opens the entries of the student who is signed in. Call it before waiting for a server's
- * answer: if another student signs in meanwhile, the result is still stored for the first one. People who apply for a
- * course aren't signed in; they all share one set of entries.
- */
+/** Call the returned function before an `await`, after which another student may be signed in. */
 export function keptForStudent<T extends object>(name: string, longestMs: number) {
   const isRecent = (kept?: Kept<T> | null) => Date.now() < (kept?.at ?? 0) + longestMs;
 
   async function open() {
     const [[, user]] = await keyValue.multiGet(['userDetail']).catch(() => [['', null]] as const);
+    // People who apply for a course aren't signed in and share one key.
     const key = `${name} ${parseStored<{cdUsuario?: string}>(user)?.cdUsuario ?? ''}`;
     const stored = await keyValue.get(key).catch(() => null);
     const entries = new Map(Object.entries(parseStored<Record<string, Kept<T>>>(stored) ?? {}));

@@ -1,16 +1,13 @@
 import {session} from './session';
 
-/** How long it may take, in milliseconds, until the token service knows a new password. */
+/** How long it may take until the token service knows a new password. */
 const LEARNING_MS = 5 * 60_000;
 
 let running = 0;
 let acceptedAt = -Infinity;
 session.onRaise(() => (acceptedAt = -Infinity));
 
-/**
- * Tells whether the student is changing the password in the app or did so in the last five minutes. During that time
- * the token service may refuse the new password although it is right, so a refusal must not sign the student out.
- */
+/** While `isRecent`, the token service may refuse the right password, which must not sign the student out. */
 export const passwordChange = {
   async track<T>(change: () => Promise<T>): Promise<T> {
     running += 1;

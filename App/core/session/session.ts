@@ -8,16 +8,12 @@ import {ChavesLimpezaSessao} from './StorageKeys';
 
 export type {TokenPair};
 
-/** The session number and the token, as they were at the same moment. */
 export interface SessionSnapshot {
   number: number;
   token: Promise<string>;
 }
 
-/**
- * The storage key that tells whether the app signs in by itself at its next start. It holds the login name of the
- * latest login, or a dash if that login was refused or abandoned, or the student has signed out.
- */
+/** The login name with which the app signs in by itself at its next start, or a dash. */
 export const OPEN_LOGIN = 'loginAberto';
 const NO_LOGIN = '-';
 
@@ -28,10 +24,6 @@ let mayRecreateToken = false;
 let tellRefusal: (() => void) | undefined;
 let isServicePair = false;
 
-/**
- * Stores the new tokens that a server has sent. If one of the two is missing, its stored value stays. With `isShown`
- * the listeners of `subscribe` get the new tokens.
- */
 function keepTokens({token, refreshToken}: Partial<TokenPair>, isShown: boolean): Promise<void> {
   const pair = {...(token && {token}), ...(refreshToken && {refreshToken})};
   tokenWrites += 1;
@@ -44,22 +36,12 @@ async function readTokens(): Promise<TokenPair> {
   return {token: token ?? '', refreshToken: refreshToken ?? ''};
 }
 
-/**
- * Owns the tokens, the stored credentials and the session number. All changes to them go through this object.
- * `GlobalContextProvider` listens to these changes and gives the values to the screens.
- */
+/** Nothing else changes the stored tokens and credentials or the session number. */
 export const session = {
-  /**
-   * The number of the current session. It rises with each sign-in and sign-out, so that code waiting for an answer
-   * can tell whether the answer still belongs to the same student: see `captureSession`.
-   */
   number: () => sessionNumber,
   isCurrent: (number: number) => number === sessionNumber,
 
-  /**
-   * Ends the current session by raising the session number. Code that still waits for an answer can then tell that
-   * the answer belongs to an earlier session. Called when a login starts or is abandoned, and at a sign-out.
-   */
+  /** Tells code that still waits for an answer that the answer belongs to an earlier session. */
   raise(): number {
     mayRecreateToken = false;
     tellRefusal = undefined;
@@ -68,19 +50,13 @@ export const session = {
     return sessionNumber;
   },
 
-  /**
-   * Runs `listener` at once whenever the session number changes. Modules use it to discard data of the previous
-   * student.
-   */
+  /** For discarding what a module remembers of the previous student. */
   onRaise(listener: () => void): void {
     raised.add(listener);
   },
 
-  /**
-   * Signs the student out: raises the session number and empties the session's values in the phone's storage. The
-   * number rises first, so that no late answer is stored afterwards.
-   */
   signOut(): Promise<void> {
+    // First, so that no late answer is stored afterwards.
     session.raise();
     void session.closeLogin();
     webData.clear();
@@ -88,22 +64,16 @@ export const session = {
     return session.clear();
   },
 
-  /**
-   * Makes the app sign in by itself with this login name at its next start. That also holds if the app is ended
-   * before the running login is complete. `closeLogin` undoes it.
-   */
+  /** Makes the app sign in by itself at its next start, even if it ends before this login is complete. */
   openLogin: (username: string): Promise<void> => unawaited(keyValue.set(OPEN_LOGIN, username)),
 
-  /**
-   * Makes the app show the login screen at its next start. Called when the login was refused or abandoned, and at a
-   * sign-out. If the login was refused or abandoned, the login name and password from before it are stored again.
-   */
+  /** Makes the app show the login screen at its next start. */
   closeLogin(): Promise<void> {
     void credentials.restore();
     return unawaited(keyValue.set(OPEN_LOGIN, NO_LOGIN));
   },
 
-  /** Empties the session's values in the phone's storage. Resolves when that has ended, even if it failed. */
+  /** Empties only what the phone has stored of the session. */
   clear(): Promise<void> {
     tokenWrites += 1;
     return keyValue.multiSet(ChavesLimpezaSessao.map(key => [key, ''])).catch(() => undefined);
@@ -111,19 +81,13 @@ export const session = {
 
   tokens: readTokens,
 
-  /**
-   * Gives the current session number together with the token. The storage serves its calls in order, so the right
-   * token is read even if a sign-out empties the storage right after this call.
-   */
+  /** The storage serves its calls in order, so a sign-out after this call can't empty the token first. */
   snapshot: (): SessionSnapshot => ({
     number: sessionNumber,
     token: unawaited(readTokens().then(({token}) => token)),
   }),
 
-  /**
-   * Calls `act` with the stored tokens. If new tokens are stored while the old ones are being read, it reads again,
-   * so `act` always gets the latest pair.
-   */
+  /** Reads again if new tokens are stored meanwhile, so that `act` gets the latest pair. */
   async withTokens<T>(act: (stored: TokenPair) => T | Promise<T>): Promise<T> {
     for (;;) {
       const writesBefore = tokenWrites;
@@ -132,50 +96,35 @@ export const session = {
     }
   },
 
-  /** Stores the tokens that the server has sent at the student's sign-in. */
+  /** Also allows the silent new sign-in when the token has expired. */
   storeTokens(pair: Partial<TokenPair>): Promise<void> {
     mayRecreateToken = true;
     isServicePair = false;
     return keepTokens(pair, true);
   },
 
-  /**
-   * Stores the tokens of the account that the app uses for people who apply for a course. The screens don't get these
-   * tokens, because no student is signed in.
-   */
+  /** For the account behind people who apply for a course. The screens don't get its tokens. */
   storeServiceTokens(pair: Partial<TokenPair>): Promise<void> {
     isServicePair = true;
     return keepTokens(pair, false);
   },
 
-  /**
-   * Stores renewed tokens, whether they belong to the student or to the account for people who apply for a course.
-   */
+  /** Unlike `storeTokens`, doesn't allow the silent new sign-in. */
   storeRenewedTokens(pair: Partial<TokenPair>): Promise<void> {
     return keepTokens(pair, !isServicePair);
   },
 
-  /**
-   * Whether the app may sign in again with the stored login name and password when the token has expired. True only
-   * while a student is signed in.
-   */
+  /** Whether the app may sign in again with the stored credentials when the token has expired. */
   mayRecreateToken: () => mayRecreateToken,
-  /**
-   * Makes `mayRecreateToken` false. Called when the login screen opens or the server has refused the stored
-   * credentials.
-   */
   forbidRecreation(): void {
     mayRecreateToken = false;
   },
-  /**
-   * Called when the server has refused the stored credentials of the student who is signed in, for instance after a
-   * change of password on another device.
-   */
+  /** For a refusal of the stored credentials, such as after a change of password on another device. */
   refuse(): void {
     session.forbidRecreation();
     tellRefusal?.();
   },
-  /** Runs `listener` when `refuse` is called. The listener is removed when the session number changes. */
+  /** The listener is removed when the session number changes. */
   onRefusal(listener: () => void): void {
     tellRefusal = listener;
   },
@@ -184,17 +133,11 @@ export const session = {
   setCredentials: (username: string, password: string) => credentials.write({username, password}),
   setUsername: (username: string) => credentials.write({username}),
   setPassword: (password: string) => credentials.write({password}),
-  /**
-   * Stores the login name and the password with which the student is trying to sign in. If `closeLogin` is called
-   * before the server has accepted them, the earlier credentials come back.
-   */
+  /** If `closeLogin` is called before the server has accepted them, the earlier credentials come back. */
   tryCredentials: credentials.attempt,
   acceptCredentials: credentials.accept,
   passwordOf: credentials.passwordOf,
 
-  /**
-   * Runs `listener` at once whenever tokens or credentials are stored, but not when they are emptied at the end of a
-   * session.
-   */
+  /** Doesn't tell when tokens are emptied at the end of a session. */
   subscribe,
 };

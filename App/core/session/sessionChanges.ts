@@ -1,6 +1,6 @@
 import type {VaultCredentials} from '../platform/storage/vault';
 
-/** The access token and refresh token of the university's main gateway; "" if none is stored. */
+/** Of the university's main gateway; "" if none is stored. */
 export interface TokenPair {
   token: string;
   refreshToken: string;

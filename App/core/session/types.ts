@@ -3,7 +3,6 @@ export interface Curso {
   nmCurso?: string;
 }
 
-/** The signed-in user's record. The server may leave out any field. */
 export interface UserDetail {
   cdUsuario?: string;
   nmUsuario?: string;
@@ -14,7 +13,7 @@ export interface UserDetail {
   cursoList?: Curso[];
 }
 
-/** Tells whether the university has switched a part of the app on, such as the banners on the home screen. */
+/** A switch with which the university turns a part of the app on or off. */
 export interface ControleServico {
   nmServico: string;
   flAtiva: boolean;

@@ -2,11 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import type {Draft} from './draftOf';
 
-/**
- * Reads a stored draft when the component mounts, and calls `restore` with it, or with null if there is none. `draft`
- * may change while it is being read, for instance when the student opens another forum topic. The text of the earlier
- * draft is then ignored.
- */
+/** If `draft` changes while it is being read, the text of the earlier one is ignored. */
 export function useRestoredDraft<T extends object>(
   draft: Draft<T> | undefined,
   restore: (typed: T | null) => void,

@@ -1,9 +1,6 @@
 import {captureSession} from './captureSession';
 
-/**
- * Waits for `work`, but never settles if the session has changed meanwhile. The code after the `await` then doesn't
- * run, so nothing that was started for one student appears for the next.
- */
+/** Never settles if the session has changed, so that the code after the `await` doesn't run. */
 export async function withinSession<T>(work: Promise<T>): Promise<T> {
   const isCurrent = captureSession();
   try {

@@ -1,4 +1,3 @@
-/** The path of each service behind the university's main gateway. Only `iamApi` ends in "/". */
 export const ApiPrefixes = {
   tokenBaseApi: '/auth-api-controller/auth/token',
   authApi: '/auth-api-controller/api',

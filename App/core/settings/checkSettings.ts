@@ -2,10 +2,7 @@ import {type Environment, environments} from './environments.ts';
 import {type Field} from './field.ts';
 import {fields} from './fields.ts';
 
-/**
- * Checks the settings of a build and gives one line for each mistake. A line names the setting, but never shows its
- * value, which may be secret.
- */
+/** The result names the wrong settings, but never shows their values, which may be secret. */
 export function checkSettings(values: Readonly<Record<string, unknown>>, environment: Environment): string[] {
   const {flDev} = environments[environment];
   const wrong = Object.entries<Field<string | undefined>>(fields).flatMap(([name, field]) => {

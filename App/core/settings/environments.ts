@@ -1,4 +1,3 @@
-/** The environments that an app can be built for. The published app uses "production". */
 export const environments = {
   production: {flProducao: true, flDev: false, flHmg: false},
   development: {flProducao: false, flDev: true, flHmg: false},

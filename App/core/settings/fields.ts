@@ -17,9 +17,6 @@ import {records} from './fragments/records.ts';
 import {recruitment} from './fragments/recruitment.ts';
 import {subjects} from './fragments/subjects.ts';
 
-/**
- * All settings that a build needs. Each feature lists its settings in a file in `fragments/`, which is added here.
- */
 export const fields = {
   ...backEnds,
   ...contracts,

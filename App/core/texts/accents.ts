@@ -13,22 +13,13 @@ const foldWith = (table: Record<string, string>) => {
 const foldPortuguese = foldWith(PORTUGUESE);
 const foldFileName = foldWith(FILE_NAMES);
 
-/**
- * Replaces each accented Portuguese letter with the plain lower-case letter, even if it is a capital: "Água" becomes
- * "agua". Letters without an accent stay as they are.
- */
+/** "Água" becomes "agua", but capitals without an accent stay capitals. */
 export const removerAcentos = (text: string): string => foldPortuguese(text);
 
-/**
- * The form in which a search compares texts: without accents, capitals and blanks at either end. Keyboards add a
- * blank after a completed word.
- */
+/** Trimmed, because keyboards add a blank after a completed word. */
 export const searchKey = (text: string): string => removerAcentos(text.trim()).toLowerCase();
 
-/**
- * Makes a text safe as a file name: removes the accents, and replaces all characters except letters, digits and dots
- * with "_". Of several dots only the last one stays, for the file's extension.
- */
+/** Of several dots only the last one stays, for the file's extension. */
 export const removerCaracteresEspeciaisEAcentos = (text: string): string =>
   foldFileName(text)
     .replace(/\.(?=.*\.)/gs, '_')

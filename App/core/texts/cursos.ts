@@ -5,7 +5,6 @@ type CursoList = readonly Curso[] | null | undefined;
 
 export const getFirstCdCurso = (cursoList: CursoList): string => recordsOf(cursoList)[0]?.cdCurso ?? '';
 
-/** The student's first postgraduate course in medicine, if there is one. */
 export const getCursoMedicina = (cursoList: CursoList): Curso | undefined =>
   recordsOf(cursoList).find(({cdCurso}) => String(cdCurso).startsWith('HPOS_MED_'));
 

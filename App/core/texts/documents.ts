@@ -13,10 +13,7 @@ export function validarCpf(text: string | null | undefined = ''): boolean {
   return check(0) === digits[9] && check(1) === digits[10];
 }
 
-/**
- * Checks a company's registration number (CNPJ). Newer numbers may contain letters, but their last two characters are
- * always digits.
- */
+/** Newer company numbers may contain letters. */
 export function validarCNPJ(text: string | null | undefined): boolean {
   const cnpj = onlyLettersAndDigits(text ?? '').toUpperCase();
   if (cnpj.length !== 14 || ONE_DIGIT_REPEATED.test(cnpj)) return false;
@@ -24,7 +21,7 @@ export function validarCNPJ(text: string | null | undefined): boolean {
 }
 
 function cnpjCheck(text: string): string {
-  // Multiplies each character with a weight. Counted from the right, the weights go from 2 to 9 and then start again.
+  // Counted from the right, the weights go from 2 to 9 and then start again.
   const sum = Array.from(text)
     .reverse()
     .reduce((total, character, index) => total + (character.charCodeAt(0) - 48) * ((index % 8) + 2), 0);

@@ -6,22 +6,13 @@ const PICTOGRAPHS =
   '\\u2B05-\\u2B07\\u2B1B\\u2B1C\\u2B50\\u2B55\\u3030\\u303D\\u3297\\u3299]';
 const EMOJI = new RegExp([KEYCAP, BEYOND_BASIC_PLANE, PICTOGRAPHS].join('|'), 'gu');
 
-/**
- * Removes emoji and pictographs. In spite of the function's name, ASCII characters stay. Forum answers and messages
- * are sent without emoji.
- */
+/** In spite of its name it removes emoji, and ASCII characters stay. */
 export const removeCaracteresASCII = (text: string): string => text.replace(EMOJI, '');
 
-/**
- * Whether a text has no visible character left. After emoji were removed, invisible characters that joined them may
- * remain.
- */
+/** Invisible characters that joined removed emoji count as empty. */
 export const isEmptyText = (text: string | null | undefined): boolean =>
   !/[^\s\uFE0F\u200D]/.test(text ?? '');
 
-/**
- * Removes three kinds of angry faces, but only the first face of each kind. That is enough for text fields, which
- * call this function after every change.
- */
+/** Removes only three angry faces, and of each only the first. */
 export const removerApenasAlgunsEmotions = (text: string): string =>
   text.replace('\u{1F621}', '').replace('\u{1F620}', '').replace('\u{1F92C}', '');

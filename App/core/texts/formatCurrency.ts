@@ -1,6 +1,5 @@
 const UNREADABLE = 'R$ 0.00';
 
-/** Formats an amount of money as "R$ 1.234,50", or as "1.234,50" without the unit. */
 export function formatCurrency(amount: number | string | null = '0', withUnit = true): string {
   const value = typeof amount === 'string' ? readAmount(amount) : Number(amount);
   if (!Number.isFinite(value)) return UNREADABLE;
@@ -9,6 +8,6 @@ export function formatCurrency(amount: number | string | null = '0', withUnit = 
   return `${sign}${withUnit ? 'R$ ' : ''}${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${cents}`;
 }
 
-/** Reads an amount. Servers send "1234.5"; a text with a comma is in the Brazilian format, "1.234,50". */
+/** Servers send "1234.5"; a text with a comma is in the Brazilian format, "1.234,50". */
 export const readAmount = (text: string): number =>
   Number(text.includes(',') ? text.replaceAll('.', '').replace(',', '.') : text);

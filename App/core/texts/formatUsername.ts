@@ -1,10 +1,6 @@
 const NUMBER = /^\+?(\d+\.?\d*|\.\d+)(e\+?\d+)?$/i;
 
-/**
- * Converts a typed registration number into the login name: with a dash before the last digit, even if the student
- * left it out. The newer numbers that begin with 2017 have no dash. For a text that may also be a CPF use
- * `loginNameOf`.
- */
+/** Student numbers that begin with 2017 have no dash. If the text may be a CPF, use `loginNameOf`. */
 export function formatUsername(typed: string): string {
   const trimmed = typed.trim();
   const number = trimmed.replaceAll('-', '');

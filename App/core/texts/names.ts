@@ -3,11 +3,9 @@ export const primeiroNome = (name: string | null | undefined): string | undefine
 export const capitalizeFirst = (text: string | null | undefined = ''): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
-/** Turns "PROVA DE RECUPERAÇÃO" into "Prova de recuperação". */
 export const sentenceCase = (text: string | number | null | undefined): string =>
   capitalizeFirst(String(text ?? '').toLowerCase());
 
-/** Gives every word a capital letter, also after quotation marks and brackets. */
 export function capitalize(text: string | number | null | undefined, lowerFirst = false): string {
   const start = lowerFirst ? String(text ?? '').toLowerCase() : String(text ?? '');
   return start.replace(/(?<=^|[\s"'([{])\S/g, character => character.toUpperCase());

@@ -1,4 +1,4 @@
-/** Rounds a number to two decimals for display: a third becomes 0.33. A text that isn't a number stays as it is. */
+/** A text that isn't a number stays as it is. */
 export const roundToTwoDecimals = (value: number | string): number | string =>
   Number.isFinite(Number(value || NaN)) ? Math.round(Number(value) * 100) / 100 : value;
 

@@ -1,7 +1,4 @@
-/**
- * Converts a flag into a boolean. Servers also send "true" and "false" as texts in any case. A missing flag becomes
- * false; any other value stays as it is.
- */
+/** A missing value becomes false, and any other value than a flag stays as it is. */
 export function toNullableBoolean<T>(value: T): T | boolean {
   if (value === null || value === undefined) return false;
   const text = typeof value === 'string' ? value.toLowerCase() : '';
@@ -11,5 +8,5 @@ export function toNullableBoolean<T>(value: T): T | boolean {
 export const isNotNullOrEmpty = (value: unknown): boolean =>
   value !== null && value !== undefined && String(value) !== '';
 
-/** Whether a server's value is a text that isn't empty. Servers sometimes send something else instead of a text. */
+/** Servers sometimes send something else instead of a text. */
 export const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';

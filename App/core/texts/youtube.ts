@@ -5,7 +5,6 @@ export type WebViewSource = {uri: string} | {html: string; baseUrl: string};
 const YOUTUBE = /youtube\.com|youtu\.be/;
 const VIDEO_ID = /(?:embed\/|v=|youtu\.be\/)([\w-]{11})/;
 
-/** Finds the video's id in any common form of a YouTube address. */
 export function extrairIdYoutube(address: string | null | undefined): string {
   if (!address) return '';
   const id = VIDEO_ID.exec(address)?.[1];
@@ -14,10 +13,7 @@ export function extrairIdYoutube(address: string | null | undefined): string {
   return last.replace(/[^\w-].*/s, '');
 }
 
-/**
- * Gives what a web view must load for this address. For a YouTube video that is a small page which contains only the
- * video, so that the video fills the view.
- */
+/** For a YouTube video it gives a page that contains only the video, so that the video fills the view. */
 export function montarSourceWebView(address: string | null | undefined): WebViewSource | null {
   if (!address) return null;
   const id = YOUTUBE.test(address) && VIDEO_ID.exec(address)?.[1];

@@ -3,17 +3,9 @@ import {createContext, type ReactNode, useCallback, useContext, useMemo, useStat
 import {TouchPane} from './TouchPane';
 
 interface Hold {
-  /** Whether the screen or sheet ignores touches. */
   isHeld: boolean;
-  /**
-   * Whether the student can't leave the screen either, because going back, the menu and the app bar are blocked as
-   * well.
-   */
+  /** Going back, the menu and the app bar are blocked as well. */
   isShut: boolean;
-  /**
-   * Blocks the screen or sheet. With `shut` it also blocks going back, the menu and the app bar. Call the returned
-   * function to unblock everything.
-   */
   hold: (shut: boolean) => () => void;
 }
 
@@ -23,10 +15,7 @@ export const HoldContext = createContext<Hold>({
   hold: () => () => undefined,
 });
 
-/**
- * Surrounds a screen or a sheet whose touches `useHoldScreen` can block. If a screen is blocked, the sheets already
- * open over it are blocked too. Sheets and dialogs that open later aren't, so that the student can answer them.
- */
+/** Sheets and dialogs that open later aren't held, so that the student can answer them. */
 export function HoldArea({children}: {children: ReactNode}) {
   const outer = useContext(HoldContext);
   const [isLater, setIsLater] = useState(outer.isHeld);
@@ -48,8 +37,4 @@ export function HoldArea({children}: {children: ReactNode}) {
   );
 }
 
-/**
- * An invisible cover over the elements rendered before it in the same parent. It takes their touches while the
- * surrounding screen or sheet is blocked.
- */
 export const HeldPane = () => useContext(HoldContext).isHeld && <TouchPane />;

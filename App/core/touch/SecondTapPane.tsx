@@ -4,11 +4,7 @@ import {scene} from '../platform/scene';
 import {TouchPane} from './TouchPane';
 import {useAfterDoubleTap} from './useAfterDoubleTap';
 
-/**
- * Blocks all touches for 400 milliseconds after something has appeared in the window. The second tap of a quick
- * double tap would otherwise press what has just appeared: see `Appeared`. Each window contains this pane as its last
- * child.
- */
+/** Keeps the second tap of a quick double tap from what has just appeared. Must be a window's last child. */
 export function SecondTapPane() {
   const {changes, isAwaited} = useSyncExternalStore(scene.listen, scene.get);
   return isAwaited ? <TouchPane /> : <Moment key={changes} />;

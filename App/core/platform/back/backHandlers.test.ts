@@ -11,7 +11,6 @@ test('going back asks what lies above the screens first, then the latest screen'
   add('never asked');
   add('home');
   const closeMenu = add('menu', true);
-  // Loaded while the menu was already open.
   add('late screen');
 
   expect(handlers.press()).toBe(true);

@@ -26,10 +26,7 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true
 
 const chosen = ({assets}: ImagePickerResult) => (assets?.length ? cut(assets[0].uri, assets[0]) : undefined);
 
-/**
- * Cuts the photo to 300 × 400 pixels. On a phone the student has already cropped it to this proportion, but not to
- * this size. A browser has no cropper, so the middle of the photo is used there.
- */
+/** Phones have already cropped the photo, except one found by `recover`. Browsers have no cropper. */
 async function cut(source: string | ImageRef, {width, height}: Size): Promise<CroppedPhoto> {
   const scale = Math.min(width / WIDTH, height / HEIGHT);
   const kept = {width: Math.floor(WIDTH * scale), height: Math.floor(HEIGHT * scale)};
@@ -45,17 +42,8 @@ async function cut(source: string | ImageRef, {width, height}: Size): Promise<Cr
   return {uri: saved.uri, mimeType: 'image/jpeg'};
 }
 
-/**
- * Gets a photo of 300 × 400 pixels from the camera or the gallery. On a phone the student chooses which part of the
- * photo to keep. Resolves with undefined if the student cancels.
- */
 export const croppedPhoto = {
-  /**
-   * Opens the camera. Rejects if the app doesn't have the permission for it, which the caller must ask for.
-   *
-   * `owner` is a name for the purpose of the photo. If Android ends the app while the camera is open, `recover` finds
-   * the photo by this name at the next start.
-   */
+  /** If Android ends the app while the camera is open, `recover` finds the photo of this `owner` later. */
   async fromCamera(owner: string): Promise<CroppedPhoto | undefined> {
     if (!(await permissions.check(Permissions.camera))) throw new Error('No permission for the camera');
     await lostPhoto.expect(owner);
@@ -66,14 +54,10 @@ export const croppedPhoto = {
     }
   },
   fromGallery: async (): Promise<CroppedPhoto | undefined> => chosen(await launchImageLibraryAsync(options)),
-  /**
-   * Finds a photo that was lost because Android ended the app while the camera was open. Call this at the next start.
-   * The student can no longer choose the part to keep, so the middle of the photo is used.
-   */
   async recover(owner: string): Promise<CroppedPhoto | undefined> {
     const uri = await lostPhoto.find(owner);
     if (!uri) return undefined;
-    // The photo is made smaller while it is read, because the phone was short of memory when it ended the app.
+    // Made smaller while it is read, because the phone was short of memory when it ended the app.
     const bounds = {maxWidth: 4 * WIDTH, maxHeight: 4 * HEIGHT};
     const photo = await ImageManipulator.manipulate(uri, bounds).renderAsync();
     return cut(photo, photo);

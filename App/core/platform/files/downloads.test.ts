@@ -15,7 +15,6 @@ const running = {status: 'running', received: 0, total: -1, lastWrite: 0};
 let state = running;
 let start = '';
 
-/** What a download ends with; nothing while it runs. */
 function fetch(address = 'https://exemplo.invalid/aula.mp4') {
   const end: {text?: string} = {};
   downloads.fetch({address, path: '/Download/aula.mp4', title: 'Aula'}).then(
@@ -36,7 +35,7 @@ afterEach(() => jest.useRealTimers());
 test('a large file may take its time as long as bytes come; after thirty silent seconds it is given up', async () => {
   const end = fetch();
   for (let second = 25; second <= 100; second += 25) {
-    // The count stands still on a slow line, the file grows all the same.
+    // On a slow line the count stands still, but the file grows.
     state = {...running, received: 65536, total: 10_000_000, lastWrite: second};
     await jest.advanceTimersByTimeAsync(25_000);
   }

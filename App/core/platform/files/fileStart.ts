@@ -1,6 +1,6 @@
 /** Files of these types may rightly contain a web page or a JSON record. */
 const PAGE_BY_NAME = /\.(?:x?html?|txt|md|xml|svg|json|ipynb|php|aspx?|jsp|vue)$/i;
-/** Office programs also save documents as web pages, under names such as "ata.doc". Those pages contain this text. */
+/** Office programs also save documents as web pages with this text, under names such as "ata.doc". */
 const OFFICE = /urn:schemas-microsoft-com:office/;
 const BLANKS = '^(?:ï»¿)?\\s*';
 const PAGE = new RegExp(
@@ -11,10 +11,7 @@ const RECORD = new RegExp(`${BLANKS}(?:{\\s*["}]|\\[\\s*["{[\\]])`);
 
 export const isPageByName = (name: string): boolean => PAGE_BY_NAME.test(name);
 
-/**
- * Whether a file with this name can begin with these bytes (one character each). Some servers answer with an error
- * page instead of the file and still report a success; such a page must not be stored as "boleto.pdf".
- */
+/** Some servers answer with an error page instead of the file and still report a success. */
 export function fitsName(name: string, start: string): boolean {
   if (!start) return false;
   if (/\.pdf$/i.test(name)) return start.includes('%PDF');

@@ -20,33 +20,22 @@ const publicFolder = (name: string): Folder => ({
   remove: path => answerOr(undefined, () => fs.unlink(path)),
 });
 
-/** Reads and writes files in the phone's public folders. */
 export const files = {
   exists: (path: string): Promise<boolean> => answerOr(false, () => fs.exists(path)),
-  /** Whether the file exists and its content fits its name: an error page stored as a PDF doesn't count. */
+  /** False for an error page that was stored as "boleto.pdf". */
   isSound: async (path: string): Promise<boolean> => (await files.exists(path)) && isSoundFile(path),
 
-  /**
-   * Finds a path for a new file with this name, calls `write` with the path and resolves with it. Forbidden
-   * characters in the name are replaced.
-   *
-   * An older file with the same name is overwritten, unless `keepOlder` is set or the older file belongs to another
-   * app. In these two cases the new file gets a number in its name.
-   */
+  /** An older file of the same name is overwritten, unless `keepOlder` is set or another app owns it. */
   place: (name: string, write: (path: string) => Promise<void>, options?: PlaceOptions): Promise<string> =>
     placeFile(publicFolder(options?.folder ?? 'Download'), name, write, options),
 
-  /** Writes the file. Rejects if that fails, or if the content can't belong to a file of that name. */
   async write(path: string, base64: string): Promise<void> {
     await fs.writeFile(path, base64, 'base64');
     if (!(await isSoundFile(path))) throw new Error(transferFailure.otherThing);
     quietly(() => fs.scanFile([{path}]));
   },
 
-  /**
-   * Opens the file in the app that belongs to its type, or with `choose` in an app that the student chooses. Rejects
-   * if no app can open it.
-   */
+  /** With `choose` the student chooses the app. Rejects if no app can open the file. */
   async open(path: string, {choose = false} = {}): Promise<void> {
     await phoneFiles().openFile(path, choose);
   },

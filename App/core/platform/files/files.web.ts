@@ -21,7 +21,7 @@ const publicFolder = (name: string): Folder => ({
 
 function openTab(address: string) {
   const tab = window.open(address, '_blank');
-  // Without this, a script in the file could control this page.
+  // Otherwise a script in the file could control this page.
   if (tab) tab.opener = null;
   return tab !== null;
 }
@@ -46,7 +46,7 @@ export const files = {
       : mimeTypeOf(path).replace('*/*', 'application/octet-stream');
     const address = URL.createObjectURL(new Blob([bytes], {type}));
     if (openTab(address)) return;
-    // Browsers let a page open a new tab only right after a tap. So the student is asked to tap once more.
+    // Browsers let a page open a tab only right after a tap, so the student has to tap once more.
     const name = path.slice(path.lastIndexOf('/') + 1);
     dialog.alert(name, undefined, [{text: 'Abrir', onPress: () => openTab(address)}]);
   },

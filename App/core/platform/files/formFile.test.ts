@@ -1,5 +1,5 @@
 test('the phone sends a file under its own name', async () => {
-  // Its forms are React Native's.
+  // Phones use React Native's forms.
   globalThis.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
   const {formFile} = jest.requireActual<typeof import('./formFile')>('./formFile');
   const form = new FormData();

@@ -7,10 +7,7 @@ import {keyValue} from '../storage/keyValue';
 const KEY = 'fotoEsperada';
 const inOrder = callQueue();
 
-/**
- * Finds the newest photo taken since `time` in the folder into which the camera writes. A photo that reached the app
- * in the normal way is no longer in that folder.
- */
+/** Copies of earlier photos lie in the same folder. */
 function newestSince(time: number): string | undefined {
   const photos = new Directory(Paths.cache, 'ImagePicker')
     .list()
@@ -20,23 +17,13 @@ function newestSince(time: number): string | undefined {
   return photos[0]?.uri;
 }
 
-/**
- * Finds a photo that was taken but never reached the app. If the phone runs short of memory, Android ends the app
- * while the camera is open. The camera still stores the photo in the app's folder.
- */
+/** Android may end the app while the camera is open, which still stores the photo in the app's folder. */
 export const lostPhoto = {
-  /**
-   * Call this before the camera opens. `owner` names the purpose of the photo, for instance "perfil" and the
-   * student's id.
-   */
+  /** Call this before the camera opens, and `forget` when it has returned. */
   expect: (owner: string): Promise<void> =>
     answerOr(undefined, () => keyValue.set(KEY, JSON.stringify({owner, time: Date.now()}))),
-  /** Call this when the camera has returned, with or without a photo. */
   forget: (): Promise<void> => answerOr(undefined, () => keyValue.set(KEY, '')),
-  /**
-   * The address of the lost photo, if `expect` was called with the same `owner` before the camera opened. Otherwise
-   * undefined. Gives each photo only once.
-   */
+  /** Gives each photo only once. */
   find: (owner: string): Promise<string | undefined> =>
     inOrder(() =>
       answerOr(undefined, async () => {

@@ -26,7 +26,7 @@ const types = new Map(
   }),
 );
 
-/** The MIME type for a file name's extension, which must be in lower case and without its dot. */
+/** `extension` must be in lower case and without its dot. */
 export const getMimeType = (extension: string): string => types.get(extension) ?? '*/*';
 
 export const mimeTypeOf = (fileName: string): string =>

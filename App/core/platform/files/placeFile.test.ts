@@ -14,7 +14,6 @@ test.each([
 
 const file = (path: string) => `/Download/v1.0/${path}`;
 
-/** A folder whose files are texts; those of another app stay where they are. */
 function playFolder(files: Record<string, string>, foreign: string[] = []) {
   const folder: Folder = {
     path: '/Download/v1.0',
@@ -51,7 +50,7 @@ const maio = {[file('boleto.pdf')]: 'maio'};
 test.each([
   [{}, {}],
   [maio, maio],
-  // The app was ended while June's came.
+  // The app was ended while the file of June was arriving.
   [{[file('boleto.pdf')]: '<html>', [file('boleto (anterior).pdf')]: 'maio'}, maio],
 ])('a file that breaks off leaves the good one in its place: %j', async (before, after) => {
   const files: Record<string, string> = {...before};

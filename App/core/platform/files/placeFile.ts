@@ -1,41 +1,30 @@
 const FORBIDDEN = /[/\\:*?"<>|\p{Cc}\p{Cs}]/gu;
 
-/**
- * Replaces characters that a phone doesn't allow in file names, and those with which the name could lead into another
- * folder.
- */
+/** Phones don't allow some of these characters, and others would lead into another folder. */
 export function cleanFileName(name: string): string {
   const clean = name.replace(FORBIDDEN, '_');
   return ['', '.', '..'].includes(clean) ? 'arquivo' : clean;
 }
 
-/** The operations on the files of one folder. They take full paths and never reject. */
+/** The operations never reject. */
 export interface Folder {
   path: string;
   exists(path: string): Promise<boolean>;
-  /**
-   * Moves a file and overwrites what exists at the new path. Gives false if that isn't possible, because a folder or
-   * another app's file is there.
-   */
+  /** Overwrites a file at `to`. Gives false if `from` is a folder or another app's file. */
   move(from: string, to: string): Promise<boolean>;
   remove(path: string): Promise<void>;
 }
 
-/** The paths at which files are being written at the moment, so that two downloads never use the same path. */
+/** Two downloads must not write to the same path. */
 const taken = new Set<string>();
 
 export interface PlaceOptions {
-  /** The public folder of the phone to write to, "Download" by default. */
   folder?: 'Download' | 'Documents';
-  /** Keeps an older file of the same name and adds a number to the new one's name. */
+  /** The new file then gets a number in its name. */
   keepOlder?: boolean;
 }
 
-/**
- * Finds a free path for a new file, calls `write` with it and resolves with it. An older file of the same name is
- * renamed first, and deleted only after `write` has succeeded. If the older file must stay or can't be renamed, the
- * new file gets a number in its name.
- */
+/** Deletes an older file of the same name only after `write` has succeeded. */
 export async function placeFile(
   folder: Folder,
   name: string,
@@ -48,7 +37,6 @@ export async function placeFile(
     if (older) await folder.remove(older);
     return path;
   } catch (error) {
-    // After a failure the older file comes back. If there was none, the unfinished file is deleted.
     await (older ? folder.move(older, path) : folder.remove(path));
     throw error;
   } finally {
@@ -68,8 +56,7 @@ async function takePlace(
     if (taken.has(path)) continue;
     taken.add(path);
     const older = withMark(path, 'anterior');
-    // If a renamed older file still exists, the app was ended during an earlier download. The file at the normal path
-    // may then be incomplete, so the older one takes its place again.
+    // `older` still exists if the app was ended during a download. The file at `path` may then be incomplete.
     if (!keepOlder && (await folder.exists(older))) await folder.move(older, path);
     if (!(await folder.exists(path))) return {path};
     if (!keepOlder && (await folder.move(path, older))) return {path, older};

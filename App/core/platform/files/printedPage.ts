@@ -1,7 +1,4 @@
-/**
- * The beginning of an HTML page that the app stores in place of a PDF file. Only the browser version does that,
- * because a web page can't create PDF files. The second tag keeps scripts from running.
- */
+/** Stored in place of a PDF, which a web page can't create. The second `meta` tag blocks scripts. */
 const START = `<!doctype html><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="script-src 'none'">`;
 
 export const printedPage = (html: string) => new TextEncoder().encode(START + html);

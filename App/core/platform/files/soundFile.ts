@@ -2,7 +2,7 @@ import {answerOr} from '../../basics/quietly';
 import {fitsName} from './fileStart';
 import {phoneFiles} from './phoneFiles';
 
-/** Whether the content of a file fits its name. A file that the app isn't allowed to read counts as sound. */
+/** A file that the app isn't allowed to read counts as sound. */
 export async function isSoundFile(path: string): Promise<boolean> {
   const start = await answerOr(undefined, () => phoneFiles().readStart(path));
   return start === undefined || fitsName(path, start);

@@ -1,6 +1,3 @@
-/**
- * Adds "https://" to an address that begins with "www.". People often write addresses that way, but phones can't open
- * them.
- */
+/** People often write addresses without "https://", but phones can't open them. */
 export const completeAddress = (address: string): string =>
   /^\s*www\./i.test(address) ? `https://${address.trim()}` : address;

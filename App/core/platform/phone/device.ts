@@ -5,7 +5,6 @@ import {getIpAddressAsync} from 'expo-network';
 import {requireOptionalNativeModule} from 'expo';
 import {Dimensions, PixelRatio} from 'react-native';
 
-/** Facts that the phone can tell at once, without waiting. */
 export interface DeviceFacts {
   uniqueId: string;
   brand: string;
@@ -22,7 +21,6 @@ export interface DeviceFacts {
   hasNotch: boolean;
 }
 
-/** Facts that the app has to request from the phone, which may take a moment. */
 export interface DeviceQueries {
   ipAddress: string;
   userAgent: string;
@@ -32,7 +30,7 @@ export interface DeviceQueries {
   deviceName: string;
   installReferrer: string;
   fontScale: number;
-  /** Milliseconds since the epoch, like `lastUpdateTime`. */
+  /** Milliseconds since 1970, like `lastUpdateTime`. */
   firstInstallTime: number;
   lastUpdateTime: number;
   serialNumber: string;
@@ -47,7 +45,7 @@ export interface DeviceQueries {
   manufacturer: string;
 }
 
-/** Facts that Expo's modules don't offer. They come from the app's own native module in `modules/phone-services`. */
+/** From the app's own native module in `modules/phone-services`. */
 interface PhoneServices {
   hasNotch(): boolean;
   userAgent(): Promise<string>;
@@ -97,7 +95,6 @@ const queries: Queries = {
 };
 
 export const device = {
-  /** Never fails. A text that the phone doesn't give is empty. */
   facts: (): DeviceFacts => ({
     uniqueId: quick('', Application.getAndroidId),
     brand: Device.brand ?? '',
@@ -113,7 +110,7 @@ export const device = {
     isEmulator: !Device.isDevice,
     hasNotch: quick(false, () => phone?.hasNotch()),
   }),
-  /** Asks for one value. Gives undefined if the phone has none. May reject or take long. */
+  /** May reject or take long. */
   query: async <Name extends keyof DeviceQueries>(name: Name): Promise<DeviceQueries[Name] | undefined> =>
     (await queries[name]()) ?? undefined,
 };

@@ -1,7 +1,6 @@
 import {dialog} from '../dialog';
 import type {Rationale} from './permissionTypes';
 
-/** Explains to the student why the app needs a permission. Gives false if the student declines. */
 export const explain = ({title, message, buttonNegative, buttonPositive}: Rationale): Promise<boolean> =>
   new Promise(resolve =>
     dialog.alert(

@@ -11,7 +11,7 @@ function change(now: boolean): void {
   (now ? arrivals : departures).forEach(listener => listener());
 }
 norvelPort.foreground = change;
-// In the browser, a switch to another tab counts as a switch to another app.
+// Another tab counts as another app.
 AppState.addEventListener('change', state => change(state === 'active'));
 
 const listen = (listeners: Set<() => void>) => (listener: () => void) => {

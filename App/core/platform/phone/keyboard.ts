@@ -2,15 +2,10 @@ import {Keyboard} from 'react-native';
 
 let isUp = false;
 
-/**
- * Whether the phone's keyboard is open. Components read it with `useSyncExternalStore(keyboard.listen,
- * keyboard.isUp)`.
- */
 export const keyboard = {
   isUp: (): boolean => isUp,
   listen(listener: () => void): () => void {
-    // Assumes that the keyboard is closed. If Android has closed the app's window while the keyboard was open, it never
-    // reports that the keyboard is gone.
+    // Android never reports that the keyboard is gone if it has closed the app's window meanwhile.
     isUp = false;
     const change = (now: boolean) => () => {
       isUp = now;

@@ -1,6 +1,5 @@
 const EVENTS = ['resize', 'focusin', 'focusout'];
-// If less than this part of the window's height is left, a keyboard must be open. The browser's own bars take away
-// less than a quarter.
+// The browser's own bars take away less than a quarter of the height, a keyboard takes more.
 const LEFT_BY_KEYBOARD = 0.75;
 
 let whole = {width: 0, height: 0};
@@ -11,10 +10,7 @@ const measure = () => {
 measure();
 addEventListener('resize', measure);
 
-/**
- * Browsers don't report an open keyboard. So the keyboard counts as open if a field has the focus and the window has
- * become much lower.
- */
+/** Browsers don't report an open keyboard, but the window becomes much lower. */
 export const keyboard = {
   isUp: (): boolean =>
     innerHeight < whole.height * LEFT_BY_KEYBOARD &&

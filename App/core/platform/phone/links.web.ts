@@ -19,7 +19,7 @@ export const links = {
     return openOnce(address, async () => {
       if (!canOpen(address)) return false;
       const tab = window.open(completeAddress(address), '_blank');
-      // Without this, a script of the opened page could control this page.
+      // Otherwise a script of the opened page could control this page.
       if (tab) tab.opener = null;
       return tab !== null;
     });

@@ -1,4 +1,4 @@
-/** Only the setting for less motion counts here, because a web page can't find out whether a screen reader is on. */
+/** A web page can't find out whether a screen reader is on. */
 export const motion = {
   watch(listener: (mayMove: boolean) => void): () => void {
     const lessMotion = matchMedia('(prefers-reduced-motion: reduce)');

@@ -2,7 +2,6 @@ const DOUBLE_TAP = 500;
 
 const openings = new Map<string, Promise<boolean>>();
 
-/** Opens an address only once if the student taps the link twice quickly. */
 export function openOnce(address: string, open: () => Promise<boolean>): Promise<boolean> {
   const running = openings.get(address);
   if (running) return running;

@@ -4,7 +4,6 @@ export type {Permission};
 export type PermissionAnswer = PermissionStatus;
 export type PermissionAnswers = Partial<Record<Permission, PermissionAnswer>>;
 
-/** The explanation that the app shows before Android asks for a permission. */
 export interface Rationale {
   title: string;
   message: string;

@@ -43,7 +43,7 @@ test('the app explains itself only when the phone is going to ask', async () => 
   await permissions.request([CAMERA], rationale);
   expect(explained).toBe(1);
 
-  // Refused for good the last time, whatever else was asked for since.
+  // The camera was refused for good the last time, whatever else was asked for since.
   phone(33, [], {[LOCATION]: 'denied'});
   await permissions.request([LOCATION], rationale);
   expect(explained).toBe(1);

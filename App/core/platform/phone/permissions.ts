@@ -15,10 +15,7 @@ const STORAGE: readonly Permission[] = [
 const check = (permission: Permission): Promise<boolean> =>
   answerOr(false, () => PermissionsAndroid.check(permission));
 
-/**
- * Whether the phone no longer knows the permission. Android 13 has abolished the storage permissions, and refuses
- * them without asking the student.
- */
+/** Android 13 has abolished the storage permissions, and refuses them without asking the student. */
 const isGone = (permission: Permission) =>
   Number(Platform.Version) >= ANDROID_13 && STORAGE.includes(permission);
 
@@ -28,16 +25,8 @@ const refusedForGood = (): Promise<string[]> =>
     return Array.isArray(stored) ? stored : [];
   });
 
-/**
- * Checks the app's permissions, such as the one for the camera, and asks the student for them. `Permissions` lists
- * their names.
- */
 export const permissions = {
   check,
-  /**
-   * Asks for the permissions that aren't granted yet. With a `rationale` the app first explains why it needs them.
-   * Never rejects.
-   */
   request: (list: readonly Permission[], rationale?: Rationale): Promise<PermissionAnswers | undefined> =>
     answerOr<PermissionAnswers | undefined>(undefined, async () => {
       const granted = await Promise.all(list.map(check));
@@ -45,8 +34,7 @@ export const permissions = {
       const answers: PermissionAnswers = Object.fromEntries(
         list.map(permission => [permission, missing.includes(permission) ? 'denied' : 'granted']),
       );
-      // Skips the explanation if Android wouldn't ask the student anyway: the permission no longer exists, or the
-      // student has refused it for good.
+      // An explanation would be useless if Android isn't going to ask the student.
       const silent = await refusedForGood();
       const asks = missing.some(permission => !isGone(permission) && !silent.includes(permission));
       if (!missing.length || (rationale && asks && !(await explain(rationale)))) return answers;

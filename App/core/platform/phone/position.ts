@@ -8,10 +8,7 @@ export interface Position {
   longitude: number;
 }
 
-/**
- * How long the app waits for the phone's position, in milliseconds. If the phone has already found its position
- * within this time before the request, the app uses that one.
- */
+/** A position that the phone has found within this time before the request is used, too. */
 const WAIT = 10_000;
 
 async function find(): Promise<Position> {
@@ -24,10 +21,7 @@ async function find(): Promise<Position> {
 }
 
 export const position = {
-  /**
-   * Finds the phone's position and asks for the permission if necessary. Resolves with undefined if the student
-   * doesn't allow the precise position, if positioning is switched off, or if none is found within ten seconds.
-   */
+  /** Gives undefined also if the student allows only the approximate position. */
   current: (): Promise<Position | undefined> =>
     answerOr(undefined, async () => {
       const {android} = await requestForegroundPermissionsAsync();

@@ -1,4 +1,4 @@
-/** Does nothing, because a web page can't find out whether a screen reader is on. */
+/** A web page can't find out whether a screen reader is on. */
 export const screenReader = {
   watch: (): (() => void) => () => undefined,
 };

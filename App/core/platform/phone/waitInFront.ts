@@ -1,9 +1,6 @@
 import {foreground} from './foreground';
 
-/**
- * Runs `action` after `ms` milliseconds, or at once if the student leaves the app before. Android pauses timers while
- * an app is in the background, so the action would otherwise run much too late.
- */
+/** Acts at once if the student leaves the app, because Android pauses timers in the background. */
 export function waitInFront(ms: number, action: () => void): void {
   if (!foreground.isActive()) return action();
   const end = () => {

@@ -5,9 +5,6 @@ import {quietly} from '../../basics/quietly';
 const phone = requireOptionalNativeModule<{clearWebData(): Promise<void>}>('PhoneServices');
 
 export const webData = {
-  /**
-   * Deletes the cookies and stored data of all web pages shown in the app, so that the next student doesn't use the
-   * previous one's logins there.
-   */
+  /** Otherwise the next student would use the previous one's logins on the web pages shown in the app. */
   clear: (): void => quietly(() => phone?.clearWebData()),
 };

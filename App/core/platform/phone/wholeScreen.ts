@@ -1,13 +1,9 @@
 import {setStatusBarHidden} from 'expo-status-bar';
 
-/** Hides the phone's status bar, so that a video can fill the whole screen. */
 export const wholeScreen = {
   enter: (): void => setStatusBarHidden(true, 'fade'),
   leave: (): void => setStatusBarHidden(false, 'fade'),
-  /**
-   * Only needed in the browser, where the student can leave the full screen with the Escape key. Does nothing on a
-   * phone.
-   */
+  /** Only in a browser can the student leave the full screen without the app, with the Escape key. */
   onLeft:
     (_listener: () => void): (() => void) =>
     () => {},

@@ -10,7 +10,6 @@ export const wholeScreen = {
     record('wholeScreen', 'leave');
     if (document.fullscreenElement) quietly(() => document.exitFullscreen());
   },
-  /** Runs `listener` when the full screen has ended, also if the student pressed the Escape key. */
   onLeft(listener: () => void): () => void {
     const onChange = () => {
       if (!document.fullscreenElement) listener();

@@ -6,11 +6,9 @@ interface MarketingCloud {
   setContactKey(key: string): Promise<void>;
 }
 
-// The native module with the library of the university's marketing service. The library isn't part of this
-// repository, so `cloud` is null in all builds except the university's own.
+// Null except in the university's own builds, because the library isn't part of this repository.
 const cloud = requireOptionalNativeModule<MarketingCloud>('MarketingCloud');
 
 export const marketingCloud = {
-  /** Tells the university's marketing service who uses this phone, so that its messages reach the right person. */
   setContactKey: (key: string): Promise<void> => answerOr(undefined, () => cloud?.setContactKey(key)),
 };

@@ -10,7 +10,6 @@ export interface Trace {
 }
 
 export const traces = {
-  /** Starts measuring the duration of a request. Gives null if it can't be measured. */
   start(url: string, method: TraceMethod): Trace | null {
     try {
       const metric = httpMetric(getPerformance(), url, method);

@@ -22,7 +22,6 @@ const settled = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Opens the database and gives its entries to `task`. */
 async function open<T>(task: (entries: Entries) => Promise<T>): Promise<T> {
   const opening = indexedDB.open('norvel', 1);
   opening.onupgradeneeded = () => void opening.result.createObjectStore(STORE);
@@ -40,9 +39,7 @@ async function open<T>(task: (entries: Entries) => Promise<T>): Promise<T> {
   }
 }
 
-/**
- * The key that encrypts the credentials. It is created once; the page can use it, but the browser never reveals it.
- */
+/** The page can use this key, but the browser never reveals it. */
 async function sealingKey(entries: Entries): Promise<CryptoKey> {
   const kept = await entries.read<CryptoKey>('key');
   if (kept) return kept;
@@ -50,7 +47,7 @@ async function sealingKey(entries: Entries): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  // If another tab has created a key at the same moment, that key is used.
+  // Another tab may have created a key at the same moment.
   const key = await entries.add('key', fresh).then(
     () => fresh,
     () => entries.read<CryptoKey>('key'),
@@ -87,8 +84,7 @@ export const vault = {
   async set(credentials: VaultCredentials): Promise<void> {
     const given = Object.fromEntries(Object.entries(credentials).filter(([, value]) => value !== undefined));
     await inOrder(async () => write({...(await read()), ...given}));
-    // Recorded only after the credentials are stored, because a browser test may close the app as soon as it sees
-    // this call.
+    // Recorded last, because a browser test may close the app as soon as it sees this call.
     record('vault', 'set', ...Object.keys(credentials));
   },
 };

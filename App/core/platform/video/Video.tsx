@@ -9,22 +9,19 @@ const PROGRESS_SECONDS = 0.25;
 
 function prepare(player: VideoPlayer) {
   player.timeUpdateEventInterval = PROGRESS_SECONDS;
-  // The video continues as sound while the student looks something up in another app.
   player.staysActiveInBackground = true;
   player.showNowPlayingNotification = true;
-  // Keeps the pitch of voices when the student changes the speed.
   player.preservesPitch = true;
 }
 
-/** Encodes blanks and accents in the address. Browsers do that by themselves, Android's player doesn't. */
+/** Browsers encode addresses by themselves, Android's player doesn't. */
 const encoded = (address: string) => address.replace(/[^\x21-\x7e]+/g, encodeURIComponent);
 
 const seek = (player: VideoPlayer, seconds: number) => void (player.currentTime = seconds);
 const setRate = (player: VideoPlayer, rate: number) => void (player.playbackRate = rate);
 
-/** A video without controls that fills its parent. When `uri` changes, the new video replaces the old one. */
 export function Video(props: VideoProps) {
-  // A new `load` number creates a new player, because a player that has failed can't continue.
+  // A new `load` number creates a new player, because one that has failed can't continue.
   return <Player key={props.load} {...props} />;
 }
 
@@ -50,23 +47,21 @@ function Player({
   useEffect(() => setRate(player, rate), [player, rate, uri]);
 
   const wentAstray = useRef(false);
-  // The player sends this event four times a second, also while the video is paused or the app is in the background.
+  // Sent four times a second, also while the video is paused or the app is in the background.
   useEventListener(player, 'timeUpdate', () => {
     if (!isLoaded.current) return;
-    // Reads the current time from the player. The time in the event may be from before the student's last jump and
-    // would undo that jump.
+    // The time in the event may be from before the student's last jump and would undo that jump.
     onProgress(player.currentTime);
-    // Finds out whether the video was paused or resumed from outside the app. The player needs a moment to obey the
-    // app, so a difference from `paused` counts only if it lasts for two events in a row. It also counts only while
-    // the video is ready, because a video stands still while it loads and at its end.
+    // A video also stands still while it loads and at its end, which doesn't count.
     const isAstray = player.status === 'readyToPlay' && player.playing === paused;
+    // The player needs a moment to obey, so only two differences in a row come from outside the app.
     if (isAstray && wentAstray.current) onPausedChange(!paused);
     wentAstray.current = isAstray && !wentAstray.current;
   });
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({status}) => {
     if (status === 'error') onError();
-    // The status becomes "readyToPlay" again after each jump. `onLoad` is called only the first time.
+    // The status becomes "readyToPlay" again after each jump.
     if (status !== 'readyToPlay' || isLoaded.current) return;
     isLoaded.current = true;
     onLoad({duration: player.isLive ? Infinity : player.duration, currentTime: player.currentTime});
@@ -77,7 +72,7 @@ function Player({
       player={player}
       nativeControls={false}
       contentFit="fill"
-      // Needed so that the video shrinks together with the mini-player. Android's default kind of surface doesn't.
+      // Android's default kind of surface doesn't shrink together with the mini-player.
       surfaceType="textureView"
       style={styles.fill}
     />

@@ -27,7 +27,7 @@ export function Video({
     const {current} = video;
     if (!current) return;
     if (paused) current.pause();
-    // `play` rejects if the video is paused again at once; that is no error.
+    // `play` rejects if the video is paused again at once.
     else quietly(() => current.play());
   }, [paused, uri, load]);
   useEffect(() => {
@@ -35,7 +35,7 @@ export function Video({
   }, [rate, uri, load]);
 
   const tellPaused = ({currentTarget}: SyntheticEvent<HTMLVideoElement>) => {
-    // A video that is being removed from the page also reports a pause, which must be ignored.
+    // A video that is being removed from the page also reports a pause.
     if (currentTarget.isConnected && currentTarget.paused !== paused) onPausedChange(currentTarget.paused);
   };
 

@@ -8,9 +8,9 @@ export interface VideoRef {
 export interface VideoProps {
   ref?: Ref<VideoRef>;
   uri: string;
-  /** The name that the phone shows in its media notification while the video continues in the background. */
+  /** Shown in the phone's media notification. */
   title: string;
-  /** Change this number to load the same address again, for instance after an error. */
+  /** A new number loads the same address again, for instance after an error. */
   load: number;
   paused: boolean;
   /** 1 is the normal speed. */
@@ -18,10 +18,7 @@ export interface VideoProps {
   /** Both values are in seconds. A live stream has the duration `Infinity`. */
   onLoad: (video: {duration: number; currentTime: number}) => void;
   onProgress: (currentTime: number) => void;
-  /**
-   * Called when the video was paused or resumed from outside the app: by a phone call, a headset, the media
-   * notification or another video.
-   */
+  /** For changes from outside the app, such as a phone call, a headset or the media notification. */
   onPausedChange: (paused: boolean) => void;
   onEnd: () => void;
   onError: () => void;

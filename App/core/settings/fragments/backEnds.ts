@@ -1,19 +1,13 @@
 import {notInDevelopment, text, university} from '../field.ts';
 
 export const backEnds = {
-  /** The main gateway. It offers the token service and the services listed in `ApiPrefixes`. */
+  /** The main gateway, with the services in `ApiPrefixes`. */
   baseURL: university('/main'),
-  /**
-   * The host name of the homologation gateway, where the university tries out changes. A `baseURL` that contains it
-   * marks a test build.
-   */
+  /** The host name of the gateway for trying out changes. `isDevOuHmg` tells whether `baseURL` contains it. */
   hostHomologacao: text('homologacao.invalid', /^[\w.-]+$/),
-  /** The learning environment, which holds the subjects' classes and exercises. */
+  /** The learning environment. */
   baseURLAva: university('/ava'),
-  /**
-   * The gateway of the university's newer services. To use them the app needs a token, which it requests with the
-   * client id and the secret below.
-   */
+  /** The gateway of the newer services. The next two settings get its tokens. */
   baseURLMS: university('/ms'),
   msClientId: text('NORVEL_LOCAL', /^[A-Z]+_[A-Z]+$/),
   msClientSecret: text('segredolocal', /^[a-z]+$/),
@@ -21,7 +15,7 @@ export const backEnds = {
   baseURLWeb: university('/portal'),
   baseAlunoPresencialURL: notInDevelopment(university('/aluno-presencial')),
   baseAlunoEadURL: notInDevelopment(university('/aluno-ead')),
-  /** Older systems of the university that serve pages and documents and receive uploads. */
+  /** Older systems with pages, documents and uploads. */
   baseSistemasEadURL: university('/sistemas-ead'),
   sistemasDrovenalia: university('/sistemas'),
   /** The folder with the app's pictures and documents. */

@@ -1,9 +1,9 @@
 import {notInDevelopment, outside, university} from '../field.ts';
 
 export const programmes = {
-  /** The first of two job portals. The student's course decides which of the two the app opens. */
+  /** The older job portal. */
   empregabilidadeBrotaURL: outside('/parceiros/brota/'),
-  /** The sign-in page of the second job portal. The app adds a "?" and the student's token. */
+  /** The sign-in page of the newer job portal. The app adds "?" and the student's token. */
   enderecoAutenticacaoCarrevo: outside('/parceiros/carrevo/HEstAutenticacao.aspx'),
   politicaUrl: notInDevelopment(university('/site/politica-de-privacidade')),
   regrasPalvincoUrl: notInDevelopment(university('/static/palvinco/regras.pdf')),
