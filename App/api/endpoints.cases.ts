@@ -1,13 +1,6 @@
-/**
- * What the clients' methods are called with in their test. Each value is the name of its place in the path of
- * the endpoint table, so that a value that lands in another place is seen.
- *
- * Most methods take the values of their path one by one, in its order, and then the body. Here are the others.
- */
-
 export const BODY = {nome: 'José', ativo: true};
 
-/** These take the values of their path as one record. Two clients may have a method of the same name. */
+/** "AvaApi." stands before a method whose name another client has, too. */
 export const takesRecord = new Set([
   'buscaCurriculoCurso',
   'buscaDadosCurso',
@@ -74,11 +67,10 @@ export const takesRecord = new Set([
 
 interface Call {
   with: unknown[];
-  /** Where it isn't the argument `BODY`. */
+  /** `BODY` by default. */
   body?: unknown;
-  /** Where the table gives no more than a placeholder. */
+  /** By default the path of the endpoint table. */
   path?: string;
-  /** The whole Authorization, where the call brings its own. */
   token?: string;
 }
 
@@ -87,7 +79,6 @@ const WITH_ID = {id: 'id', nome: 'José'};
 const candidato = {cdCpf: '1', dsEmail: '2', nmCandidato: '3', nrTelefone: '4'};
 const endereco = {cdCep: '5', dsEndereco: '6', dsNumero: '7', dsComplemento: null};
 
-/** These have an order, a body or a query of their own. */
 export const calls: Record<string, Call> = {
   getConversa: {with: ['idConversa', {lastRead: 'lastRead'}]},
   getDocumentosAssinatura: {with: ['page', 'offset']},

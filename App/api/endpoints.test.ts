@@ -17,7 +17,6 @@ import {vestibularDiagnosticoApi} from './vestibular/VestibularDiagnosticoApi';
 
 type Methods = Record<string, (...values: unknown[]) => Promise<unknown>>;
 
-/** Base address and token of each back end. */
 const backEnds = {
   MainApi: ['/main', 'T1'],
   AvaApi: ['/ava', 'Norvel T1'],
@@ -52,8 +51,9 @@ function argumentsOf(endpoint: Endpoint): unknown[] {
     fields.append('file', new Blob(['conteúdo']), 'foto.png');
     return [{fields}];
   }
+  // Each value is the name of its place in the path, so that the test sees a value in the wrong place.
   const names = [...path.matchAll(/\{(\w+)\}/g)].map(([, name]) => name);
-  // In a query record the caller gives the fixed values too.
+  // A caller that passes a record puts the fixed values of the query into it, too.
   const fixed = [...path.matchAll(/[?&](\w+)=(\w+)/g)].map(([, name, value]) => [name, value]);
   const record = Object.fromEntries([...names.map(name => [name, name]), ...fixed]);
   return [
@@ -62,7 +62,6 @@ function argumentsOf(endpoint: Endpoint): unknown[] {
   ];
 }
 
-/** The body with its type; both are empty where there is none. */
 function bodyOf(endpoint: Endpoint): unknown[] {
   if (hasBody(endpoint)) return ['application/json', JSON.stringify(calls[endpoint.method]?.body ?? BODY)];
   if (endpoint.kind === 'form') return ['application/x-www-form-urlencoded', 'grant_type=client_credentials'];
@@ -87,7 +86,6 @@ function expected(endpoint: Endpoint) {
   };
 }
 
-/** The order of a query doesn't matter. */
 function sorted(address: string): string {
   const [path, query = ''] = address.split('?');
   return [path, ...query.split('&').sort()].join(' ').trim();

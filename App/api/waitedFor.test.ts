@@ -11,7 +11,6 @@ import {mainApi} from './main/MainApi';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** A server that takes every request and never answers. */
 jest.mock('axios', () => {
   const actual = jest.requireActual('axios');
   (actual.default ?? actual).defaults.adapter = ({signal}: AxiosRequestConfig) =>

@@ -3,22 +3,13 @@ import type {Action, LegacySlice} from './legacySlice';
 
 const ignore = () => undefined;
 
-/** An action that starts a request, with the caller's callbacks. Actions without callbacks are allowed, too. */
 interface RequestAction extends Action {
   resolve?: (value?: unknown) => void;
   reject?: (reason?: unknown, answer?: unknown) => void;
-  /**
-   * Called instead of `resolve` and `reject` if the result is no longer wanted, because a newer request of the same
-   * type was sent or the session has changed.
-   */
+  /** Called instead of the other two if a newer request or another session has made the result useless. */
   superseded?: () => void;
 }
 
-/**
- * Creates a store that lives in memory. Its state consists of slices, one for each kind of data. An action first
- * changes the state of its slice. If the action starts a request, the request is then sent. If several requests of
- * the same type overlap, only the result of the latest one is used.
- */
 export function configurarStore(slices: readonly LegacySlice[]) {
   const owners = new Map<string, LegacySlice>();
   const running = new Map<string, RequestAction>();
@@ -31,7 +22,7 @@ export function configurarStore(slices: readonly LegacySlice[]) {
     state = {...state, [slice.key]: slice.INITIAL_STATE};
   }
 
-  /** Empties the store when the session changes, so that the next student sees no data of the previous one. */
+  /** The next student must see no data of the previous one. */
   function startAfresh(): void {
     const interrupted = [...running.values()];
     running.clear();
@@ -83,7 +74,7 @@ export function configurarStore(slices: readonly LegacySlice[]) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Adds a slice later, for a feature that is loaded only when its screen opens. */
+    /** For features that are loaded only when their screen opens. */
     addSlice,
   };
 }

@@ -3,66 +3,35 @@ export interface Action {
   [field: string]: unknown;
 }
 
-/**
- * Tells the caller the result of a request. Exactly one of the two functions is called, or neither if the result is
- * no longer wanted: see `isCurrent`.
- */
 export interface Caller {
   resolve: (value?: unknown) => void;
-  /** Called after a failure. `answer` is the server's answer, if there was one. */
   reject: (reason?: unknown, answer?: unknown) => void;
 }
 
-/** What a function that sends a request gets besides the request's input. */
 export interface Serving extends Caller {
-  /**
-   * Whether the result is still wanted: no newer request of the same type was sent, and the session is the same.
-   * Check this after each `await`.
-   */
+  /** Check this after each `await`: a newer request or another session may have made the result useless. */
   isCurrent: () => boolean;
-  /**
-   * Stores the result in the state of the slice. `Operation.result` below lists the fields that take the values: the
-   * first value is stored in the first field, the second in the second field, and so on.
-   */
+  /** The values go into the fields that `Operation.result` names, in that order. */
   succeed: (...values: unknown[]) => void;
-  /** Stores the failure in the slice's state. */
   fail: (error?: unknown) => void;
 }
 
 type Serve = (input: never, serving: Serving) => Promise<void>;
 type Field<State> = keyof State & string;
 
-/**
- * Describes one kind of request of a slice. Three actions belong to each kind: the request action starts the request,
- * and the success or the failure action ends it. The properties below name the fields of these actions and of the
- * slice's state.
- */
 export interface Operation<State> {
-  /** The field of the state that is true while the request is running. */
   fetching: Field<State>;
-  /** The field that holds the error message. The state and the failure action both have a field of this name. */
+  /** The state and the failure action both have a field of this name. */
   error: Field<State>;
-  /**
-   * The field of the request action that holds the request's input, such as the id of a questionnaire. If the state
-   * has a field of the same name, it also holds the input while the request is running.
-   */
+  /** A field of the request action. If the state has it, too, it holds the input while the request runs. */
   input?: string;
-  /**
-   * The field of the state that keeps the input after the request has ended, so that a screen can tell what the
-   * current result belongs to.
-   */
+  /** Holds the input to which the stored result belongs, also after the request has ended. */
   inputOfResult?: Field<State>;
-  /**
-   * Tells where the result is stored. Each key is a field of the success action, and its value is the field of the
-   * state that takes over the content.
-   */
+  /** From fields of the success action to fields of the state. */
   result: Record<string, Field<State>>;
-  /** The value that replaces the old result when a new request starts or fails. Without it the old result stays. */
+  /** Replaces the old result when a new request starts or fails. Without it the old result stays. */
   empty?: null | readonly never[];
-  /**
-   * A word that the names of the success and failure actions have before their last word, as in
-   * "forumResponseSuccess".
-   */
+  /** As in "forumResponseSuccess". */
   infix?: 'Response';
   serve: Serve;
 }
@@ -76,9 +45,7 @@ export interface LegacySlice<State extends object = object, Operations = unknown
   operations: Operations;
   Types: Record<string, string>;
   Creators: Creators<keyof Operations & string>;
-  /** The functions that change the state. The key is the type of the action. */
   reducer: Record<string, (state: Record<string, unknown>, action: Action) => object>;
-  /** The functions that send the requests. The key is the type of the action that starts the request. */
   watcher: Record<
     string,
     (action: Action, serving: Caller & Pick<Serving, 'isCurrent'>, dispatch: Dispatch) => Promise<void>
@@ -87,10 +54,9 @@ export interface LegacySlice<State extends object = object, Operations = unknown
 
 export type Dispatch = (action: Action) => void;
 
-/** Turns "comboAnoRequest" into "COMBO_ANO_REQUEST". */
+/** "comboAnoRequest" becomes "COMBO_ANO_REQUEST". */
 const typeOf = (creator: string) => creator.replace(/(?!^)[A-Z]/g, '_$&').toUpperCase();
 
-/** Creates a slice of the store, with its actions and state changes, from the description of its requests. */
 export function legacySlice<State extends object, Operations extends Record<string, Operation<State>>>(
   key: string,
   INITIAL_STATE: State,

@@ -3,15 +3,7 @@ import {captureSession} from '@/core/session/captureSession';
 import type {LegacySlice, Operation} from './legacySlice';
 import {store} from './store';
 
-/**
- * How a request ended:
- *
- * 1. "ok": `state` is the slice's state at that moment.
- * 2. "failed": `error` is the text to show. `answer` is the server's answer, with which the caller can tell a refusal
- *    from a timeout.
- * 3. "superseded": the result is no longer wanted, because a newer request was sent or the session has changed. The
- *    caller should stop showing that the request is running, and show no result.
- */
+/** After "superseded" the caller should stop showing that the request is running, and show no result. */
 export type Outcome<State> =
   | {outcome: 'ok'; state: State}
   | {outcome: 'failed'; error: string; answer?: ApiResponse}
@@ -21,7 +13,6 @@ type Arguments<Op> = Op extends {input: string; serve: (input: infer Input, ...r
   ? [input: Input]
   : [];
 
-/** Creates the function with which screens send one kind of request. It never rejects. */
 export function requestOf<
   State extends object,
   Operations extends Record<string, Operation<State>>,
@@ -40,24 +31,14 @@ export function requestOf<
     });
 }
 
-/**
- * Finds the text that tells the student why the request failed. `reason` can be a text, an error, or, after a failed
- * login, a record with the text in `prettier`.
- */
+/** After a failed login the reason is a record with the text in `prettier`. */
 function textOf(reason: unknown): string {
   if (typeof reason === 'string') return reason;
   const {prettier, message} = Object(reason) as {prettier?: string; message?: string};
   return prettier ?? message ?? '';
 }
 
-/**
- * Sends requests one after the other: each one waits until the one before it has ended. If several requests of one
- * kind run at the same time, the store tells only the result of the latest. So use this for saves and other requests
- * of which every result matters.
- *
- * Requests that are still waiting when the session changes are never sent. Otherwise they would be sent in the next
- * student's name.
- */
+/** For saves and downloads, because the store tells only the latest of several simultaneous results. */
 export function oneByOne<Arguments extends unknown[], State>(
   request: (...input: Arguments) => Promise<Outcome<State>>,
 ) {
@@ -65,6 +46,7 @@ export function oneByOne<Arguments extends unknown[], State>(
 
   return (...input: Arguments): Promise<Outcome<State>> => {
     const isCurrent = captureSession();
+    // A request that has waited must not be sent in the next student's name.
     const send = () => (isCurrent() ? request(...input) : ({outcome: 'superseded'} as const));
     const ended = last?.isCurrent() ? last.ended.then(send) : request(...input);
     last = {isCurrent, ended};

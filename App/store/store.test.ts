@@ -21,7 +21,6 @@ import {questionario} from './slices/questionario';
 import {criarStore, store} from './store';
 
 const server = localServer();
-/** The next request of this endpoint gets this answer. */
 const answers = (target: string, body: unknown, hold = false) =>
   server.control.fault(target, {status: 200, body, hold});
 const bodies = async (target: string) =>

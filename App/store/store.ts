@@ -5,10 +5,6 @@ import {comboAno, comboCategoria, comboDisciplina, comboMediador, comboModulo} f
 import {forumDiscussoes, forumDiscussoesMarcadas, forumMinhasParticipacoes} from './slices/forum';
 import {questionario} from './slices/questionario';
 
-/**
- * The store of the app's older screens. It keeps their loaded data in memory while the app is running, and never
- * writes it to the phone's storage.
- */
 export const criarStore = () =>
   configurarStore([
     auth,

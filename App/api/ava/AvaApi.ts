@@ -5,7 +5,6 @@ import {projetoDeVidaEndpoints} from './projetoDeVida';
 import {saeEndpoints} from './sae';
 import {servicosEndpoints} from './servicos';
 
-/** Creates a client of the learning environment's back end, with one method for each endpoint. */
 function create() {
   const api = BaseApi(EnvironmentConfig.baseURLAva, 'Norvel');
   return {...saeEndpoints(api), ...servicosEndpoints(api), ...projetoDeVidaEndpoints(api)};

@@ -5,14 +5,13 @@ import type {Codigo} from '../types';
 
 export interface FotoPlanoDeEstudo {
   ID_PLANO_DE_ESTUDO_FOTOS?: Codigo | null;
-  /** The photo's file name on the server that stores uploaded files. */
   NM_ARQUIVO?: string | null;
-  /** Which photo this is: "1" for the one from the start of the course, "2" for the one from its end. */
+  /** "1" from the start of the course, "2" from its end. */
   TP_FOTO: string;
 }
 
 export interface AliadoPlanoDeEstudo {
-  /** Missing if the server hasn't saved this person yet. */
+  /** Null until the server has saved the person. */
   ID_PLANO_DE_ESTUDO_ALIADOS?: Codigo | null;
   NM_ALIADO: string | null;
   TP_GRAU_PARENTESCO: string | null;
@@ -20,12 +19,8 @@ export interface AliadoPlanoDeEstudo {
   NM_EMAIL: string | null;
 }
 
-/**
- * Endpoints for the subject `Projeto de Vida`, in which students plan their life and career: photos of the student,
- * and the people who support the student ("aliados"). The server calls this plan `plano-de-estudo`.
- */
 export const projetoDeVidaEndpoints = (api: ApiClient) => ({
-  /** The server sends either a list of photos or a record with the photos under "1" and "2". */
+  /** The answer is a list or a record with the keys "1" and "2". */
   getInfoFotosProjetoDeVida: () =>
     api
       .get(path`/plano-de-estudo-fotos-aluno`)
@@ -33,7 +28,7 @@ export const projetoDeVidaEndpoints = (api: ApiClient) => ({
         Array.isArray(answer.data) ? asList(answer) : asRecord(answer),
       ),
   postFotoProjetoDeVida: (foto: FotoPlanoDeEstudo) => api.post(path`/plano-de-estudo-fotos`, foto),
-  /** If the answer's `msg` is "false", the photo was not removed. */
+  /** If `msg` is "false", the photo was not removed. */
   deleteFotoProjetoDeVida: ({idPlanoDeEstudoFotos}: {idPlanoDeEstudoFotos: Codigo}) =>
     api.delete(path`/plano-de-estudo-fotos/${idPlanoDeEstudoFotos}`).then(asReply<{msg?: string}>),
 

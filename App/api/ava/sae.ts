@@ -15,7 +15,6 @@ import type {
   UploadArquivoSae,
 } from './saeTypes';
 
-/** Endpoints for the tickets that students file at the support desk. */
 export const saeEndpoints = (api: ApiClient) => ({
   listaAreaSae: () => api.get(path`/sae/lista-area`).then(asList<AreaSae>),
   listaAssuntoSae: (idArea: Codigo) => api.get(path`/sae/lista-assunto/${idArea}`).then(asList<AssuntoSae>),
@@ -26,7 +25,6 @@ export const saeEndpoints = (api: ApiClient) => ({
   listSaeAlunoFiltrado: (filtro: FiltroSolicitacaoSae) =>
     api.post(path`/sae/pesquisa-solicitacao`, filtro).then(asRecord<ListaSolicitacoesSae>),
 
-  /** Files a new ticket. `solicitacao` in the answer is its protocol number. */
   salvaSae: (solicitacao: NovaSolicitacaoSae) =>
     api.post(path`/sae/salva-solicitacao`, solicitacao).then(asRecord<{solicitacao?: Codigo}>),
   uploadArquivoSae: (arquivo: UploadArquivoSae) =>
@@ -36,7 +34,7 @@ export const saeEndpoints = (api: ApiClient) => ({
 
   getIsAvaliado: (idSolicitacao: Codigo) =>
     api.get(path`/sae/isAvaliado/${idSolicitacao}`).then(asRecord<{isAvaliado?: boolean}>),
-  /** Rates the answer to a ticket. If the server's answer has no `mensagem`, the rating was not saved. */
+  /** Without `mensagem` in the answer the rating was not saved. */
   salvaAvaliacaoSae: (avaliacao: AvaliacaoSolicitacaoSae) =>
     api.post(path`/sae/salva-avaliacao`, avaliacao).then(asRecord<{mensagem?: string}>),
 });

@@ -15,9 +15,7 @@ export interface StatusSae {
   descricao: string;
 }
 
-/** A ticket in the list of the student's tickets. */
 export interface SolicitacaoSae {
-  /** The ticket's protocol number. */
   idSolicitacao: Codigo;
   statusSolicitacao?: Texto;
   descricao?: Texto;
@@ -32,16 +30,11 @@ export interface ListaSolicitacoesSae {
   possuiSolicitacao?: boolean | null;
 }
 
-/** A search for tickets. Fields that the student left empty are null. */
 export interface FiltroSolicitacaoSae {
   cdAluno: string;
   cdSolicitacao: Texto;
   idStatus: number | null;
-  /**
-   * The first and the last day of the search. `dataInicial` is sent as "yyyy-MM-ddT00:00:00.000Z", `dataFinal` as
-   * "yyyy-MM-ddT23:59:59.000Z". The "Z" usually marks UTC, but here the days are those that the student typed,
-   * without any conversion.
-   */
+  /** The typed days as "yyyy-MM-ddTHH:mm:ss.000Z", but not converted to UTC. */
   dataInicial: Texto;
   dataFinal: Texto;
   assunto: number | null;
@@ -60,15 +53,12 @@ export interface NovaSolicitacaoSae {
   idAssunto: number;
   assunto: string;
   descricaoSolicitacao: string;
-  /** The files of the ticket, the newest one first. */
   listaAnexos: AnexoSolicitacaoSae[];
 }
 
 export interface UploadArquivoSae {
   codAluno: string;
-  /**
-   * The file in Base64, preceded by "data:image/png;base64,". The server expects this prefix for every kind of file.
-   */
+  /** Base64 after "data:image/png;base64,", which the server expects for every kind of file. */
   file: string;
   nameFile: string;
   /** The file name's extension. */
@@ -76,10 +66,7 @@ export interface UploadArquivoSae {
   sizeFile: number;
 }
 
-/**
- * The answer to a download. The file is in one of the first two fields, in Base64. If there is no file, `mensagem`
- * tells why.
- */
+/** The file is in `fileInfo`. A `mensagem` without `arquivoBase64` tells why there is none. */
 export interface DownloadSae {
   fileInfo?: {fileBase64?: Texto} | null;
   arquivoBase64?: Texto;
@@ -88,7 +75,7 @@ export interface DownloadSae {
 
 export interface AvaliacaoSolicitacaoSae {
   idSolicitacao: Codigo;
-  /** The number of stars, from 1 to 5. */
+  /** From 1 to 5. */
   avaliacaoNecessidade: number;
   observacao: Texto;
 }

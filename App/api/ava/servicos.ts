@@ -17,27 +17,17 @@ import type {
   TemplateLink,
 } from './servicosTypes';
 
-/**
- * Endpoints for the student's requests to the university, for contracts, payments, links to classes and the change of
- * password.
- */
 export const servicosEndpoints = (api: ApiClient) => ({
   getServicos: () => api.get(path`/servicos/andamento_servico`).then(asList<ServicoAndamento>),
   avaliarServico: (avaliacao: AvaliacaoServico) => api.post(path`/servicos/satisfacao_servicos`, avaliacao),
 
   getContratoNew: () => api.get(path`/administrativo/contrato-new`).then(asRecord<ContratoNew>),
-  /**
-   * Signs a contract of the older contract system. The next method does the same for the newer system. With both the
-   * contract is signed only if the server answers with a text that ends in ".pdf".
-   */
+  /** For contracts of the older system, the next method for those of the newer (`ContratoNew.marelva`). */
   postContratoBry: (assinatura: AssinaturaContrato) =>
     api.post(path`/servicos/post-contrato-bry`, assinatura).then(asText),
   postContratoBryNew: (assinatura: AssinaturaContrato) =>
     api.post(path`/servicos/post-contrato-bry-new`, assinatura).then(asText),
-  /**
-   * Asks whether the contract is signed. The answer is a text that begins with "Assinado" if it is, or says "O
-   * arquivo ainda não foi assinado".
-   */
+  /** The answer is "Assinado…", "O arquivo ainda não foi assinado" or an error message. */
   consultaContratoAssinado: () =>
     api
       .post(path`/servicos/contrato_assinado`, {
@@ -53,7 +43,6 @@ export const servicosEndpoints = (api: ApiClient) => ({
 
   getIsAcaoInadimplentes: () =>
     api.get(path`/administrativo/is_acao_inadimplentes`).then(asList<AcordoGerado>),
-  /** Gets the electronic invoice of a charge. Its address is in the first row of the answer. */
   getCobrancaNfe: (cobranca: Codigo) =>
     api.get(path`/servicos/busca_nfe/${cobranca}`).then(asList<{LINK_RPS?: string | null}>),
   getLinhaDigitavel: ({boleto}: {boleto: Codigo}) =>
@@ -67,7 +56,7 @@ export const servicosEndpoints = (api: ApiClient) => ({
       .get(path`/disciplina/links/conceituais/${idAula}/${nmArquivo}`, undefined, {timeout: 10_000})
       .then(asList<TemplateLink>),
 
-  /** Changes the password. The answer's first element is "SENHA_ATUAL_INVALIDA" if the current password is wrong. */
+  /** The answer's first element is "SENHA_ATUAL_INVALIDA" if the current password is wrong. */
   postAlterarSenhaFlag: (senha: AlteracaoSenha) =>
     api.post(path`/alunos/atualizar_senha`, senha).then(asReply<string[]>),
   getTipoAluno: () => api.get(path`/tipo_aluno`),

@@ -1,15 +1,14 @@
 import type {Codigo, DataHora, Texto} from '../types';
 
-/** A student's request to the university, for instance for a document or for a second date for an exam. */
 export interface ServicoAndamento {
   idProtocolo?: number | null;
   numProtocolo?: Texto;
   solicitacao?: Codigo | null;
   servico?: Texto;
-  /** "EM ANDAMENTO" (in progress), "ENCERRADO" (closed), or empty for any other status. */
+  /** "EM ANDAMENTO", "ENCERRADO", or empty for any other status. */
   sitProtocolo?: Texto;
   descricao?: Texto;
-  /** Only set if the student has rated how the university handled the request. */
+  /** Null until the student has rated the request. */
   satisfacao?: unknown;
   sistema?: Texto;
 }
@@ -22,22 +21,15 @@ export interface AvaliacaoServico {
   TP_SISTEMA: Texto;
 }
 
-/** The contract that the student has to sign. Its id is either in `id_contrato` or in `ID_CONTRATO`. */
 export interface ContratoNew {
-  /**
-   * True if the contract comes from the new contract system. Only then `base64` contains its PDF. Otherwise the app
-   * gets the PDF from the old system.
-   */
+  /** True if `base64` contains the PDF. Otherwise the app downloads the PDF by the contract's id. */
   marelva?: boolean | null;
   base64?: Texto;
   id_contrato?: Codigo | null;
   ID_CONTRATO?: Codigo | null;
 }
 
-/**
- * A contract that the student only has to accept, without signing it. The server demands this from some students
- * before they can use the app (access rule "ACEITE_CONTRATO").
- */
+/** Needs only the student's consent; `ContratoNew` needs a signature. */
 export interface Contrato {
   ID_CONTRATO: Codigo;
   ANO?: Codigo | null;
@@ -58,7 +50,7 @@ export interface AssinaturaContrato {
   tipoArquivo: 'pdf';
   tipoAssinatura: 'Eletronica';
   geolocal: '';
-  /** "externa" for students under age, "interna" for all others. */
+  /** "externa" if the student is under age. */
   opAssinatura: 'interna' | 'externa';
   nomeSignatarios: string;
   emailSignatarios: string;
@@ -68,10 +60,7 @@ export interface AssinaturaContrato {
   isMenorIdade: boolean;
 }
 
-/**
- * An agreement about overdue debts. The server lists it until the student has paid it. Some answers write
- * `cod_inscrito` and `nosso_numero`, others `codInscrito` and `numBoleto` for the same values.
- */
+/** Some answers have `codInscrito` and `numBoleto` in place of `cod_inscrito` and `nosso_numero`. */
 export interface AcordoGerado {
   id: Codigo;
   descricao?: Texto;
@@ -86,10 +75,7 @@ export interface AcordoGerado {
   aluno?: Texto;
 }
 
-/**
- * The digits that a person types in to pay a bank slip. They are in `ipte` or in `Linha_Digitavel`. If the server
- * refuses to give them, `mensagemDetalhada` or `Mensagem` tells why.
- */
+/** The slip's digits are in `ipte` or in `Linha_Digitavel`. */
 export interface LinhaDigitavel {
   ipte?: Texto;
   Linha_Digitavel?: Texto;
@@ -97,7 +83,6 @@ export interface LinhaDigitavel {
   Mensagem?: Texto;
 }
 
-/** The certificate of an extracurricular activity, whose hours count towards the degree. */
 export interface CertificadoAtivCompl {
   idCertificado: Codigo;
   descricao?: Texto;
@@ -107,10 +92,7 @@ export interface CertificadoAtivCompl {
   dsGrupoSimulado?: Texto;
 }
 
-/**
- * Address patterns for the video files of a class. The player replaces the placeholders in them by the class's id and
- * the file's name.
- */
+/** For `aulas conceituais` these addresses have gaps such as "[ID_AULA]", which the player fills. */
 export interface TemplateLink {
   dsLink?: Texto;
   dsLinkBackup?: Texto;

@@ -19,21 +19,13 @@ import type {
 const candidato = raw('/v1/ead/central/candidato');
 const headers = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
 
-/**
- * Accepts an answer only if it has a row or the number of rows, and turns any other answer into a failure. Otherwise
- * an unreadable answer would look like "no rows", and the app would conclude that no entrance exam is required or
- * that a fee isn't paid.
- */
+/** An answer without rows and `numRows` fails, so that a paid fee doesn't count as unpaid. */
 function asLinhas<Linha>(answer: ApiResponse): ApiResponse<Linhas<Linha>> {
   const linhas = asRecord<Linhas<Linha>>(answer);
   if (!linhas.ok || linhas.data?.['0'] || isNotNullOrEmpty(linhas.data?.numRows)) return linhas;
   return unexpected(linhas);
 }
 
-/**
- * Creates a client for the endpoints that tell how far an application has come. They work without a sign-in.
- * `cdCandidato` is the number of the application, `cdConcurso` that of the admission process.
- */
 function create() {
   const api = apiClient(request =>
     sendRequest({...request, baseURL: EnvironmentConfig.baseApiDrovenalia, headers}),
@@ -56,10 +48,10 @@ function create() {
       get<ComprovanteDoCandidato>(
         path`${candidato}/segurancapublica/?candidato=${cdCandidato}&concurso=${cdConcurso}`,
       ),
-    /** Tells whether the applicant has become a student. If so, the answer has a row. */
+    /** The answer has a row only if the applicant has become a student. */
     getCandidatoVirouAluno: (cdCandidato: Codigo) =>
       get<{nrAluno?: Codigo | null}>(path`${candidato}/aluno/?cdCandidato=${cdCandidato}`),
-    /** Tells whether the first monthly fee is paid. If so, the answer's `numRows` is at least 1. */
+    /** `numRows` is at least 1 if the first monthly fee is paid. */
     getDadosMensalidade: (cdCandidato: Codigo, cdConcurso: Codigo) =>
       get<object>(path`${candidato}/boletopago/?candidato=${cdCandidato}&concurso=${cdConcurso}`),
     getDadosCampanhaTroteDoBem: (cdCandidato: Codigo, cdConcurso: Codigo) =>

@@ -6,7 +6,6 @@ import {once} from '../once';
 import type {Codigo} from '../types';
 import type {DadosRenegociacao, PropostaRenegociacao, RespostaProposta} from './acordoOnlineTypes';
 
-/** Creates a client for agreements about a student's debts. */
 function create(origem: 'Norvel' | 'NorvelApp') {
   const api = BaseApi(EnvironmentConfig.baseURLEad, origem);
   const config = {headers: {origem}};

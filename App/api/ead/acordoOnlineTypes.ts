@@ -1,12 +1,10 @@
 import type {Codigo, Texto} from '../types';
 
-/** A campaign in which the university collects overdue debts, among them the student's. */
 export interface AcaoInadimplentes {
   id: number;
   nome?: Texto;
   tipo?: Codigo | null;
   has_perdao_divida?: boolean | null;
-  /** Whether the app offers this campaign to the student. */
   has_aparece_norvel?: boolean | null;
 }
 
@@ -25,21 +23,16 @@ export interface DebitoNegociavel {
   descricoes?: string[] | null;
 }
 
-/**
- * Amounts or conditions of a renegotiation. The outer key is the id of the debt-collection campaign. The inner key is
- * the server's number for the kind of offer; the app can only negotiate offers of kind "2". An offer can contain a
- * record for each way to pay, under a letter such as "P" for Pix.
- */
+/** The first key is the id in `acoes`, the second the kind of offer, of which the app uses "2". */
 type PorAcao = Record<string, Record<string, object | null> | null>;
 
-/** What a student owes and how it may be negotiated. */
 export interface DadosRenegociacao {
   acoes?: AcaoInadimplentes[] | null;
   contemplacoes?: PorAcao | null;
   configuracoes?: PorAcao | null;
   aluno?: {email?: Texto; ra?: Texto; nome?: Texto} | null;
   boletos?: DebitoNegociavel[] | null;
-  /** Tells whether the student still has to pay a bank slip from an earlier negotiation. */
+  /** `id` is the number of an agreement that awaits payment. */
   atendimento_boleto_a_pagar?: {has?: boolean | null; id?: Codigo | null} | null;
   atendimento_boleto_pago?: {has?: boolean | null} | null;
 }
@@ -52,7 +45,7 @@ export interface PropostaRenegociacao {
   retorno_periodo: null;
   pc_desconto_a_vista: number;
   vl_entrada: number | string;
-  /** The amount that the second card pays, if the student pays with two cards. */
+  /** What a second card pays. */
   vl_entrada2?: number | string | null;
   qt_parcela: number;
   enviar_email: boolean;
@@ -70,10 +63,7 @@ export interface RespostaProposta {
   message?: Texto;
   errors?: {message?: Texto}[] | null;
   boleto?: {id?: Codigo | null}[] | null;
-  /**
-   * The numbers by which the university's contract system knows the new charges. A payment by card names the charge
-   * by this number. `marelva2` is the charge for the second card and only exists if the student pays with two cards.
-   */
+  /** The new charge's number for a payment by card; `marelva2` is that of a second card's charge. */
   marelva?: Codigo | null;
   marelva2?: Codigo | null;
 }

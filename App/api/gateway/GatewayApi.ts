@@ -8,11 +8,7 @@ import {pushEndpoints} from './push';
 
 type ClientFactory = (baseURL: string, prefixoAuth: string) => GatewayClient;
 
-/**
- * Creates a client of the microservice gateway, with one method for each endpoint. The internship screens pass
- * another `factory`, because they send their requests to the attendance back end, which accepts only tokens of its
- * own.
- */
+/** The internship screens pass another `factory`, because the attendance back end has tokens of its own. */
 function create(factory: ClientFactory = GatewayBaseApi, baseURL: string = EnvironmentConfig.baseURLMS) {
   const api = factory(baseURL, 'Bearer');
   return {

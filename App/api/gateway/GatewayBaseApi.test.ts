@@ -33,7 +33,6 @@ beforeEach(async () => {
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/** What arrived: the path, and the Authorization of all but token requests. */
 const arrived = () =>
   server.received.map(({line, headers}) => {
     const address = line.split(' ')[1];
@@ -105,7 +104,7 @@ const cases: Record<string, Case> = {
 test.each(Object.entries(cases))(
   '%s',
   async (_, {address = '/pais', answers = [], tokens = [], ...expected}) => {
-    // Twice: one request's refusals count for no other.
+    // Twice, because one request's refusals must not count for the next.
     for (let call = 0; call < 2; call += 1) {
       server.reset();
       await keyValue.set('msToken', 'old');

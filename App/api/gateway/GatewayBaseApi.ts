@@ -10,10 +10,6 @@ import {requestToken} from './requestToken';
 
 export type GatewayClient = Omit<ApiClient, 'getFile'>;
 
-/**
- * Creates a client of the microservice gateway. It sends the stored gateway token with each request, except for
- * attendance requests, which carry another token. If the server answers 401, the client gets a new gateway token.
- */
 export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = ''): GatewayClient {
   return renewingClient(
     async request => {
@@ -39,8 +35,5 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
   );
 }
 
-/**
- * Whether a request goes to the attendance back end. These requests already carry a token of their own, so the
- * gateway token must not replace it.
- */
+/** These requests carry a token of their own, which the gateway token must not replace. */
 const isAttendance = (address: string) => address.includes(GatewayApiPrefixes.appProfessorApi);

@@ -3,10 +3,9 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {once} from '../once';
 import {requestToken} from './requestToken';
 
-/** Creates a client that gets access tokens of the microservice gateway. The caller has to store them. */
 function create() {
   return {
-    /** Gets a token for a user or, without name and password, for the app itself. */
+    /** Without name and password the token is for the app itself. */
     createToken: (username?: string | null, password?: string | null) =>
       requestToken(
         EnvironmentConfig.baseURLMS,

@@ -12,11 +12,7 @@ const TOKEN = 'msProfessorToken';
 const SIGN_IN = path`${raw(GatewayApiPrefixes.appProfessorApi)}/auth`;
 const FIXED_HEADERS = {'Cache-Control': 'no-cache', Connection: 'keep-alive', Accept: '*/*'};
 
-/**
- * Creates a client of the attendance back end. It sends the stored token with each request. If the server answers
- * 401, it signs in again with the account that the app itself has there. All students use this account, so its token
- * stays stored when a student signs out.
- */
+/** All students share the app's account, so its token stays stored when a student signs out. */
 export function ProfessorBffBaseApi(baseURL: string, prefixoAuth = ''): GatewayClient {
   return renewingClient(
     async request => {

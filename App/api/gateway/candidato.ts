@@ -16,16 +16,9 @@ import type {GatewayClient} from './GatewayBaseApi';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
-/**
- * The server asks for a visitor's id from an analytics service when a person starts an application. The app has no
- * such id and sends this fixed value for everybody.
- */
+/** The server requires the visitor id of an analytics service. The app has none and always sends this one. */
 export const GOOGLE_ID = 'BC8.9.0701303643.0117560515';
 
-/**
- * Endpoints for an applicant's steps from the first interest to the application. `cdToken` identifies the applicant
- * during these steps.
- */
 export const candidatoEndpoints = (api: GatewayClient) => ({
   postGerarToken: (rastreamento: Rastreamento) =>
     api
@@ -49,17 +42,14 @@ export const candidatoEndpoints = (api: GatewayClient) => ({
   putFormaPagamentoCandidato: (cdToken: string, idFormaPgto: Codigo) =>
     api.put(path`${captacao}/candidato/${cdToken}/forma-pagamento/${idFormaPgto}`),
 
-  /** Lists the applications that belong to a CPF. The server answers 404 if there are none. */
+  /** The server answers 404 if the CPF has no application. */
   postListaConcursoLyceum: (body: {cdCpf: string}) =>
     api.post(path`${captacao}/central-captacao/lista-concurso-lyceum`, body).then(asList<InscricaoCaptacao>),
   deleteInscricao: (cdCandidato: Codigo) =>
     api.delete(path`${captacao}/central-captacao/candidato/${cdCandidato}`),
 });
 
-/**
- * Builds the body of an application. It contains fields that the app doesn't use, because the server refuses an
- * application without them.
- */
+/** The server refuses an application without the fields that are always null here. */
 const qualificacao = (dados: DadosQualificacaoCandidato) => ({
   cdTipoIngresso: dados.cdTipoIngresso,
   sgGenero: dados.sgGenero,

@@ -1,6 +1,5 @@
 import type {Codigo, Texto} from '../types';
 
-/** The request for the token that identifies a new applicant. */
 export interface Rastreamento {
   cdGoogleId: string;
   dsUtmCampaign?: string;
@@ -28,7 +27,6 @@ export interface InscritoCandidato {
   nrTelefone: string;
 }
 
-/** What the applicant fills in to apply. */
 export interface DadosQualificacaoCandidato {
   cdTipoIngresso: string;
   /** "M" or "F". */
@@ -41,14 +39,13 @@ export interface DadosQualificacaoCandidato {
   cidade?: {idCidade?: Codigo | null};
   dsBairro?: Texto;
   cdCupom?: Texto;
-  /** What kind of degree the applicant already has. Only sent by applicants for a second degree. */
+  /** Null unless the applicant wants a second degree. */
   cdHabilitacaoPrimeiraGraduacao?: Texto;
   flPossuiGraduacao?: boolean;
   dtColacaoGraduacao?: Texto;
   dhAceiteTipoCertificado?: string;
 }
 
-/** The answer to an application: the applicant's record or, in `dsErro`, the reason for a refusal. */
 export interface CandidatoCaptacao {
   cdCandidato?: Codigo;
   cdConcurso?: Codigo | null;
@@ -57,6 +54,7 @@ export interface CandidatoCaptacao {
   sgGenero?: Texto;
   dtNascimento?: Texto;
   curso?: {cdModalidade?: Texto} | null;
+  /** The reason for a refusal, which may arrive with status 200. */
   dsErro?: Texto;
 }
 

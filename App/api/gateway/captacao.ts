@@ -30,20 +30,14 @@ import type {GatewayClient} from './GatewayBaseApi';
 
 const captacao = raw(GatewayApiPrefixes.centralCaptacaoStandaloneApi);
 
-/**
- * A ready-made part of the query string: "field=value" pairs joined by "&". To search within a text, the value is
- * written as "contains%28value%29".
- */
+/** Encoded "field=value" pairs, joined by "&". */
 type Filtro = string;
 
-/** Accepts a list that the server sends sometimes directly and sometimes in a page with the field `content`. */
 const asPaginaOuLista = <Item extends object>(resposta: ApiResponse): ApiResponse<Pagina<Item> | Item[]> =>
   Array.isArray(resposta.data) ? asList<Item>(resposta) : asRecord<Pagina<Item>>(resposta);
 
-/** The type of a first argument that some of the methods below ignore. Callers pass `null` or `undefined`. */
 type SemUso = null | undefined;
 
-/** Endpoints for the catalogue of courses and for the places where a course is offered. */
 export const captacaoEndpoints = (api: GatewayClient) => ({
   getCampanhasAtivas: () =>
     api
@@ -58,7 +52,7 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
     api.get(path`${captacao}/unidade-ensino/list/clean/nichos`).then(asList<NichosUnidadeEnsino>),
   getNichosConformeUnidadeEnsino: (unidade: string = 'EAD_GRAD') =>
     api.get(path`${captacao}/nicho/unidade-ensino/${unidade}`).then(asList<Nicho>),
-  /** Searches the catalogue of courses. `extra` is a further ready-made filter, which has to begin with "&". */
+  /** `extra` has to begin with "&". */
   filtrarPorNichos: (
     nichos: Codigo[] = [],
     nome?: string | null,
@@ -104,7 +98,6 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
     api.get(path`${captacao}/estado`, {idPais, idCurso, size: 30}).then(asPaginaOuLista<EstadoCaptacao>),
   getCidades: (_: SemUso, idEstado: Codigo) =>
     api.get(path`${captacao}/cidade?idEstado=${idEstado}`).then(asList<CidadeCaptacao>),
-  /** The study centres that offer a course in a state. */
   getCidadePolo: (
     _: SemUso,
     {idPais, idCurso, idEstado}: {idPais: Codigo; idCurso: Codigo; idEstado: Codigo},
@@ -117,13 +110,11 @@ export const captacaoEndpoints = (api: GatewayClient) => ({
     api.get(path`${captacao}/cupom/${cdCupom}`, undefined, WAITED_FOR).then(asRecord<Cupom>),
 });
 
-/**
- * Builds the address of the course search. The server expects an "&" before each filter, even before the first one.
- */
+/** The server expects an "&" even before the first filter. */
 function busca(nichos: Codigo[], nome: string | null | undefined, unidades: Codigo[], extra: Filtro) {
   let address = path`${captacao}/v2/curso/list/clean/custom?`;
   for (const id of nichos) address = path`${address}&nicho.idNicho=${id}`;
-  // Removes the blank that some keyboards add after a word, because the server would search for it, too.
+  // The server would also search for the blank that some keyboards add after a word.
   const procurado = nome?.trim();
   if (procurado) address = path`${address}&nmCurso=${raw(`contains%28${encodeURIComponent(procurado)}%29`)}`;
   for (const id of unidades) address = path`${address}&nicho.unidadeEnsino.idUnidadeEnsino=${id}`;

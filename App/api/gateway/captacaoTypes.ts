@@ -1,6 +1,5 @@
 import type {Codigo, Texto} from '../types';
 
-/** One page of a list from the recruitment service. */
 export interface Pagina<Item> {
   content?: Item[];
 }
@@ -33,7 +32,6 @@ export interface CursoCaptacao {
   dsModalidade?: Texto;
 }
 
-/** The details of a course that the catalogue shows: pictures, videos and descriptions. */
 export interface PainelInformacoesCurso {
   idPainelInformacaoCurso?: Codigo;
   cdCurso: string;
@@ -46,7 +44,7 @@ export interface PainelInformacoesCurso {
   lkIconDestaque03?: Texto;
   lkVideoCurso01?: Texto;
   lkVideoCurso02?: Texto;
-  /** This text and the next two are HTML. */
+  /** HTML, like the next two. */
   dsSobreCurso?: Texto;
   dsMercadoTrabalho?: Texto;
   dsComoEstudarDrovenalia?: Texto;
@@ -72,7 +70,6 @@ export interface ModuloMatrizCurricular {
   disciplinas?: {nmDisciplina: string}[];
 }
 
-/** Price and discount of a course at one study centre. */
 export interface OfertaCursoPolo {
   percentualBolsa?: number | null;
   dsPreco?: Texto;
@@ -81,10 +78,10 @@ export interface OfertaCursoPolo {
 }
 
 export interface PrecoCursoPolo {
-  /** The price of the first month. If it is 0 or less, the first month is free. */
+  /** The first month is free if this is 0 or missing. */
   vlPrimeira?: number | null;
   vlDemais?: number | null;
-  /** The price of each further month before the discount. */
+  /** Before the discount. */
   vlDemaisBruto?: number | null;
   cdMoeda?: Texto;
   nrParcela?: number | null;
@@ -96,10 +93,7 @@ export interface PoloCaptacao {
   nmNumero?: Codigo | null;
   nmBairro?: Texto;
   cdCep?: Codigo | null;
-  /**
-   * The server puts the state and the country in different places: inside the city, inside the state or directly in
-   * this record.
-   */
+  /** The state and the country are in here or directly in this record. */
   cidade?: {nmCidade?: Texto; estado?: EstadoDoPolo | null; pais?: PaisDoPolo | null} | null;
   estado?: EstadoDoPolo | null;
   pais?: PaisDoPolo | null;
@@ -114,8 +108,8 @@ interface EstadoDoPolo {
   pais?: PaisDoPolo | null;
 }
 
-/** A country. The id of Brazil is 90. */
 export interface PaisCaptacao {
+  /** 90 is Brazil. */
   idPais: number;
   nmPais: string;
 }
@@ -144,8 +138,8 @@ export interface EnderecoCep {
   idEstado?: Codigo | null;
 }
 
-/** The answer to a coupon code. `cdCupom` is only set if the coupon is valid. */
 export interface Cupom {
+  /** Only set if the coupon is valid. */
   cdCupom?: Texto;
   cuponagemAcao?: {dsInformacao?: Texto} | null;
 }

@@ -17,13 +17,10 @@ import type {GatewayClient} from './GatewayBaseApi';
 
 const professor = raw(GatewayApiPrefixes.appProfessorApi);
 
-/** The token for the attendance back end. It isn't the student's session token. */
+/** Not the student's session token. */
 type Token = string | null | undefined;
 
-/**
- * The timeout in milliseconds. Students can register their attendance only during a few minutes, so a request without
- * an answer has to end early enough for another try.
- */
+/** Short, because students can register their attendance only during a few minutes. */
 const timeout = 20_000;
 
 const comToken = (token: Token): CallConfig => ({
@@ -31,11 +28,7 @@ const comToken = (token: Token): CallConfig => ({
   headers: token ? {Authorization: `Bearer ${token}`} : undefined,
 });
 
-/**
- * Endpoints for the attendance of classes and internships. The methods for classes send the token that the caller
- * passes. The methods for internships don't: the internship screens create these endpoints with an `api` that adds
- * the token to every request.
- */
+/** The methods for internships ignore their token, because their `api` adds one itself. */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>
     api.post(path`${professor}/auth`, conta, {timeout}).then(asRecord<{token?: string}>),
@@ -60,7 +53,7 @@ export const frequenciaEndpoints = (api: GatewayClient) => ({
       .post(path`${professor}/aula/frequency/student`, registro, comToken(token))
       .then(asReply<RespostaFrequencia>),
 
-  /** Lists all days of an internship contract, or only the day `dtFrequencia` ("dd/MM/yyyy"). */
+  /** Without `dtFrequencia` ("dd/MM/yyyy") it lists all days of the contract. */
   getFrequenciaDoAluno: (_: Token, cdRa: string, nrContrato: Codigo, dtFrequencia?: string) =>
     api
       .get(path`${professor}/internship/student/get-frequency`, {

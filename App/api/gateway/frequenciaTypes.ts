@@ -1,6 +1,5 @@
 import type {Codigo, Texto} from '../types';
 
-/** A subject for which the student can register attendance at the moment. */
 export interface DisciplinaMomentosAbertos {
   cdTurma: string;
   nmDisciplina?: Texto;
@@ -23,7 +22,7 @@ export interface ConsultaAulaDada {
 export type Frequencia = 'PRESENTE' | 'SEM_FREQUENCIA' | 'AUSENTE';
 
 export interface MomentoAula {
-  /** "OPEN" while students can register their attendance for this part of the class, otherwise "CLOSED". */
+  /** "OPEN" while students can register their attendance (unless `inativo` is true), otherwise "CLOSED". */
   status?: string;
   inativo?: boolean | null;
   frequencia?: Frequencia;
@@ -31,10 +30,7 @@ export interface MomentoAula {
 
 type Aula = 'aula1' | 'aula2' | 'aula3' | 'aula4' | 'aula5' | 'aula6' | 'aula7' | 'aula8';
 
-/**
- * Today's class. Its parts `aula1` to `aula8` each have an attendance of their own. If there is no class today,
- * `message` or `error` is set.
- */
+/** If there is no class today, `message` or `error` is set. */
 export interface AulaDada extends Partial<Record<Aula, MomentoAula | null>> {
   idAula?: Codigo;
   qtdAulas?: number;
@@ -52,28 +48,26 @@ export interface RegistroFrequenciaAluno extends Partial<Record<Aula, Frequencia
   token: string;
 }
 
-/** What an intern sends to start, correct or close one day of an internship. */
 export interface EnvioFrequenciaEstagio {
   idEstagioFrequenciaAluno: Codigo | null;
   cdRa: string;
   nrContrato: Codigo;
-  /** "ESTAGIO_OBRIGATORIO" for a mandatory internship, "ESTAGIO_REMUNERADO" for a paid one. */
+  /** "ESTAGIO_OBRIGATORIO" or "ESTAGIO_REMUNERADO". */
   tipoEstagio: string;
   idTipoEstagio?: Codigo | null;
   token?: Texto;
-  /** "ENDERECO_PADRAO" if the intern works at the usual address, "OUTRO_LUGAR" for any other place. */
+  /** "ENDERECO_PADRAO" or "OUTRO_LUGAR". */
   tpLocalizacao?: Texto;
   distanciaMetros?: number | null;
   dsLatitude?: Codigo | null;
   dsLongitude?: Codigo | null;
-  /** Start and end of the day, as "HH:mm". */
+  /** "HH:mm", like `hrFim`. */
   hrInicio?: Texto;
   hrFim?: Texto;
   horarioAlteradoPeloAluno?: boolean;
   dsAtividadesRealizadas?: Texto;
 }
 
-/** One day of an internship. */
 export interface FrequenciaEstagio {
   idEstagioFrequenciaAluno: Codigo;
   tpLocalizacao?: Texto;
@@ -93,7 +87,6 @@ export interface FrequenciaEstagio {
   cdToken?: Texto;
 }
 
-/** How many hours an internship has, and how many of them are done. */
 export interface EvolucaoEstagio {
   nrTotalHoras?: Codigo | null;
   nrHorasCumpridas?: Codigo | null;

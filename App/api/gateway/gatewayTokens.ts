@@ -3,10 +3,7 @@ import type {TokenMicroServico} from './requestToken';
 
 const waiting = new Set<() => void>();
 
-/**
- * Stores the access token and, if the server has sent one, the refresh token of the microservice gateway. Both are
- * stored in one step, so that no other student can sign in between two steps and mix the tokens of two students.
- */
+/** Stores both tokens in one step, so that those of two students can't be mixed. */
 export async function storeGatewayTokens(token: string, {refresh_token}: TokenMicroServico): Promise<void> {
   const pairs: [string, string][] = [['msToken', token]];
   if (refresh_token) pairs.push(['msRefreshToken', refresh_token]);
@@ -15,10 +12,7 @@ export async function storeGatewayTokens(token: string, {refresh_token}: TokenMi
   waiting.clear();
 }
 
-/**
- * Resolves as soon as a gateway token is stored. The login doesn't wait for this token, so the next screen may open
- * before the token has arrived.
- */
+/** The login doesn't wait for this token, so the next screen may open before it has arrived. */
 export const gatewayTokenStored = (): Promise<void> =>
   new Promise((resolve, reject) => {
     waiting.add(resolve);

@@ -2,7 +2,6 @@ import {path, raw} from '@/core/http/path';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import type {GatewayClient} from './GatewayBaseApi';
 
-/** The phone's subscription to push notifications. */
 export interface PushPlayer {
   idIntegracao: string;
   cdUsuario: string;
@@ -12,7 +11,6 @@ export interface PushPlayer {
   dhUpdate: null;
 }
 
-/** Reports that the phone has received a notification or that the student has opened it. */
 export interface PushPlayerLog {
   idIntegracao: string;
   dsDescricao: string;

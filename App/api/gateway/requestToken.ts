@@ -13,10 +13,6 @@ export interface TokenMicroServico {
   refresh_token?: string;
 }
 
-/**
- * Asks the gateway's OAuth2 server for a token, with the app's own client id and secret. If the server answers 401,
- * the caller gets this answer and no token is renewed.
- */
 export function requestToken(
   baseURL: string,
   form: Record<string, string>,

@@ -4,10 +4,6 @@ import {traced} from '@/core/http/traced';
 import type {ApiClient} from '@/core/http/types';
 import {comTokenKestraboni} from './comTokenKestraboni';
 
-/**
- * Creates a client of the sister institution Kestraboni. It sends the stored token and renews it if the server
- * answers 401.
- */
 export const KestraboniApiBase = (baseURL: string): ApiClient =>
   apiClient(request =>
     comTokenKestraboni(cabecalhos => {

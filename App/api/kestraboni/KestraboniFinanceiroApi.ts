@@ -35,10 +35,6 @@ import {KestraboniApiBase} from './KestraboniApiBase';
 export const paymentBaseApi = '/api/rest';
 const rest = raw(paymentBaseApi);
 
-/**
- * Creates a client of the sister institution's finance service. For some students this service manages all charges.
- * For all students it handles payments by NuPay and automatic Pix.
- */
 function create() {
   const api = KestraboniApiBase(EnvironmentConfig.baseApiFinanceiroKestraboni);
   return {
@@ -55,7 +51,6 @@ function create() {
     buscarCobrancasFuturas: (student: string) =>
       api.get(path`${rest}/billing/norvel/future-billings/${student}`),
 
-    /** Opens a payment session at the card provider. The app needs it to show a card form. */
     getSessaoAdyen: (pedido: PedidoSessaoCartao) =>
       api
         .post(path`${rest}/payment/with/card/${pedido.codAluno}`, pedido)

@@ -15,19 +15,11 @@ async function cabecalhosGuardados(): Promise<Cabecalhos> {
   return {Authorization: `Bearer ${token ?? ''}`, 'lormi-espe': espe ?? ''};
 }
 
-/**
- * Gets a new token of the sister institution. If several requests of a student are refused at the same time, they
- * share one new token.
- */
 const renovar = () =>
   operations.join('token da instituição irmã', () =>
     gerarTokenKestraboniComDadosCadastrais().catch(() => undefined),
   );
 
-/**
- * Sends a request to the sister institution. Its headers contain the stored token and, as `lormi-espe`, a code that
- * the app has read from this token. If the server answers 401, gets a new token and sends the request once more.
- */
 export async function comTokenKestraboni<R extends {status?: number}>(
   enviar: (cabecalhos: Cabecalhos) => Promise<R>,
 ): Promise<R> {
@@ -37,17 +29,13 @@ export async function comTokenKestraboni<R extends {status?: number}>(
 
   const answer = await enviar(levados);
   if (answer.status !== 401 || !isCurrent()) return answer;
-  // Renews the token only if the refused one is still stored. If not, another request has already renewed it.
+  // Another request may already have renewed the token.
   if (isRecusado(await cabecalhosGuardados())) await renovar();
   const novos = await cabecalhosGuardados();
   return isRecusado(novos) || !isCurrent() ? answer : enviar(novos);
 }
 
-/**
- * Prepares the download of a file from the sister institution. A download can't renew an expired token by itself. So
- * this function first sends a HEAD request, which renews the token if necessary, and gives the headers for the
- * download. `isChecked` tells whether the server accepted them. Throws if no answer arrives.
- */
+/** A download can't renew an expired token, so a HEAD request does it first. Throws if no answer arrives. */
 export async function conferirDownload(address: Address) {
   let headers: Cabecalhos | undefined;
   const {ok, status} = await comTokenKestraboni(cabecalhos => {

@@ -1,9 +1,5 @@
 import type {Codigo, Texto} from '../types';
 
-/**
- * The reason why NuPay, a payment service, has refused a payment or its authorisation. Some endpoints send it as a
- * text, others as a record.
- */
 export type MensagemNuPay = Texto | {code?: Texto; message?: Texto};
 
 export interface PixKestraboni {
@@ -11,20 +7,12 @@ export interface PixKestraboni {
   valuePaid?: number | string | null;
 }
 
-/**
- * The digits that a person types in to pay a bank slip. If the server refuses to give them, `mensagemDetalhada` or
- * `Mensagem` tells why.
- */
 export interface LinhaKestraboni {
   line?: Texto;
   mensagemDetalhada?: Texto;
   Mensagem?: Texto;
 }
 
-/**
- * The fields that every NuPay request has. `service` is always 1, which some endpoints expect as a number and others
- * as a text.
- */
 interface AlunoNuPay<Servico> {
   student: string;
   service: Servico;
@@ -38,16 +26,13 @@ export interface SolicitacaoNuPay extends AlunoNuPay<1> {
 export interface RespostaSolicitacaoNuPay {
   requested_authorization?: unknown;
   success?: boolean | null;
-  /** The address that opens the bank's app. */
+  /** Opens the bank's app. */
   redirect_uri?: Texto;
   message?: MensagemNuPay;
 }
 
 export interface StatusNuPay {
-  /**
-   * For an authorisation: "authorized", "requested_authorization" or "error". For a payment it can be one of these,
-   * too, or "pending", "paid" or "cancelled".
-   */
+  /** "authorized", "requested_authorization", "error", "pending", "paid" or "cancelled". */
   status?: Texto;
   message?: MensagemNuPay;
 }
@@ -55,17 +40,14 @@ export interface StatusNuPay {
 export interface ConsultaCondicoesNuPay extends AlunoNuPay<1> {
   amount: number;
   head_office?: Codigo;
-  /**
-   * What the student pays for: "M" monthly fees, "S" paid requests to the university (`serviços`), "R" renegotiated
-   * debts.
-   */
+  /** See `TipoTitulo`. */
   class?: 'M' | 'S' | 'R';
   titles: Codigo[];
 }
 
 export interface ParcelasNuPay {
   quantity: number;
-  /** The amount of one instalment. */
+  /** Of one instalment. */
   amount: number;
 }
 
@@ -86,17 +68,14 @@ export interface PagamentoNuPay extends AlunoNuPay<1> {
 }
 
 export interface RespostaPagamentoNuPay {
-  /** Identifies the payment when the app asks for its status. */
+  /** Needed to ask for the payment's status. */
   code?: Codigo | null;
   message?: MensagemNuPay;
 }
 
-/**
- * What a charge is for: "M" a monthly fee, "R" a renegotiated debt, "S" a paid request to the university (`serviço`).
- */
+/** "M" `mensalidade`, "R" `renegociação`, "S" `serviço`. */
 export type TipoTitulo = 'M' | 'R' | 'S';
 
-/** A bank account from which charges are paid by automatic Pix. */
 export interface CofrePixAutomatico {
   id?: Codigo | null;
   banco?: Texto;
@@ -124,10 +103,7 @@ export interface BancoPixAutomatico {
 }
 
 export interface CadastroPixAutomatico {
-  /**
-   * Missing for a new account. For an account that the server already lists, but without its bank's number (`ispb`),
-   * the app sends the account again with this id, and so adds the missing number.
-   */
+  /** Set if the server lists the account already, but without its `ispb`. */
   id?: Codigo | null;
   headOffice?: Codigo | null;
   student: string;
@@ -139,14 +115,12 @@ export interface CadastroPixAutomatico {
   charge?: TipoTitulo[];
 }
 
-/** The reasons why a bank account was not registered. */
 export interface ErrosPixAutomatico {
   errors?: string[] | null;
 }
 
-/** What it costs to pay a number of monthly fees in advance, for each way to pay. */
 export interface OfertasPagamento {
-  /** The sum of the fees before any discount. */
+  /** Before any discount. */
   totalAmount?: number | null;
   minInstallmentsToAdvance?: number | null;
   paymentOptions?: OfertaPagamento[] | null;
@@ -158,7 +132,7 @@ export interface OfertaPagamento {
   /** "P" Pix, "C" credit card, "D" debit card, "B" bank slip, "N" NuPay. */
   paymentType?: Texto;
   paymentTypeDescription?: Texto;
-  /** The price is in the first element. The app ignores all others. */
+  /** The app uses only the first element. */
   parcels?: PrecoAntecipado[] | null;
   maxInstallments?: number | null;
 }
@@ -174,14 +148,13 @@ export interface PedidoAntecipacao {
   studentCode: string;
   parcelId: Codigo;
   installmentsToAdvance: number;
-  /** Only sent for a payment by credit card. */
   creditCardInstallments?: number;
 }
 
 export interface RespostaAntecipacao {
-  /** The number of the new charge by which the student pays the fees in advance. */
+  /** The number of the new charge. */
   paymentTitle?: Codigo | null;
-  /** The reason why no charge was created. */
+  /** Why no charge was created. */
   message?: Texto;
 }
 
@@ -190,13 +163,9 @@ export interface ChecagemAntecipacao {
   message?: Texto;
 }
 
-/**
- * The header for requests about saved cards. It has the code of the student's head office: the unit of the university
- * to which the student belongs.
- */
+/** `headquarter` is `faculdade` in `DadosGeraisECadastrais`. */
 export type CabecalhoSede = {headquarter: string};
 
-/** The request for a card payment: which charges are to be paid, and how. */
 export interface PedidoSessaoCartao {
   titles: string[];
   paymentMethod: string;
@@ -216,15 +185,10 @@ export interface MetodoPagamentoCartao {
   configuration?: object;
 }
 
-/**
- * The payment methods as the card provider describes them. The provider sends further fields, which the app doesn't
- * use.
- */
 export interface MetodosPagamentoCartao {
   paymentMethods?: MetodoPagamentoCartao[];
 }
 
-/** A payment session at the card provider. Each card form needs a new session. */
 export interface SessaoPagamentoCartao {
   sessionId?: Texto;
   sessionData?: Texto;
@@ -232,7 +196,6 @@ export interface SessaoPagamentoCartao {
   paymentMethods?: MetodosPagamentoCartao | null;
 }
 
-/** A kind of charge that a saved card pays automatically. */
 export interface RecorrenciaCartao {
   ccob_tipo?: Texto;
   ccob_tipo_desc?: Texto;
@@ -241,7 +204,7 @@ export interface RecorrenciaCartao {
 }
 
 export interface DadosCartaoRecorrente {
-  /** The code under which the card is saved. Some answers have it as a number, others as a text. */
+  /** The saved card's code. */
   carc_sequ?: Codigo | null;
   last_four_digits?: Texto;
   brand?: Texto;
@@ -249,7 +212,7 @@ export interface DadosCartaoRecorrente {
   auto_billing?: RecorrenciaCartao[] | null;
 }
 
-/** A card that the student has saved. The card's data are either in `card` or directly in this record. */
+/** Some answers have the card's data in `card`, others directly in this record. */
 export interface CartaoRecorrente extends DadosCartaoRecorrente {
   card?: DadosCartaoRecorrente | null;
   /** "aprovado", "rejeitada" or "pendente", in upper or lower case. */
@@ -262,10 +225,7 @@ export interface EdicaoCartaoRecorrente {
   paymentTypes: {type: TipoTitulo; label: string; status: boolean}[];
 }
 
-/**
- * The answer to a change of a saved card. The change was made only if one of these fields is true, so a status of 200
- * alone isn't enough.
- */
+/** Nothing was changed unless one of these is true, even if the status is 200. */
 export interface RespostaDoCofre {
   updated?: boolean | null;
   saved?: boolean | null;

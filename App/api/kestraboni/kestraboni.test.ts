@@ -21,7 +21,7 @@ test.each([
   ['1999-01-15', '15/01/1999'],
   ['1999-01-15T23:30:00Z', '15/01/1999'],
   ['15/01/1999', '15/01/1999'],
-  // Midnight in São Paulo's summer time, two hours behind UTC.
+  // Midnight in São Paulo's summer time.
   [Date.parse('1999-01-15T02:00:00Z'), '15/01/1999'],
 ])('a birth date %p is sent as %p', (nascimento, esperado) =>
   expect(formatarNascimento(nascimento)).toBe(esperado),

@@ -11,20 +11,10 @@ const ROTAS_LORMI = 'lormi_novo_norvel';
 const ESPERA_MAXIMA = 10000;
 const UM_SEMESTRE = 180 * 24 * 60 * 60 * 1000;
 
-/**
- * Remembers for half a year whether the sister institution manages the student's charges. The app uses this when it
- * can't ask the institution. The phone's storage also has this answer under the key "lormi_novo_norvel", but that
- * value isn't reliable enough here: each login empties it, and an error sets it to "false".
- */
+/** Outlives the value under ROTAS_LORMI, which each login empties and an error sets to "false". */
 const ultimaResposta = keptForStudent<{flLormi: boolean}>('rotasLormi', UM_SEMESTRE);
 
-/**
- * Asks whether the sister institution manages the student's charges, and stores "true" or "false" under
- * "lormi_novo_norvel". If no answer arrives, or if there is no token, the stored value stays as it was.
- *
- * In spite of its name, the function doesn't return this answer. It returns whether the server answered with an
- * error. The stored "false" may then be wrong, and the app has to ask again before it uses the value.
- */
+/** True, in spite of its name, if the stored "false" comes from an error's answer and may be wrong. */
 export async function verificarSeUsaraRotasLormi(
   lormiEspe: string | undefined,
   cdCurso: string | undefined,
@@ -55,7 +45,6 @@ interface Busca {
   flTerminou: boolean;
   flRecusada: boolean;
   flErro: boolean;
-  /** Resolves when the sister institution has answered, or after ten seconds at the latest. */
   espera: Promise<void>;
 }
 
@@ -77,10 +66,6 @@ async function buscar(busca: Busca): Promise<void> {
   busca.flTerminou = true;
 }
 
-/**
- * Gets a new token of the sister institution and asks with it whether that institution manages the student's charges.
- * Resolves after ten seconds at the latest and never rejects.
- */
 export function buscarRotasLormi(): Promise<void> {
   const busca: Busca = {
     isCurrent: captureSession(),
@@ -94,14 +79,7 @@ export function buscarRotasLormi(): Promise<void> {
   return busca.espera;
 }
 
-/**
- * Waits until it is known whether the sister institution manages the student's charges. Call this before reading the
- * answer, which is stored under "lormi_novo_norvel".
- *
- * After each login the home screen asks the institution in the background. If this request is still running, the
- * function waits for its answer. If there was no such request, or if it got an error, the function asks the
- * institution itself.
- */
+/** Also needed before a request to the sister institution, because the search stores the token for it. */
 export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
   const busca = buscaDaSessao();
@@ -109,11 +87,7 @@ export async function aguardarRotasLormi(): Promise<void> {
   if (busca?.flErro || (!rotas && !busca?.flRecusada)) return buscarRotasLormi();
 }
 
-/**
- * Tells whether the codes to pay the student's charges, such as the Pix code, come from the sister institution. If
- * the institution can't be asked at the moment, its last answer counts. A payment code from the wrong institution
- * wouldn't pay the charge.
- */
+/** After an error the last known answer counts: a code of the wrong institution wouldn't pay the charge. */
 export async function usaRotasLormi(): Promise<boolean> {
   await aguardarRotasLormi();
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);

@@ -9,7 +9,6 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {mainApi} from '../main/MainApi';
 import type {Texto} from '../types';
 
-/** The student's token at the sister institution, with the data that its services ask for. */
 export interface TokenKestraboni {
   token: string;
   lormiEspe: string | undefined;
@@ -18,16 +17,9 @@ export interface TokenKestraboni {
   modalidade: Texto | undefined;
 }
 
-/**
- * Thrown if the sister institution has answered that it gives this student no token. Unlike after a lost connection,
- * asking again is useless.
- */
+/** Unlike after a lost connection, asking again is useless. */
 export class TokenRecusado extends Error {}
 
-/**
- * Formats a date of birth as "dd/MM/yyyy". From a text it takes the day at the beginning. A number is a moment in
- * milliseconds and becomes the calendar day in São Paulo.
- */
 export function formatarNascimento(nascimento: string | number | null | undefined): string {
   if (typeof nascimento === 'number') return wallClock(nascimento).format('DD/MM/YYYY');
   const [, ano, mes, dia] = /^(\d{4})-(\d\d)-(\d\d)/.exec(nascimento ?? '') ?? [];
@@ -54,10 +46,6 @@ async function pedirToken(username: Texto | undefined, birthDay: string): Promis
   return data.token;
 }
 
-/**
- * Gets the student's token from the sister institution and stores it. Gives undefined if the token can't be decoded
- * or if another student has signed in meanwhile. Rejects if the institution gives no token.
- */
 export async function gerarTokenKestraboni(
   nascimento: string | number | null | undefined,
   cpf: Texto | undefined,
@@ -86,10 +74,6 @@ export async function gerarTokenKestraboni(
   return {token, lormiEspe, cdUsuario, cdCurso, modalidade};
 }
 
-/**
- * Loads the student's registration data, then gets and stores a token of the sister institution for this student.
- * Gives undefined if the data can't be loaded.
- */
 export async function gerarTokenKestraboniComDadosCadastrais(): Promise<TokenKestraboni | undefined> {
   const isCurrent = captureSession();
   const {ok, data} = await mainApi().getDadosCadastrais();

@@ -28,21 +28,16 @@ import type {
 
 const {baseURLLyceum, baseURLLyceumPix, tokenLyceumApi} = EnvironmentConfig;
 
-/** The token with which the app can read the bank slips of all students. It must not appear in a log or a trace. */
+/** Opens the bank slips of all students, so it must not appear in a log or a trace. */
 const defaultHeader: Record<string, string> = tokenLyceumApi ? {Authorization: tokenLyceumApi} : {};
 const config: CallConfig = {headers: defaultHeader};
 
-/** Reads a list that the server sends either directly or in the field `dados` of a record. */
 function asDados<T extends object>(answer: ApiResponse): ApiResponse<T[]> {
   if (!answer.ok) return answer;
   const {data} = answer;
   return asList<T>({...answer, data: isRecord(data) ? (data as {dados?: unknown}).dados : data});
 }
 
-/**
- * Creates a client for the finance part of the academic-management system. It holds all charges except those that the
- * sister institution manages.
- */
 function create() {
   const api = BaseApi(baseURLLyceum, '', '', true);
   const pix = BaseApi(baseURLLyceumPix ?? '', '', '', true);
@@ -64,7 +59,7 @@ function create() {
         {redirect: false},
         {headers: {...defaultHeader, Accept: 'application/octet-stream'}},
       ),
-    /** Gives the address of a bank slip's PDF. The download has to send the headers in `defaultHeader`. */
+    /** The download has to send the headers in `defaultHeader`. */
     getPdfFinanceiroLink: ({cdAluno, cdBoleto}: {cdAluno: string; cdBoleto: Codigo}) =>
       path`${raw(baseURLLyceum)}/api/financeiro/cod_aluno/${cdAluno}/cod_boleto/${cdBoleto}/exibir_arquivo/false/download_boleto`,
     postCalcularValoresTotaisPagamento: calcularTotais,

@@ -2,7 +2,7 @@ import type {Codigo, DataHora, Texto} from '../types';
 
 export interface ConsultaLinhaDigitavel {
   cdBoleto: Codigo;
-  /** The person who is responsible for paying the charge. */
+  /** The person who has to pay the charge. */
   cdPessoa?: Codigo | null;
 }
 
@@ -14,16 +14,13 @@ export interface CobrancaParaTotal {
   descricaoCobranca?: string;
 }
 
-/**
- * What the given charges cost at the moment. `calculoValores` has the total of all charges and is used for Pix. The
- * fields that begin with `cartao` are used for a payment by card, which pays only the first charge.
- */
+/** `calculoValores` covers all charges of the request, the `cartao…` fields only the first one. */
 export interface TotaisPagamento {
   calculoValores?: {valorFinalAcordo?: number | null} | null;
   cartaoValorOriginalDocumento?: number | null;
   cartaoEncargoDocumento?: number | null;
   cartaoDescontoDocumento?: number | null;
-  /** The amount that the student has to pay by card. */
+  /** The amount to pay, with surcharges and discount. */
   cartaoValorDocumento?: number | null;
   cartaoCodRespFinan?: Codigo | null;
   cartaoCodAluno?: Codigo | null;
@@ -38,7 +35,6 @@ export interface ItemCobranca {
   possuiParcelasAcordo?: boolean | null;
 }
 
-/** Why a request was refused, in words for the student. */
 export interface RecusaDetalhada {
   mensagemDetalhada?: Texto;
 }
@@ -55,7 +51,7 @@ export interface PixLyceum {
   payload?: Texto;
 }
 
-/** What the app's card form may offer to the student. "S" means yes. */
+/** The `permite…` fields are "S" or "N". */
 export interface ConfiguracaoCartao {
   permiteSalvarCartao?: Texto;
   permiteDebAutMensalidade?: Texto;
@@ -68,23 +64,21 @@ export interface ConfiguracaoCartao {
   textoDebAutOutros?: Texto;
 }
 
-/** A card that the student saved during an earlier payment. */
 export interface CartaoSalvoLyceum {
   id?: Codigo | null;
   final_cartao?: Codigo | null;
   /** Sent in a payment instead of the card's number. */
   token?: Texto;
-  /** "S" while the card is saved. */
+  /** "S" until the card is removed. */
   ativo?: Texto;
 }
 
-/** The student's consent that a saved card automatically pays all charges of one kind. */
 export interface AutorizacaoDebitoCartao {
   id?: Codigo | null;
   id_cartao_salvo?: Codigo | null;
-  /** The kind of charge: "Mensalidade", "Acordo", "Servico" or "Outros". */
+  /** "Mensalidade", "Acordo", "Servico" or "Outros". */
   processo?: Texto;
-  /** "S" while the consent is valid. */
+  /** "S" until the consent is withdrawn. */
   ativo?: Texto;
 }
 
@@ -123,7 +117,6 @@ export interface PagamentoComCartao {
   token?: Texto;
 }
 
-/** The answer to a card payment: a number with which the app can ask whether the payment was approved. */
 export interface PedidoDePagamento {
   idPedidoPgtoGerado?: Codigo | null;
 }
@@ -131,11 +124,10 @@ export interface PedidoDePagamento {
 export interface StatusPedidoCartao {
   /** "Processando" until the payment is approved or refused. */
   status?: Texto;
-  /** The text is HTML. */
+  /** HTML. */
   texto?: Texto;
 }
 
-/** The address of the person who is responsible for paying the student's charges. */
 export interface ResponsavelFinanceiro {
   end_pais?: Texto;
   cep?: Codigo | null;
@@ -165,6 +157,6 @@ export interface EnderecoDoCep {
   txbLogradouro?: Texto;
   txbBairro?: Texto;
   ufSigla?: Texto;
-  /** The code of the town. */
+  /** The town's code. */
   srbCidade?: Codigo | null;
 }

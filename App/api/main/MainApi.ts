@@ -27,10 +27,6 @@ import {planoEnsinoEndpoints} from './lyceum/planoEnsino';
 import {programasEndpoints} from './lyceum/programas';
 import {trilhaProficienciaEndpoints} from './trilhaProficiencia';
 
-/**
- * Creates a client of the university's main gateway, through which the app reaches most services. The client has one
- * method for each endpoint. Each method resolves with an `ApiResponse`.
- */
 function create() {
   const api = BaseApi(EnvironmentConfig.baseURL);
   return {

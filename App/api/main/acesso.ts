@@ -9,10 +9,6 @@ import type {EscolhaCartavia, NovaEscolhaCartavia, PerfilUsuario, RegraAcesso} f
 const acesso = raw(ApiPrefixes.controleAcessoBaseApi);
 const iam = raw(ApiPrefixes.iamApi);
 
-/**
- * Endpoints for access rules (what a person has to do before using the app), for a person's accounts and photo, and
- * for the choice between printed and digital study material.
- */
 export const acessoEndpoints = (api: ApiClient) => ({
   getUltimaEscolhaCartavia: () =>
     api.get(path`${acesso}/impressao-material/ultima-escolha`).then(asRecord<EscolhaCartavia>),
@@ -22,23 +18,17 @@ export const acessoEndpoints = (api: ApiClient) => ({
 
   getIdFotoPeloCentralAnexo: (cdUsuario: string) =>
     api.get(path`${acesso}/usuario-foto/${cdUsuario}`).then(asRecord<{idCentralAnexo?: Codigo | null}>),
-  /** Turns a file that is already uploaded into the student's profile photo. */
   getAlterarImagemFotoPerfil: ({idCentralAnexo}: {idCentralAnexo: Codigo}) =>
     api.get(path`${acesso}/usuario-foto/alterar-imagem/${idCentralAnexo}`, {skipAuthorization: false}),
 
   getRegraAcesso: (needed?: CallConfig['needed']) =>
     api.get(path`${acesso}/usuario-regra`, undefined, {...WAITED_FOR, needed}).then(asList<RegraAcesso>),
-  /**
-   * Tells whether an access rule (something that the student has to do before using the app) applies to the student.
-   * The server answers 200 if it does and 204 if it doesn't.
-   */
+  /** The server answers 200 if the rule applies to the student and 204 if it doesn't. */
   verificaStatusRegra: (nmRegra: string) => api.get(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteRegra: (nmRegra: string) => api.delete(path`${acesso}/usuario-regra/existe-regra/${nmRegra}`),
   deleteContrato: () => api.delete(path`${acesso}/usuario-regra/existe-regra/ACEITE_CONTRATO`),
 
-  /** Lists the accounts that belong to a login name or CPF. */
   getDadosLoginUsuario: (login: string) =>
     api.get(path`${acesso}/usuario/usuarios/${login}`, undefined, WAITED_FOR).then(asList<PerfilUsuario>),
-  /** Gives the number of accounts that the signed-in person has. */
   getQtdUsuarios: () => api.get(path`${iam}usuario/quantidade-usuarios`).then(asRecord<{qtdUsuario: number}>),
 });

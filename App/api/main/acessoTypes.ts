@@ -1,4 +1,3 @@
-/** One of a person's accounts. A person has an account for each course. */
 export interface PerfilUsuario {
   cdUsuario: string;
   modalidade?: string | null;
@@ -13,34 +12,27 @@ export interface ParametroRegra {
 export interface Regra {
   cdRegra: string;
   nmRegra?: string;
-  /** The text is HTML. */
+  /** HTML. */
   dsMensagem?: string;
-  /**
-   * "REGRA_BLOQUEANTE" if the student must fulfil the rule before using the app. Any other value marks a rule that
-   * the student may skip.
-   */
+  /** With any value but "REGRA_BLOQUEANTE" the student may skip the rule. */
   tpRegra?: string;
   dsUrl?: string | null;
   flPeriodoAtivo?: boolean;
-  /** Start and end of the rule's period, in milliseconds since 1970. */
+  /** Milliseconds since 1970, like `dhPeriodoFinal`. */
   dhPeriodoInicial?: number | null;
   dhPeriodoFinal?: number | null;
-  /** On which days of the week and at which hours the rule applies, as JSON. */
+  /** JSON with the days of the week and the hours at which the rule applies. */
   dsConfigPeriodo?: string | null;
   parametroRegraList?: ParametroRegra[];
   parametroRegraHash?: Record<string, string>;
 }
 
-/** Something that the user must or should do before using the app. */
 export interface RegraAcesso {
   regra?: Regra;
 }
 
 export interface EscolhaCartavia {
-  /**
-   * The year times 100 plus the number of the course module. The four modules of a year have the numbers 51 to 54, so
-   * 202651 is the first module of 2026.
-   */
+  /** The year and the module, which is 51 to 54: 202651 is the first module of 2026. */
   anoSemestre?: number;
   flImpressao?: boolean;
 }

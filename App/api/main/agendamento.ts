@@ -18,14 +18,10 @@ import {NA_PROVA} from './avaliacao';
 
 const agendamento = raw(ApiPrefixes.agendamentoBaseApi);
 
-/** A student's attempt at an exam. Its id also identifies the booking of the exam. */
 interface Tentativa {
   idQuestionarioAluno: Codigo;
 }
 
-/**
- * Endpoints for booking exams at a study centre, and for mock exams that prepare students for ENADE, a national exam.
- */
 export const agendamentoEndpoints = (api: ApiClient) => ({
   getAgendamentosAvaliacaoAtivas: () =>
     api.get(path`${agendamento}/avaliacao-ativa/busca-lista-ativa`).then(asList<AgendamentoAvaliacaoDigital>),
@@ -33,7 +29,6 @@ export const agendamentoEndpoints = (api: ApiClient) => ({
     api
       .get(path`${agendamento}/avaliacao-encerrada/busca-lista-encerrada`)
       .then(asList<AgendamentoAvaliacaoDigital>),
-  /** Lists the bookings that were cancelled. */
   getHistoricoAgendamento: () =>
     api
       .get(path`${agendamento}/avaliacao-cancelada/busca-lista-cancelada`)
@@ -52,10 +47,7 @@ export const agendamentoEndpoints = (api: ApiClient) => ({
     api.post(path`${agendamento}/questionario-aluno/inserir`, insercao).then(asReply<Recusa>),
   cancelarAgendamento: (tentativa: Tentativa) =>
     api.post(path`${agendamento}/questionario-aluno/cancelar`, tentativa).then(asReply<Recusa>),
-  /**
-   * Requests a substitute exam, which the student may have to pay for before booking it. If the answer has no
-   * `idServico`, the request has failed.
-   */
+  /** Without `idServico` in the answer the request has failed. */
   gerarServicoProvaSub: (solicitacao: SolicitacaoProvaSub) =>
     api
       .post(path`${agendamento}/prova-substitutiva/gerar-servico`, solicitacao)

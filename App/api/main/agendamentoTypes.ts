@@ -1,6 +1,5 @@
 import type {Codigo, DataHora, Texto} from '../types';
 
-/** The fields that identify an exam. By them the app finds out to which exam a cancelled booking belongs. */
 interface ChaveAgendamento {
   idQuestionario: Codigo;
   cdDisciplina?: Texto;
@@ -8,16 +7,15 @@ interface ChaveAgendamento {
   nrSemestre?: Codigo | null;
 }
 
-/** The fields that exams and mock exams have in common. */
 interface OportunidadeAvaliacao {
   id: Codigo;
-  /** Identifies the student's attempt at the exam, and also the booking. */
+  /** Identifies the student's attempt and its booking. */
   idQuestionarioAluno?: Codigo | null;
   nmDisciplina?: Texto;
   dsSitDetalhe?: Texto;
   dsStatus?: Texto;
   dsTipoOportunidade?: Texto;
-  /** The student can book the exam between the first two of these times, and take it between the last two. */
+  /** From when to when the exam can be booked. */
   dhInicioSolicitacao?: DataHora | null;
   dhFimSolicitacao?: DataHora | null;
   dhInicioRealizacao?: DataHora | null;
@@ -25,14 +23,10 @@ interface OportunidadeAvaliacao {
   flPodeIniciar?: boolean | null;
   flPodeResponder?: boolean | null;
   flTempoExcedido?: boolean | null;
-  /**
-   * True if the student takes this exam online instead of at the study centre, because the study centre is being
-   * reorganized.
-   */
+  /** The exam is taken online, because the study centre is being reorganized. */
   flTransicao?: boolean | null;
 }
 
-/** One exam of one subject, booked or not. */
 export interface AgendamentoAvaliacaoDigital extends OportunidadeAvaliacao, ChaveAgendamento {
   cdAluno?: Texto;
   flAgendado?: boolean | null;
@@ -42,7 +36,6 @@ export interface AgendamentoAvaliacaoDigital extends OportunidadeAvaliacao, Chav
   hrFinal?: Texto;
   nmPolo?: Texto;
   idPolo?: Codigo | null;
-  /** The student's own study centre. */
   idPoloAluno?: Codigo | null;
   flPodeAgendar?: boolean | null;
   flPodeCancelarAgendamento?: boolean | null;
@@ -62,7 +55,7 @@ export interface AgendamentoCancelado extends ChaveAgendamento {
 export interface AgendamentoSimuladoEnade extends OportunidadeAvaliacao {
   nrAno?: Codigo | null;
   nrSemestre?: Codigo | null;
-  /** Whether the student may open the copy of the exam that shows the right answers. */
+  /** Whether the student may see the exam with the right answers. */
   flCopiaProva?: boolean | null;
 }
 
@@ -102,16 +95,13 @@ export interface SolicitacaoProvaSub {
 
 export interface ServicoProvaSubstitutiva {
   idServico?: Codigo | null;
-  /**
-   * The reason why the student doesn't pay for the exam: "ingressante" (new student) or "prouni" (state scholarship).
-   * Other values mean that the exam has to be paid.
-   */
+  /** "ingressante" or "prouni" if the exam is free of charge. */
   exemptionType?: Texto;
 }
 
 export interface DuvidaFrequente {
   id: Codigo;
   dsDuvida?: Texto;
-  /** The text is HTML. */
+  /** HTML. */
   dsResposta?: Texto;
 }

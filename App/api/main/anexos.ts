@@ -10,16 +10,12 @@ const upload = path`${raw(ApiPrefixes.centralAnexoBaseApi)}/upload`;
 const display = raw(ApiPrefixes.baseDisplayURL);
 const anexo = raw(ApiPrefixes.baseCentralAnexoURL);
 
-/** A stored file. `path` is its folder on the server, `hash` its name there. */
 interface ArquivoArea {
   path: string;
   hash: string;
 }
 
-/**
- * Endpoints of the server that stores the files of students and teachers. A request for a file or picture is answered
- * with its address, not with the file itself.
- */
+/** Requests for a file are answered with its address, not with the file itself. */
 export const anexosEndpoints = (api: ApiClient) => {
   const enviar = (area: string, {fields, config}: Upload) =>
     api.post(path`${upload}/${area}`, fields, config).then(asRecord<RespostaUpload>);
@@ -35,7 +31,6 @@ export const anexosEndpoints = (api: ApiClient) => {
 
     baixarMaterialDeEstudosDisciplina: (nomeArquivoHash: string) =>
       api.getFile(path`${download}/apostila/${nomeArquivoHash}`),
-    /** `hash` is the name of the stored file without its extension. */
     getArquivoDownloadLink: ({hash, tipo}: {hash: string; tipo: string}) =>
       api.getFile(path`${download}/arquivo-geral/${hash}.${tipo}`),
     getDownloadMensagemAnexoLink: ({cdHash, cdExtensao}: Pick<CentralAnexo, 'cdHash' | 'cdExtensao'>) =>

@@ -16,7 +16,6 @@ import type {
 
 const atendimento = raw(ApiPrefixes.atendimentoBaseApi);
 
-/** Endpoints for conversations between the student and a mediator (a tutor who answers questions). */
 export const atendimentoEndpoints = (api: ApiClient) => ({
   listarMensagens: (query: ConsultaMensagens) =>
     api.get(path`${atendimento}/atendimento`, query).then(asList<Conversa>),
@@ -24,10 +23,7 @@ export const atendimentoEndpoints = (api: ApiClient) => ({
   finalizaAtendimento: (finalizacao: FinalizacaoAtendimento) =>
     api.post(path`${atendimento}/atendimento/finaliza`, finalizacao),
   comboCategoria: () => api.get(path`${atendimento}/categoria/ativo/true`).then(asList<CategoriaCombo>),
-  /**
-   * Lists the messages of a conversation. `lastRead` is the id of the newest message that the app already has, and
-   * the server then leaves out the older ones.
-   */
+  /** Lists the messages from the one with the id `lastRead` on. */
   getConversa: (idConversa: Codigo, query?: {lastRead?: Codigo | null}) =>
     api.get(path`${atendimento}/conversa/${idConversa}`, query, WAITED_FOR).then(asList<MensagemConversa>),
   postConversa: (idConversa: Codigo, mensagem: NovaMensagem) =>

@@ -3,37 +3,30 @@ import type {Codigo, DataHora, Texto} from '../types';
 export interface ConsultaMensagens {
   mediador: boolean;
   startIndex: number;
-  /**
-   * How many conversations the server sends, counted from the first one. To get the second page, the app asks for
-   * both pages together.
-   */
+  /** Counted from the first conversation: for the second page the app asks for both pages together. */
   pageOffset: number;
   aba: string;
   novasPrimeiro: boolean;
-  /** Set this to get only conversations with unread messages. */
+  /** Only conversations with unread messages. */
   notReadOnly?: true;
 }
 
-/** A conversation in the list of the student's conversations. */
 export interface Conversa {
   id: number;
-  /** The tab that lists the conversation: "ATIVA", "AVISO" or "HISTORICO". */
+  /** "ATIVA", "AVISO" or "HISTORICO". */
   aba?: Texto;
   nmDestinatario?: Texto;
   nmCategoria?: Texto;
   dtTexto?: DataHora | null;
-  /** The number of unread messages (`não lidas`). */
+  /** The number of unread messages. */
   nLida?: number | null;
   solicitaFinalizar?: boolean | null;
 }
 
-/**
- * An element of a conversation. Most elements are messages. An element with the `tipo` "finaliza" is no message, but
- * tells whether the conversation is closed.
- */
+/** With the `tipo` "finaliza" it is no message, but tells whether the conversation is closed or is to be. */
 export interface MensagemConversa {
   id: number;
-  /** The text is HTML. */
+  /** Typed by a person, so `HtmlView` needs `typedBy`. */
   text?: Texto;
   date?: DataHora | null;
   /** The day under which the message is listed. */
@@ -63,16 +56,16 @@ export interface NovaConversaMediador extends AnexoMensagem {
   nmUrlVideo?: string;
   dhTempoInicioVideo?: Texto;
   dhTempoFimVideo?: Texto;
-  /** The text is HTML. */
+  /** HTML. */
   texto: string;
 }
 
 export interface FinalizacaoAtendimento {
   id: Codigo;
   mediador: false;
-  /** true closes the conversation, false goes on with it. */
+  /** False keeps the conversation open. */
   finaliza: boolean;
-  /** The student's ratings from 1 to 5. Only sent when the student closes the conversation. */
+  /** From 1 to 5, like `nota2`. Only sent to close the conversation. */
   nota?: number;
   nota2?: number;
 }

@@ -15,29 +15,19 @@ import type {
 
 const avaliacao = raw(ApiPrefixes.avaliacaoBaseApi);
 
-/**
- * The timeout for requests during an exam, in milliseconds. It is short because the time of the exam keeps running
- * while the student waits.
- */
+/** Short, because the time of the exam keeps running while the student waits. */
 export const NA_PROVA = {timeout: 20_000};
 
 interface Tentativa {
   idQuestionarioAluno: Codigo;
 }
 
-/**
- * Endpoints for the timed online exam, and for the psychometric profile, which shows how well the student does in
- * different competences. `idQuestionarioAluno` identifies the student's attempt at an exam.
- */
 export const avaliacaoEndpoints = (api: ApiClient) => ({
   getInfoAgendamento: (idQuestionarioAluno: Codigo) =>
     api
       .get(path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`, undefined, NA_PROVA)
       .then(asRecord<InfoAgendamentoAvaliacao>),
-  /**
-   * Checks that an attempt belongs to the student. If it does, the request succeeds; the content of the answer has no
-   * meaning.
-   */
+  /** An empty answer or `false` means that the attempt isn't the student's. */
   getValidaQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
     api.get(
       path`${avaliacao}/questionario-aluno/valida-questionario-aluno/${idQuestionarioAluno}`,

@@ -2,16 +2,12 @@ import {asRecord, asText} from '@/core/http/bodies';
 import {path} from '@/core/http/path';
 import type {ApiClient} from '@/core/http/types';
 
-/** Endpoints for vouchers: codes with which students open the university's surveys about itself and its subjects. */
 export const avaliacaoInstitucionalEndpoints = (api: ApiClient) => ({
   getParametroQuestionarioCpa: (cdRegra: string) =>
     api
       .get(path`/cpa-api-controller/api/voucher/usuario/regra/${cdRegra}`)
       .then(asRecord<{cdVoucher?: string}>),
-  /**
-   * Gets the voucher for a survey. `tipo` is 2 for the survey about the university and 3 for the survey about the
-   * subject.
-   */
+  /** `tipo` is 2 for the survey about the university and 3 for the one about the subject. */
   findCpaVouchersDisciplina: (cdShortname: string, cdUsuario: string, tipo?: number) =>
     api
       .get(

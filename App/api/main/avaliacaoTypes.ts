@@ -1,22 +1,17 @@
 import type {Codigo, Texto} from '../types';
 
-/**
- * A student's attempt at an online exam, with its schedule. Times have the form "HH:MM:SS". An elapsed time of
- * "00:00:00" means that the time of the exam isn't running yet.
- */
 export interface InfoAgendamentoAvaliacao {
   idQuestionarioAluno: Codigo;
   idQuestionario: Codigo;
-  /**
-   * "NAO_DISPONIVEL" (too early to start), "LIBERADO" (can be started), "NAO_LIBERADO" (too late to start),
-   * "EM_ANDAMENTO" (running) or "FINALIZADO" (finished).
-   */
+  /** "NAO_DISPONIVEL" means too early to start, "NAO_LIBERADO" too late. */
   dsStatusAvaliacao?: Texto;
+  /** "HH:mm:ss", like the next three. */
   nrTempoIniciar?: Texto;
   nrTempoFinalizar?: Texto;
   nrTolerancia?: Texto;
+  /** "00:00:00" until the time of the exam begins to run. */
   nrTempoDecorrido?: Texto;
-  /** The time in minutes that the student has to stay in the exam at least. */
+  /** The minutes that the student has to stay at least. */
   nrTempoPermanencia?: number | null;
   flIniciado?: boolean | null;
   flPodeIniciar?: boolean | null;
@@ -35,7 +30,6 @@ export interface InfoAgendamentoAvaliacao {
   dsInstrucoes?: Texto;
 }
 
-/** One question of an attempt. */
 export interface ItemQuestionarioAluno {
   idQuestionarioAlunoItem: Codigo;
   nrOrdem: number;
@@ -44,7 +38,7 @@ export interface ItemQuestionarioAluno {
 
 export interface AlternativaQuestaoAluno {
   idQuestionarioAlunoItemAlternativa: Codigo;
-  /** The text is HTML. */
+  /** HTML. */
   dsAlternativa?: Texto;
   flSelecionado?: boolean | null;
 }
@@ -55,7 +49,6 @@ export interface RespostaQuestaoAluno {
   idQuestionarioAlunoItemAlternativa: Codigo;
 }
 
-/** A material that may be used during the exam. */
 export interface MaterialAutorizado {
   nmMaterial?: Texto;
   dsMaterial?: Texto;
@@ -63,7 +56,7 @@ export interface MaterialAutorizado {
 
 export interface FormulaAvaliacao {
   dsFormula?: Texto;
-  /** The address of the formula's picture. */
+  /** The picture's address. */
   imagem?: Texto;
 }
 
@@ -71,7 +64,7 @@ export interface MediaLatencia {
   nmCompetencia: string;
   dsCompetencia?: Texto;
   dsTextoCompetencia?: Texto;
-  /** The student's score in this competence, in per cent. The server's word for this score is "latência". */
+  /** In per cent. */
   nrMediaLatencia?: number | null;
 }
 

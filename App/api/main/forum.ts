@@ -21,7 +21,6 @@ interface Chave {
   id: number;
 }
 
-/** Endpoints for a subject's forums, with their topics, posts, likes and pins. */
 export const forumEndpoints = (api: ApiClient) => ({
   getForumList: ({cdShortname, legenda, page, offSet, categorias}: ConsultaForum) =>
     api
@@ -29,7 +28,6 @@ export const forumEndpoints = (api: ApiClient) => ({
         path`${forum}/aluno/forum/disciplina/${cdShortname}/${legenda}?page=${page}&offset=${offSet}&categorias=${categorias}`,
       )
       .then(asRecord<PaginaForum<Forum>>),
-  /** Lists the subject's latest notices. */
   getMuralAvisosBannerPaginaDisciplina: (cdShortname: string) =>
     api
       .get(path`${forum}/aluno/topico/disciplina/${cdShortname}?page=1&offset=5&categorias=MURAL_AVISO`)
@@ -53,7 +51,6 @@ export const forumEndpoints = (api: ApiClient) => ({
   saveForumRespostaUpdate: (resposta: NovaRespostaTopico & Chave) =>
     api.put(path`${forum}/aluno/resposta/${resposta.id}`, resposta).then(asRecord<RespostaTopico>),
   deleteForumResposta: ({id}: Chave) => api.delete(path`${forum}/aluno/resposta/${id}`),
-  /** Links an uploaded file to a post. */
   vincularAnexo: (vinculo: VinculoAnexo) =>
     api.post(path`${forum}/resposta-anexo`, vinculo).then(asRecord<AnexoForum>),
   deleteAnexoResposta: ({id}: Chave) => api.delete(path`${forum}/resposta-anexo/${id}`),

@@ -5,7 +5,6 @@ interface Referencia {
   id: number;
 }
 
-/** One page of a list, and the number of rows in the whole list. */
 export interface PaginaForum<Linha> {
   listData?: Linha[];
   totalRegisters?: number;
@@ -16,26 +15,25 @@ export interface AutorForum {
   nmUsuario?: Texto;
 }
 
-/** The link between a stored file and a topic or a post. */
 export interface AnexoForum extends Referencia {
   idCentralArquivo: CentralAnexo;
 }
 
-/** A period of a graded topic. `nrPorcentagem` tells how much a reply in this period is worth, in per cent. */
 export interface PrazoTopico extends Referencia {
+  /** How much of the grade a reply in this period can get, in per cent. */
   nrPorcentagem?: number | null;
   dtDataFinal?: DataHora | null;
 }
 
 export interface Topico extends Referencia {
   dsTema?: Texto;
-  /** The text is HTML. */
+  /** HTML. */
   dsMensagem?: Texto;
   cdUsuario?: AutorForum | null;
   dhInsert?: DataHora | null;
   /** If this is null, the topic accepts replies at any time, whatever `prazoTopicoList` says. */
   dtInicial?: DataHora | null;
-  /** Whether students may attach files to their replies. */
+  /** Whether replies may have files. */
   flAnexo?: boolean | null;
   prazoTopicoList?: PrazoTopico[] | null;
   topicoAnexoList?: AnexoForum[] | null;
@@ -43,25 +41,24 @@ export interface Topico extends Referencia {
 
 export interface Forum extends Referencia {
   nmForum?: Texto;
-  /** Whether students may reply to the forum's topics. */
+  /** Whether students may reply. */
   flResposta?: boolean | null;
-  /** Size limit of one file, in megabytes. */
+  /** For one file, in megabytes. */
   nrTamanhoAnexo?: number | null;
   topicoList?: Topico[] | null;
 }
 
-/** A post of a topic. With `idRespostaPai` it is a comment on another post, otherwise a reply to the topic. */
 export interface RespostaTopico extends Referencia {
-  /** The text is HTML. */
+  /** Typed by a person, so `HtmlView` needs `typedBy`. */
   dsTexto?: Texto;
+  /** Only set for a comment on another post. */
   idRespostaPai?: number | null;
   cdUsuario?: AutorForum | null;
   dhInsert?: DataHora | null;
   nrCurtida?: number | null;
-  /**
-   * `idRespostaCurtida` is set if the student has liked the post, `idRespostaMarcado` if the student has pinned it.
-   */
+  /** Set if the student has liked the post. */
   idRespostaCurtida?: (Referencia & {cdUsuario?: Texto}) | null;
+  /** Set if the student has pinned the post. */
   idRespostaMarcado?: (Referencia & {cdUsuario?: Texto}) | null;
   respostaList?: RespostaTopico[] | null;
   respostaAnexoList?: AnexoForum[] | null;
@@ -71,7 +68,6 @@ export interface RespostaTopico extends Referencia {
 
 export interface NovaRespostaTopico {
   idTopico: number;
-  /** The text is HTML. */
   dsTexto: string;
   idRespostaPai?: number | null;
 }
@@ -86,9 +82,8 @@ export interface VinculoAnexo extends MarcaResposta {
 
 export interface ConsultaForum {
   cdShortname: string;
-  /** The app always sends an empty text. */
   legenda: string;
-  /** The first page is 1. */
+  /** Counted from 1. */
   page: number;
   offSet: number;
   categorias: 'FORUM' | 'SALA_CAFE';
@@ -96,7 +91,7 @@ export interface ConsultaForum {
 
 export interface ConsultaTopico {
   idTopico: number;
-  /** The first page is 1. */
+  /** Counted from 1. */
   page: number;
   offSet: number;
 }

@@ -13,10 +13,7 @@ import type {
 
 const trilha = raw(ApiPrefixes.trilhaProficienciaApi);
 
-/**
- * Endpoints for the proficiency track (a short online course), which belongs to a subject. The server calls the track
- * `curso` and identifies it by the subject's code.
- */
+/** The server calls a track `curso` and identifies it by the code of its subject. */
 export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
   getDadosTrilhaProficiencia: (cdDisciplina: Codigo) =>
     api
@@ -30,10 +27,9 @@ export const trilhaProficienciaEndpoints = (api: ApiClient) => ({
     api
       .get(path`${trilha}/aluno/trilha-proficiencia-curso-prazo-aluno-aprovacao/curso/${cdDisciplina}`)
       .then(asRecord<{flAprovado?: boolean | null}>),
-  /** Starts the student's time for the proficiency track (a short online course). The server sets the deadline. */
+  /** Starts the student's time for the track. The server sets the deadline. */
   postDadosPrazoTrilhaProficiencia: (body: {idTrilhaCurso: {id: Codigo}}) =>
     api.post(path`${trilha}/trilha-proficiencia-curso-prazo-aluno/`, body),
-  /** Records that the student opened a subtopic. */
   postLogTrilhaProficiencia: (log: TrilhaProficienciaLog) =>
     api.post(path`${trilha}/trilha-proficiencia-log`, log),
 

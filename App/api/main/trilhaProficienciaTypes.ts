@@ -12,7 +12,7 @@ export interface TrilhaAlternativa extends Referencia {
 
 export interface TrilhaQuestao extends Referencia {
   nmQuestao?: Texto;
-  /** The text is HTML. */
+  /** HTML. */
   dsQuestao?: Texto;
   linkVideo?: Texto;
   trilhaAlternativaList?: TrilhaAlternativa[] | null;
@@ -20,7 +20,7 @@ export interface TrilhaQuestao extends Referencia {
 
 export interface TrilhaTextoVideo {
   nmTitulo?: Texto;
-  /** The text is HTML. */
+  /** HTML. */
   dsTexto?: Texto;
   linkVideo?: Texto;
   linkGame?: Texto;
@@ -38,7 +38,7 @@ export interface TrilhaProficienciaCursoTopicoSubTopico extends Referencia {
 
 export interface TrilhaProficienciaCursoTopico {
   flDelete?: boolean | null;
-  /** True if the student can open this topic only after finishing the topic before it. */
+  /** The topic stays locked until the one before it is finished. */
   flCondicional?: boolean | null;
   flFinalizado?: boolean | null;
   idTrilhaTopico: Referencia & {nmTopico?: Texto};
@@ -50,7 +50,6 @@ export interface TrilhaProficienciaCurso extends Referencia {
   trilhaProficienciaCursoTopico?: TrilhaProficienciaCursoTopico[] | null;
 }
 
-/** The deadline by which the student has to finish the proficiency track (a short online course). */
 export interface TrilhaProficienciaCursoPrazoAluno extends Referencia {
   cdAluno?: Texto;
   dhFinaliza?: DataHora | null;
@@ -61,7 +60,6 @@ export interface TrilhaProficienciaRespostaAluno {
 }
 
 export interface NovaRespostaTrilha {
-  /** The alternative that the student has chosen, with all fields that the server sent. */
   idTrilhaProficienciaAlternativa: TrilhaAlternativa;
   idTrilhaProficienciaCurso: Referencia;
   cdAluno?: Texto;
@@ -70,7 +68,7 @@ export interface NovaRespostaTrilha {
 }
 
 export interface TrilhaProficienciaLog {
-  /** The code of the subject to which the proficiency track (a short online course) belongs. */
+  /** `id` is the code of the subject. */
   idTrilhaCurso: Referencia;
   idTrilhaTopico: Referencia;
   idTrilhaSubTopico: Referencia;

@@ -5,14 +5,15 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {once} from '../once';
 import type {Codigo} from '../types';
 
-/** A question of the entrance exam. The texts of questions and alternatives are HTML. */
 export interface QuestaoVestibular {
   idQuestao: Codigo;
+  /** HTML. */
   dsQuestao?: string | null;
 }
 
 export interface AlternativaVestibular {
   idAlternativa: Codigo;
+  /** HTML. */
   dsAlternativa?: string | null;
 }
 
@@ -22,19 +23,14 @@ export interface RespostaVestibular {
 }
 
 export interface ResultadoVestibular {
-  /** 1 if the applicant has passed the exam. */
+  /** 1 if the applicant has passed. */
   flAprovado?: Codigo | null;
 }
 
-/**
- * Creates a client for the entrance exam that applicants take within the app. Its methods need the number of the
- * application (`cdCandidato`) and that of the admission process (`cdConcurso`).
- */
 function create() {
   const {baseIntegrationURL, tokenIntegration} = EnvironmentConfig;
   const api = BaseApi(baseIntegrationURL, 'Bearer', '', false, tokenIntegration);
   return {
-    /** Starts a new attempt at the exam. */
     criarQuestionario: (tentativa: {candidato: Codigo; concurso: Codigo}) =>
       api.post(path`/vestibular-diagnostico`, tentativa),
     removerProvaAnterior: (cdCandidato: Codigo, cdConcurso: Codigo) =>

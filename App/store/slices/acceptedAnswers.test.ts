@@ -8,7 +8,7 @@ test('an accepted answer stands by its question until the list knows it', () => 
   acceptedAnswers.tell({idQuestionario: 5, ...resposta});
   const respondidas = [{...questao(1), resposta}, questao(2)];
   expect(acceptedAnswers.over(vazias)).toEqual(respondidas);
-  // The questions of another questionnaire tell nothing about it.
+  // The questions of another questionnaire must not clear it.
   expect(acceptedAnswers.over([questao(3)])).toEqual([questao(3)]);
   expect(acceptedAnswers.over(vazias)).toEqual(respondidas);
 

@@ -10,10 +10,7 @@ const isStored = ({resposta}: Questao, accepted: RespostaQuestao) =>
   (resposta?.resposta ?? '') === (accepted.resposta ?? '') &&
   resposta?.anexo?.nomeArquivoHash === accepted.anexo?.nomeArquivoHash;
 
-/**
- * The answers to questions that the server has accepted in the last minutes. They are shown beside their questions
- * even if the server's list of questions doesn't contain them yet.
- */
+/** For a while the server's list of questions may lack an answer that the server has accepted. */
 export const acceptedAnswers = {
   tell: ({idQuestionario: _, ...accepted}: NovaRespostaQuestao): void =>
     told.tell(accepted.idQuestao, questoes => {
@@ -21,10 +18,7 @@ export const acceptedAnswers = {
       if (!questao || isStored(questao, accepted)) return questoes;
       return questoes.map(item => (item === questao ? {...item, resposta: accepted} : item));
     }),
-  /**
-   * Forgets the answer to a question. Call this when the student has removed the file of the answer or has begun a
-   * new attempt.
-   */
+  /** Needed when the student removes the file of an answer or begins a new attempt. */
   forget: told.forget,
   over: (questoes: Questao[]): Questao[] =>
     told.over(questoes, questao => questoes.some(({idQuestao}) => String(idQuestao) === questao)),

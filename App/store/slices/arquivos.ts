@@ -7,7 +7,6 @@ import type {Params} from './params';
 const initial = {fetching: true, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', input: 'params', empty: null} as const;
 
-/** The files that the student's course offers to everybody. */
 export const arquivosCurso = legacySlice(
   'arquivosCurso',
   {
@@ -29,7 +28,6 @@ export const arquivosCurso = legacySlice(
   },
 );
 
-/** The address from which one of the course's files can be downloaded. */
 export const arquivosDownload = legacySlice(
   'arquivosDownload',
   {

@@ -9,10 +9,7 @@ const NO_CONNECTION = 'Problema de conexão, por favor, verifique sua conexão c
 const REFUSED =
   'Por favor, verifique o seu usuário e senha, caso o problema persista, entre em contato conosco através do suporte.';
 
-/**
- * Signs the student in again after a change of password. If that fails, the running session continues: the token
- * service may learn of the new password only later.
- */
+/** A failure leaves the running session alone, because the token service may learn of a new password late. */
 async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
   const {isCurrent, succeed, fail, resolve, reject} = serving;
   const {username, password} = data;

@@ -7,9 +7,6 @@ import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
 
-// The choices of the five drop-down lists in the form with which a student starts a conversation with a `mediador`,
-// who answers questions about a subject.
-
 const idle = {fetching: false, error: null as string | null};
 const fields = {fetching: 'fetching', error: 'error', empty: []} as const;
 

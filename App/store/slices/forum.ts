@@ -4,8 +4,6 @@ import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
 import type {Params} from './params';
 
-// The data of a forum topic: all replies, the replies that the student has pinned, and the student's own posts.
-
 const initial = <Data>() => ({fetching: false, error: null as string | null, data: null as Data | null});
 
 /** While a request is running, `data` holds its input; afterwards it holds the result. */

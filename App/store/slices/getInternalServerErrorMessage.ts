@@ -1,16 +1,14 @@
 import type {ApiResponse} from '@/core/http/types';
 
 export interface LoginRejection {
-  /** A code or a technical detail, for the log. */
+  /** A code, or the server's own text. */
   mensagem: string;
-  /** The text for the student. */
+  /** For the student. */
   prettier: string;
 }
 
-/** Shown if the server doesn't know the login name or password, or refuses without a reason. */
 export const WRONG_LOGIN =
   'Os dados informados estão incorretos.\nVerifique seu usuário/senha e tente o acesso novamente ou experimente trocar sua senha.';
-/** Shown if the server couldn't be reached, so that it has never checked the password. */
 export const NO_SERVICE = 'Falha ao realizar o login, verifique sua conexão com a internet.';
 const UNEXPECTED = 'Erro inesperado, por favor, tente novamente mais tarde';
 
@@ -31,10 +29,6 @@ export function getInternalServerErrorMessage({status, data, problem}: ApiRespon
   return status === 500 ? {...refusal, ...readError(data)} : refusal;
 }
 
-/**
- * Reads the reason in the body of a server error. If several fields of the body contain a reason, the field that is
- * checked last is used.
- */
 function readError(body: unknown): Partial<LoginRejection> {
   const {errors, stackTrace, cause, message} = Object(body) as Record<string, unknown>;
   let told: Partial<LoginRejection> = {};

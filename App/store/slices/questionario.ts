@@ -9,7 +9,6 @@ type QuestionarioKey = Params<'getQuestionario'>;
 type QuestoesKey = Params<'listarQuestoes'>;
 type ArquivoKey = Params<'getLinkArquivoRetorno'>;
 
-/** The fields of the state that belong to one kind of request, except its result. */
 type RequestState<Name extends string, Input> = Record<`${Name}Feching`, boolean> &
   Record<`${Name}Params`, Input | null> &
   Record<`${Name}Error`, string | null>;
@@ -22,15 +21,12 @@ export type QuestionarioState = RequestState<'questionario' | 'finalizarQuestion
     questionario: Questionario | null;
     listaQuestoes: Questao[];
     responderQuestao: unknown;
-    /** The address of the file with which the teacher has answered the student's work. */
+    /** The address of the file that the teacher has sent back. */
     arquivoRetorno: string | null;
     /** How many new attempts the student has already used. */
     qtdNovaTentativa: number | null;
     novaTentativa: unknown;
-    /**
-     * The questionnaire for which the data above was loaded. Needed because the screens of two questionnaires can be
-     * open at once and share this state.
-     */
+    /** What the data was loaded for, because the screens of two questionnaires can share this state. */
     questionarioDe: QuestionarioKey | null;
     listaQuestoesDe: QuestionarioKey | null;
     qtdNovaTentativaDe: QuestionarioKey | null;
@@ -64,10 +60,6 @@ const INITIAL_STATE: QuestionarioState = {
 const fields = <Name extends string>(name: Name) =>
   ({fetching: `${name}Feching`, input: `${name}Params`, error: `${name}Error`}) as const;
 
-/**
- * The questionnaire that the student is answering. The screen with its overview and the one with its questions share
- * this state.
- */
 export const questionario = legacySlice('questionario', INITIAL_STATE, {
   getQuestionario: {
     ...fields('questionario'),

@@ -11,7 +11,6 @@ import type {
 
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
-/** Endpoints for booking practical classes. */
 export const aulasPraticasEndpoints = (api: ApiClient) => ({
   getAgendamentosAulasPraticasDisponiveis: (
     ano: Codigo,
@@ -30,7 +29,6 @@ export const aulasPraticasEndpoints = (api: ApiClient) => ({
         path`${ambiente}/oferta-agendamento-item-aluno/ano/${ano}/semestre/${semestre}/curso/${cdCurso}/disciplina/${cdDisciplina}`,
       )
       .then(asList<OfertaAgendamento>),
-  /** Lists the time slots in which a practical class takes place in one room. */
   getHorariosAgendamentoAulasPraticas: (
     idOfertaAgendamento: Codigo,
     ano: Codigo,

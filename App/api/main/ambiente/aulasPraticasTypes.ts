@@ -1,6 +1,5 @@
 import type {Codigo, Texto} from '../../types';
 
-/** A time slot of a practical class. To book it, the app sends the whole record back to the server. */
 export interface OfertaAgendamentoItem {
   idOfertaAgendamento?: Codigo;
   /** "yyyy-MM-dd". */
@@ -9,20 +8,16 @@ export interface OfertaAgendamentoItem {
   hrFim?: Texto;
 }
 
-/**
- * A practical class that the student can book, or one that the student has booked. Only a booked class has
- * `ofertaAgendamentoItem`, its time slot.
- */
 export interface OfertaAgendamento {
   idOfertaAgendamento: Codigo;
   nmPolo?: Texto;
   nmSala?: Texto;
   idSala?: Codigo | null;
   nmOferta?: Texto;
-  /** The first and the last day of the offer, as "yyyy-MM-dd". */
+  /** The first and the last day, as "yyyy-MM-dd". */
   dtOferta?: Texto;
   dtExpiraOferta?: Texto;
-  /** The last moment at which the student may change or cancel the booking. */
+  /** The last day on which the student may change or cancel the booking. */
   dtAgendaFim?: Texto;
   nrCapacidadeAlunos?: number | null;
   qtdeDisponivel?: number | null;
@@ -30,13 +25,13 @@ export interface OfertaAgendamento {
   nrSemestre?: Codigo | null;
   cdCurso?: Texto;
   cdDisciplina?: Texto;
+  /** Only set for a class that the student has booked. */
   ofertaAgendamentoItem?: OfertaAgendamentoItem | null;
-  /** The server sends the id of the student's booking in this field and in the next one. */
+  /** The id of the student's booking, like the next field. */
   id?: Codigo | null;
   idOfertaAgendamentoItemAluno?: Codigo | null;
 }
 
-/** A booking as the app sends it. If `id` is set, it changes that booking. Otherwise it creates a new one. */
 export interface OfertaAgendamentoItemAluno {
   tpPresenca: null;
   flAtivo: 1;

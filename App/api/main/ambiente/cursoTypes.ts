@@ -1,6 +1,5 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** The period in which the student may choose between printed and digital study material. */
 export interface PeriodoCartavia {
   nrAno: number;
   nrSemestre: number;
@@ -8,7 +7,6 @@ export interface PeriodoCartavia {
   dtFim?: DataHora | null;
 }
 
-/** A choice between printed and digital study material that the student has made. */
 export interface HistoricoCartavia {
   id: Codigo;
   ano?: number | null;
@@ -22,7 +20,6 @@ export interface HistoricoCartavia {
   dhInsert?: DataHora | null;
 }
 
-/** A printed book that was sent to the student. */
 export interface LivroEnviado {
   dsNomeLivro?: Texto;
   cdDisciplina?: Texto;
@@ -40,7 +37,7 @@ export interface AtlasLaboratorio {
   permissao?: {nmPermissao?: Texto} | null;
   dsImagem?: Texto;
   dsLinkAtlas?: Texto;
-  /** The lab's name is in one of the following four fields. The app uses the first one that isn't empty. */
+  /** The lab's name is in one of the next four fields. */
   nmAtlas?: Texto;
   dsTitulo?: Texto;
   nome?: Texto;
@@ -55,13 +52,11 @@ export interface ExperimentoLabVirtual {
   nrSemestre?: Codigo | null;
 }
 
-/** The address that opens the digital library for the student, or the reasons why the student gets none. */
 export interface AcessoBiblioteca {
   linkAcesso?: Texto;
   errors?: {message?: string; pretty?: string}[];
 }
 
-/** The link to a course's orientation page. */
 export interface AmbientacaoCurso {
   cdCurso?: Texto;
   dsLinkAmbientacao?: Texto;

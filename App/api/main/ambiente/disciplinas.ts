@@ -15,10 +15,6 @@ import type {
 
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
-/**
- * Endpoints for the student's subjects, with their teachers and files, and for the form with which the student writes
- * to a mediator (a tutor who answers questions).
- */
 export const disciplinasEndpoints = (api: ApiClient) => ({
   listarDisciplinas: () => api.get(path`${ambiente}/aluno/disciplina`).then(asList<Disciplina>),
   listarDisciplinaNaoCurricular: (query?: object) =>
@@ -29,11 +25,9 @@ export const disciplinasEndpoints = (api: ApiClient) => ({
     api.get(path`${ambiente}/disciplina-provas-online/find-all`).then(asList<ItemDisciplina>),
   getDisciplinasByShortname: (cdShortname: string) =>
     api.get(path`${ambiente}/disciplina/shortname/${cdShortname}`).then(asRecord<DisciplinaDetalhada>),
-  /** Records that the student opened the subject. */
   logUsuarioDisciplina: (cdShortname: string) =>
     api.post(path`${ambiente}/usuario-log-acesso-disciplina/${cdShortname}`),
 
-  /** Lists the teachers of an in-person subject. The next method lists its coordinators. */
   getDocente: (cdShortname: string) =>
     api
       .get(path`${ambiente}/disciplina-matricula/usuarios/${cdShortname}/DOCENTE%20-%20PRESENCIAL`)

@@ -12,7 +12,6 @@ import type {
 
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
-/** Endpoints for internships, with the evidence that students hand in and the evaluations that they get. */
 export const estagioEndpoints = (api: ApiClient) => ({
   getListaEstagio: () => api.get(path`${ambiente}/estagio-lista-aluno/estagios`).then(asList<EstagioAluno>),
   getEvidencias: (nrContrato: Codigo) =>

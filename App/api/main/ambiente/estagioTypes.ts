@@ -1,9 +1,9 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** An internship contract. A mandatory internship has a subject, a paid one has none. */
 export interface EstagioAluno {
   nrContrato: Codigo;
   cdRa?: Texto;
+  /** Only set for a mandatory internship. */
   cdDisciplina?: Texto;
   idDisciplina?: Codigo | null;
   nmDisciplina?: Texto;
@@ -15,7 +15,7 @@ export interface EstagioAluno {
   idTipoEstagio?: Codigo | null;
   nmTipoEstagio?: Texto;
   nmAluno?: Texto;
-  /** Where the internship takes place, in decimal degrees. */
+  /** In decimal degrees. */
   nrLatitude?: Codigo | null;
   nrLongitude?: Codigo | null;
 }
@@ -27,7 +27,7 @@ export interface EvidenciaEstagio {
   dsTipoEvidencia: string;
   dsLink: string;
   dsComentario?: Texto;
-  /** When the server has saved the evidence. The app doesn't send it. */
+  /** Set by the server. */
   dhInsert?: DataHora;
 }
 
@@ -36,8 +36,8 @@ export interface EstagioQuestAvaliacao {
   nmQuestAvaliacao?: Texto;
 }
 
-/** One item of an evaluation, with the supervisor's score from 1 to 10. */
 export interface EstagioQuestAvaliacaoResposta {
   dsAvaliacaoItem?: Texto;
+  /** From 1 to 10. */
   vlNota?: number | null;
 }

@@ -15,16 +15,12 @@ import type {
 
 const ambiente = raw(ApiPrefixes.ambienteBaseApi);
 
-/**
- * Endpoints that the home screen and the app as a whole need: which features are switched on, notices, accepted
- * terms, surveys and error reports.
- */
 export const inicioEndpoints = (api: ApiClient) => ({
   getControleServicoByPlataforma: ({tpPlataforma}: {tpPlataforma: 'APP'}) =>
     api
       .get(path`${ambiente}/controle-servico/plataforma/${tpPlataforma}`, undefined, WAITED_FOR)
       .then(asList<ControleServico>),
-  /** Tells whether a feature is switched on, in the answer's field `entity`. */
+  /** `entity` in the answer tells whether the feature is switched on. */
   getControleServicoByName: ({nmServico, tpPlataforma}: {nmServico: string; tpPlataforma: 'APP'}) =>
     api
       .get(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`)

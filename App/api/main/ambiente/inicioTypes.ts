@@ -1,7 +1,7 @@
 import type {Codigo, DataHora} from '../../types';
 
 export interface Banner {
-  /** The name under which the server for uploaded files stores the picture. */
+  /** The hash of the stored picture, not its address. */
   dsImagemApp?: string | null;
   dsLink?: string | null;
 }
@@ -19,12 +19,8 @@ export interface AcessoInternetPatrocinada {
   dsMensagem?: string | null;
 }
 
-/** A student's answer to the satisfaction survey that can appear before the home screen. */
 export interface RespostaQuizNps {
-  /**
-   * The score that the student has chosen. It is a number or a text, exactly as in the list of scores that the server
-   * sent.
-   */
+  /** A number or a text, exactly as in the server's list of scores. */
   nrNota?: number | string;
   dsOpcaoSelecionada?: boolean;
   dsMotivoNota?: string;
@@ -39,14 +35,10 @@ export interface ReporteErro {
   nmAluno?: string | null;
   nmCurso?: string | null;
   dsEmail?: string | null;
-  /** Always has one element: the screenshot in Base64, or null if the student attached none. */
+  /** Always one element: the screenshot in Base64, or null. */
   arquivos: (string | null)[];
 }
 
-/**
- * The student's acceptance of something, such as the name that will stand on the diploma. `nmAceite` tells what was
- * accepted.
- */
 export interface Aceite {
   cdUsuario?: string;
   nmUsuario?: string;

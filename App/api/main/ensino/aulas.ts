@@ -19,7 +19,6 @@ const ensino = raw(ApiPrefixes.objetoEnsinoBaseApi);
 
 type Semana = string | null;
 
-/** Endpoints for a subject's classes and materials, and for the student's progress in them. */
 export const aulasEndpoints = (api: ApiClient) => ({
   getAulasConceituais: ({cdShortName, semana}: {cdShortName: string; semana?: Semana}) =>
     api
@@ -48,7 +47,6 @@ export const aulasEndpoints = (api: ApiClient) => ({
     api.get(path`${ensino}/aula/${idAula}/log/tempo/${cdTipo}`).then(asRecord<Partial<LogTempoAula>>),
   gravarLogAulaOndeParou: (log: LogTempoAula, idAula: Codigo) =>
     api.post(path`${ensino}/aula/${idAula}/log/tempo`, log),
-  /** Records that the student has downloaded a class. */
   logAulaSobDemanda: ({idAgenda, idAudioAgenda, idAudio, sender}: LogAulaSobDemanda) =>
     api.get(path`${ensino}/aula/log-aula-demanda/${idAgenda}/${idAudioAgenda}/${idAudio}?sender=${sender}`),
 

@@ -2,31 +2,26 @@ import type {Codigo, DataHora, Texto} from '../../types';
 
 export interface ArquivoAula {
   nomeArquivo?: Texto;
-  /**
-   * The address from which the file can be downloaded. If it is empty, the app makes an address itself from the
-   * file's name.
-   */
   linkDownload?: Texto;
-  /** `extensao` "VTT", "MP4" or "MP3"; `codigo` 1 subtitle, 2 video, 3 audio. */
+  /** `extensao` is "VTT", "MP4" or "MP3"; `codigo` 1 means subtitles, 2 video, 3 audio. */
   tipo?: {extensao?: Texto; descricao?: Texto; codigo?: number | null} | null;
 }
 
 export interface AulaConceitual {
   id: Codigo;
   descricaoArquivo?: Texto;
-  /** The topic of the class. */
   descricaoAula?: Texto;
   /** 1 if the student has watched the class. */
   visualizado?: number | null;
-  /** Whether the student likes the class. Null if the student hasn't said so. */
+  /** Null until the student has rated the class. */
   curtiu?: boolean | null;
   arquivoItemTipoList?: ArquivoAula[] | null;
 }
 
 export interface GrupoAulasConceituais {
-  /** The id of this group of classes. The addresses of the class videos contain it. */
+  /** The group's id. */
   avaDownload: Codigo;
-  /** The week to which the classes belong, for instance "SEM3", or empty. */
+  /** The week, such as "SEM3". */
   cdLegenda?: Texto;
   arquivoItemList?: AulaConceitual[] | null;
 }
@@ -40,7 +35,7 @@ export interface AudioAulaSobDemanda {
 
 export interface AulaSobDemanda {
   id: Codigo;
-  /** The id of the class itself. `id` above is only the id of this entry in the list. */
+  /** The id of the class; `id` is only that of this entry. */
   aula: Codigo;
   visualizado?: number | null;
   curtiu?: boolean | null;
@@ -56,8 +51,8 @@ export interface AulaSobDemanda {
   descricaoAula?: Texto;
 }
 
-/** Where the student has started and stopped watching a class, as "HH:MM:SS". */
 export interface LogTempoAula {
+  /** "HH:mm:ss", like `dsTempoFim`. */
   dsTempoInicio: string;
   dsTempoFim: string;
   /** "CONCEITUAL" or "SOB_DEMANDA". */
@@ -77,18 +72,17 @@ export interface ItemMaterialEstudo {
   titulo?: Texto;
   descricao?: Texto;
   tipo?: Texto;
-  /** The name under which the server stores the file, with its extension. */
+  /** With the extension. For a digital book, its folder or address. */
   nomeArquivoHash?: Texto;
   dsUrl?: Texto;
 }
 
-/** A file of the teaching plan. */
 export interface PlanoEnsinoArquivo {
   idPlano: Codigo;
   descricao?: Texto;
   ano?: Codigo | null;
   semestre?: Codigo | null;
-  /** The name under which the server stores the file, with its extension. */
+  /** With the extension. */
   nomeArquivoHash?: Texto;
   dsUrl?: Texto;
 }
@@ -101,7 +95,7 @@ export interface AcompanhamentoGeral {
 }
 
 export interface AcompanhamentoEspecifico {
-  /** The id of the questionnaire to which this progress belongs. */
+  /** The questionnaire's id. */
   id: Codigo;
   evento?: Texto;
   status?: Texto;

@@ -19,20 +19,15 @@ export interface NotificacaoPlanoEstudo extends EventoCalendario {
   tpCor?: Texto;
 }
 
-/**
- * A subject in which the student still has something to do. `proximaAtividade` tells when the next activity closes.
- */
 export interface NotificacaoAtividade {
   nmDisciplina?: Texto;
   cdShortname?: Texto;
+  /** When the next activity closes. */
   proximaAtividade?: DataHora | null;
 }
 
-/**
- * An event of today or of the coming days, in any subject in which the student is enrolled. Times are in milliseconds
- * since 1970.
- */
 export interface CompromissoPlanoEstudo {
+  /** Milliseconds since 1970, like `dhFinal`. */
   dhInicial?: number;
   dhFinal: number;
   dsTipoEvento: string;
@@ -42,10 +37,10 @@ export interface CompromissoPlanoEstudo {
   cdShortName: string;
 }
 
-/** Which page of a subject's calendar is requested. Pages are counted from 0. */
 interface PaginaCalendario {
   shortname: string;
   pageSize: number;
+  /** Counted from 0. */
   page: number;
 }
 
@@ -54,7 +49,6 @@ type Disciplina = Pick<PaginaCalendario, 'shortname'>;
 const ensino = raw(ApiPrefixes.objetoEnsinoBaseApi);
 const plano = path`${ensino}/plano-estudo`;
 
-/** Endpoints for the study calendar, and for the events and unfinished activities of all the student's subjects. */
 export const calendarioEndpoints = (api: ApiClient) => ({
   listarCalendarioHoje: ({shortname, pageSize, page}: PaginaCalendario) =>
     api.get(path`${plano}/list-today/${shortname}/${pageSize}/${page}`).then(asList<EventoCalendario>),

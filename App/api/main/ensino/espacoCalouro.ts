@@ -9,16 +9,15 @@ interface Video {
   cdVideo: string;
 }
 
-/** What the student did with one video. */
 export interface InteracaoEspacoCalouro extends Video {
   visualizado?: boolean | null;
   gostou?: boolean | null;
   observacao?: string | null;
 }
 
-/** The student's rating of the page for new students, from 1 to 5. */
 export interface SatisfacaoEspacoCalouro {
   id: Codigo;
+  /** From 1 to 5. */
   valor?: number | null;
   observacao?: string | null;
   podeAvaliarNovamente?: boolean | null;
@@ -31,7 +30,6 @@ export interface OpcaoSatisfacao {
   descricao: string;
 }
 
-/** The answer after the student has saved a rating. If it couldn't be saved, `mensagem` tells why. */
 export type RespostaSatisfacao = Partial<SatisfacaoEspacoCalouro> & {mensagem?: string | null};
 
 export interface InteracoesEspacoCalouro {
@@ -41,7 +39,6 @@ export interface InteracoesEspacoCalouro {
 
 const calouro = path`${raw(ApiPrefixes.objetoEnsinoBaseApi)}/ambientacao-espaco-calouro`;
 
-/** Endpoints of the page for new students ("calouros"), with its videos and their ratings. */
 export const espacoCalouroEndpoints = (api: ApiClient) => ({
   buscarInteracoesEspacoCalouro: () => api.get(path`${calouro}/`).then(asRecord<InteracoesEspacoCalouro>),
   salvarVisualizacaoEspacoCalouro: (visualizacao: Video & {visualizado: boolean}) =>

@@ -13,7 +13,6 @@ interface Chave {
   idQuestionario: Codigo;
 }
 
-/** Endpoints for a subject's questionnaires, with their questions and the student's answers. */
 export const questionariosEndpoints = (api: ApiClient) => ({
   listarQuestionarios: ({cdShortname, semana}: {cdShortname: string; semana?: string | null}) =>
     api
@@ -31,15 +30,12 @@ export const questionariosEndpoints = (api: ApiClient) => ({
       .post(path`${ensino}/questionario/finaliza/${idQuestionario}`)
       .then(unlessRefused)
       .then(asRecord<Questionario>),
-  /** Gives the number of additional attempts that the student has used. The first attempt isn't counted. */
+  /** The first attempt isn't counted. */
   getQtdNovaTentativa: ({idQuestionario}: Chave) =>
     api.get(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`).then(asNumber),
   postNovaTentativa: ({idQuestionario}: Chave) =>
     api.post(path`${ensino}/questionario/nova-tentativa/${idQuestionario}`).then(unlessRefused),
-  /**
-   * Gives true if the student gets the grade only after handing in the internship documents. The screen then shows a
-   * notice about this condition.
-   */
+  /** Gives true if the grade is published only after the student's internship documents are accepted. */
   getFlagExibirMensagemCondicionadaQuestionario: (idQuestionario: Codigo) =>
     api.get(path`${lyceum}/aluno-disciplina/verificar-exibe-mensagem-condicionada/${idQuestionario}`),
 
@@ -49,10 +45,8 @@ export const questionariosEndpoints = (api: ApiClient) => ({
       .then(asList<Questao>),
   responderQuestao: (resposta: NovaRespostaQuestao) =>
     api.post(path`${ensino}/questao/resposta`, resposta).then(unlessRefused),
-  /** Removes the file that the student has sent as the answer to a question. */
   deletarRespostaQuestaoAnexo: ({idResposta}: {idResposta: Codigo}) =>
     api.delete(path`${ensino}/questao/resposta/${idResposta}`),
-  /** Records that the student opened a question. */
   logAcessoQuestao: ({idQuestionario, idQuestao}: Chave & {idQuestao: Codigo}) =>
     api.get(path`${ensino}/questao/log-acesso-questao/${idQuestionario}/${idQuestao}`),
 });

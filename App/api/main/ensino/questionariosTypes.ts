@@ -1,6 +1,5 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** A questionnaire. In lists of activities it has only some of these fields. */
 export interface Questionario {
   idQuestionario: Codigo;
   descricao?: Texto;
@@ -10,7 +9,7 @@ export interface Questionario {
   situacao?: {codigo?: Texto; descricao?: Texto} | null;
   dataInicial?: DataHora | null;
   dataFinal?: DataHora | null;
-  /** A second, later deadline. After the first deadline an answer is worth only `especialPorcentagem` per cent. */
+  /** A later deadline, for answers that are worth only `especialPorcentagem` per cent. */
   especialDataFinal?: DataHora | null;
   especialPorcentagem?: number | null;
   notaQuestionario?: number | null;
@@ -27,18 +26,17 @@ export interface Questionario {
   /** "PASSOU_DATA_LIMITE" if the student may no longer view the questionnaire. */
   statusLimiteVisualizacao?: Texto;
   isMultiTentativas?: boolean | null;
-  /** How many attempts the student has. 0 means that there is no limit. */
+  /** 0 means that there is no limit. */
   qtdMultiTentativas?: number | null;
 }
 
-/** The student's status in one questionnaire. The app copies these fields into the record of the questionnaire. */
 export interface StatusQuestionario {
   idQuestionario: Codigo;
   status?: Texto;
   feedback?: boolean | null;
 }
 
-/** What kind of answer a question expects: "D" an essay, "O" one of several alternatives, "L" a link, "A" a file. */
+/** "D" an essay, "O" one of several alternatives, "L" a link, "A" a file. */
 export type TipoQuestao = 'D' | 'O' | 'L' | 'A';
 
 export interface AnexoRespostaQuestao {
@@ -53,13 +51,13 @@ export interface RespostaQuestao {
   idAlternativa?: Codigo | null;
   resposta?: Texto;
   anexo?: AnexoRespostaQuestao | null;
-  /** A file that the teacher has sent back to the student. */
+  /** A file that the teacher has sent back. */
   arquivoRetorno?: {nome?: Texto; nomeArquivoHash: string} | null;
 }
 
 export interface Questao {
   idQuestao: Codigo;
-  /** The position of the question, counted from 1. */
+  /** Counted from 1. */
   ordem: number;
   tipo: TipoQuestao;
   descricaoHtml?: Texto;
@@ -68,12 +66,12 @@ export interface Questao {
   alternativaList?: {idAlternativa: Codigo; descricao?: Texto}[] | null;
   /** Null until the student has answered the question. */
   resposta?: RespostaQuestao | null;
-  /** The solution. `resposta` is the teacher's feedback, in HTML. */
+  /** `resposta` is the teacher's feedback, in HTML. */
   gabarito?: {idAlternativa?: Codigo | null; resposta?: Texto} | null;
   situacao?: Texto;
 }
 
-/** An answer as the app sends it. Only one of the last three fields is set; the others are null. */
+/** Only one of the last three fields is set. */
 export interface NovaRespostaQuestao {
   idQuestionario: Codigo;
   idQuestao: Codigo;

@@ -4,7 +4,6 @@ import type {ApiClient} from '@/core/http/types';
 import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
 import type {Codigo, DataHora} from '../../types';
 
-/** An orientation class that students can book. To book it, the app sends the whole record back to the server. */
 export interface PortalTurma {
   id: Codigo;
   tipoTurma?: string | null;
@@ -31,13 +30,11 @@ export interface NovaPortalTurmaInscricao {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/** Endpoints for booking in-person orientation classes. */
 export const ambientacaoPresencialEndpoints = (api: ApiClient) => ({
   getListaTiposAgendamentosAmbientacaoPresencial: () =>
     api.get(path`${lyceum}/portal-sala/list-tipos-agendamentos`).then(asValues<string>),
   getAmbientacaoPresencialTurmasAbertas: () =>
     api.get(path`${lyceum}/portal-turma`).then(asList<PortalTurma>),
-  /** Gives the number of free places in a class. */
   getAmbientacaoPresencialVagasAbertas: (id: Codigo) =>
     api.get(path`${lyceum}/portal-turma/vagas/${id}`).then(asNumber),
   getAmbientacaoPresencialHistoricoAgendamentos: () =>

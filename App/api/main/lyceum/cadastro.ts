@@ -17,12 +17,10 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/** Endpoints for the student's registration data, and for the choices in the forms that change them. */
 export const cadastroEndpoints = (api: ApiClient) => ({
   getDadosCadastrais: () =>
     api.get(path`${lyceum}/servicos/dados-cadastrais/`).then(asRecord<DadosCadastrais>),
   getDadosMailbox: () => api.get(path`${lyceum}/servicos/dados-mailbox`),
-  /** The student's academic record is the first element of the answer. */
   getDadosGeraisECadastrais: () =>
     api.get(path`${lyceum}/aluno/dados_cadastrais`).then(asList<DadosGeraisECadastrais>),
   getDadosCadastraisCartavia: () =>

@@ -1,7 +1,6 @@
 import type {Codigo, Texto} from '../../types';
 
 export interface Escola {
-  /** The type of school, exactly as it is called in the server's list of school types. */
   tpEscola?: Texto;
   cdUf?: Texto;
   nm_escola?: Texto;
@@ -9,14 +8,11 @@ export interface Escola {
   fl_outros?: 'S' | 'N' | null;
 }
 
-/**
- * The student's registration data, with the server's own field names. The server sends further fields, and the app
- * sends them back unchanged when the student saves the data.
- */
+/** The server sends further fields, which the app sends back unchanged. */
 export interface DadosCadastrais {
   nome_compl?: Texto;
   cpf?: Texto;
-  /** "ATUALIZAR" if the student still has to fill in this field. The same goes for `rg_emissor`. */
+  /** "ATUALIZAR" if the student still has to fill in this field; the same goes for `rg_emissor`. */
   rg_num?: Texto;
   rg_emissor?: Texto;
   rg_dtexp?: Texto;
@@ -27,10 +23,10 @@ export interface DadosCadastrais {
   nome_mae?: Texto;
   dt_nasc?: Texto;
 
-  /** Country codes; "90" is Brazil. */
+  /** "90" is Brazil, also in `pais`. */
   paisNascimento?: Texto;
   pais?: Texto;
-  /** For Brazil, states and towns are codes from the server's lists. For other countries they are free text. */
+  /** For Brazil, states and towns are codes of the server's lists, for other countries free text. */
   ufNascimento?: Texto;
   cidadeNascimento?: Texto;
   uf?: Texto;
@@ -79,14 +75,10 @@ export interface DadosCadastrais {
   campo_para_atualizar?: Texto;
 }
 
-/** The student's academic record. The app shows its values unchanged. */
 export interface DadosGeraisECadastrais {
   nomeAluno?: Texto;
   nomeCurso?: Texto;
-  /**
-   * The code of the university's unit to which the student belongs. For payments by saved card, NuPay and automatic
-   * Pix the app sends it in the field `headquarter`, `head_office` or `headOffice`.
-   */
+  /** The unit of the university to which the student belongs. */
   faculdade?: Codigo | null;
   nomeFaculdade?: Texto;
   turno?: Texto;
@@ -158,7 +150,7 @@ export interface Nacionalidade {
 }
 
 export interface TipoEnsinoMedio {
-  /** The "r" of "Formacao" is missing in this name because it is missing in the server's answers, too. */
+  /** The server's name, with its missing "r". */
   tipoFomacaoEnsinoMedio: string;
 }
 

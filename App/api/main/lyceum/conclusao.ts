@@ -16,26 +16,17 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/**
- * Endpoints for the student's way to graduation: progress, certificates and diploma. They also include the student
- * card.
- */
 export const conclusaoEndpoints = (api: ApiClient) => ({
   getAndamentoDoCurso: () =>
     api.get(path`${lyceum}/disciplina/andamento-do-curso`).then(asRecord<AndamentoCurso>),
   getDadosConclusao: () => api.get(path`${lyceum}/aluno/dados-conclusao`).then(asRecord<DadosConclusao>),
   getStatusConclusao: () => api.get(path`${lyceum}/info-conclusao/status/`).then(asList<InfoConclusao>),
   getStatusProvaEnade: () => api.get(path`${lyceum}/provao-enade/status`).then(asList<StatusProvaEnade>),
-  /** Gets the status of the digital diploma for a course. */
   findByAlunoAndCdCurso: (cdCurso: string) =>
     api.get(path`${lyceum}/diploma-digital/status/${cdCurso}`).then(asList<StatusDiplomaDigital>),
 
   getCertificadosParciais: () =>
     api.get(path`${lyceum}/certificado-parcial/certificado`).then(asList<CertificadoParcial>),
-  /**
-   * If the student has no partial certificate, which confirms one completed part of the course, this method and the
-   * next one give an empty list.
-   */
   getDadosCertificadoParcial: () =>
     api
       .get(path`${lyceum}/certificado-parcial/existe`, undefined, WAITED_FOR)

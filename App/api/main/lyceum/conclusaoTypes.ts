@@ -1,13 +1,11 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** The student's progress in the course. A missing number counts as 0. */
 export interface AndamentoCurso {
   disciplinas?: {
-    /** How much of the workload is done, in per cent. */
     percent?: number | null;
     cursadas?: number | null;
     total?: number | null;
-    /** Hours of extension activities (`extensão`): work outside the university that the degree requires. */
+    /** In hours. */
     cursadasExtensao?: number | null;
   } | null;
   atv_complementares?: {
@@ -27,14 +25,13 @@ export interface DadosConclusao {
 export interface InfoConclusao {
   anoEncerramento?: Codigo | null;
   semEncerramento?: Codigo | null;
-  /** Day of the graduation ceremony. */
   dtColacao?: DataHora | null;
 }
 
 export interface StatusProvaEnade {
   situacaoEnade?: Texto;
   data?: DataHora | null;
-  /** "S" (yes) or "N" (no), as in `compareceu`. */
+  /** "S" or "N", like `compareceu`. */
   dispensado?: Texto;
   compareceu?: Texto;
 }
@@ -57,7 +54,7 @@ export interface CertificadoParcialAnterior {
   CURSO?: Texto;
 }
 
-/** Both sides of the student card, as JPEG pictures in Base64. */
+/** JPEG pictures in Base64. */
 export interface DadosCarteirinha {
   imagemFrente?: Texto;
   imagemVerso?: Texto;

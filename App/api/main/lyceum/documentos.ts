@@ -16,16 +16,11 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/**
- * Endpoints for the documents that the student has to deliver or sign, and for the data of the guardian and the joint
- * debtors who sign with the student.
- */
 export const documentosEndpoints = (api: ApiClient) => ({
   getDocumentacaoAcademica: () =>
     api.get(path`${lyceum}/aluno-documento/pendente`).then(asList<DocumentoAcademico>),
   getStatusDocumentacaoAssinatura: () =>
     api.get(path`${lyceum}/aluno-documento/status-documentacao`).then(asRecord<{status?: string}>),
-  /** Tells until when the guardian can sign the contract. */
   getDataExpiracaoAssinaturaContrato: () =>
     api.get(path`${lyceum}/aluno-documento/data-expiracao`).then(asRecord<{dtExpiracao?: string | null}>),
   getDocumentosAssinatura: (page: number, offset: number) =>
@@ -57,7 +52,7 @@ export const documentosEndpoints = (api: ApiClient) => ({
   deleteDevedorSolidario: (idAlunoDevSolidario: Codigo) =>
     api.delete(path`${lyceum}/aluno-documento/dados-devedor-solidario/${idAlunoDevSolidario}`),
 
-  /** Tells whether a support ticket for the student's digital diploma exists. */
+  /** Whether the student has a support ticket for the digital diploma. */
   existeSeedDiploma: () => api.get(path`${lyceum}/portal-seed-servico/existe-seed-diploma`),
   /** Saves the number of the support ticket for the digital diploma. */
   atualizaPortalEAD: (body: {ticket: Codigo}) => api.post(path`${lyceum}/portal-seed-servico/ticket`, body),

@@ -1,15 +1,14 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** One page of a list of documents. Pages are counted from 1. */
 export interface PaginaDocumentos<Linha> {
   listData?: Linha[];
+  /** Counted from 1. */
   currentPage?: number;
   lastPage?: number;
 }
 
 export interface DocumentoAssinatura {
   documento?: Texto;
-  /** The document's status as the server calls it, for instance "Assinado". */
   status?: Texto;
   comentario?: Texto;
   dsHash?: Texto;
@@ -20,7 +19,6 @@ export interface HistoricoDocumentoAssinatura {
   comentario?: Texto;
 }
 
-/** A document that the student must deliver. */
 export interface DocumentoAcademico {
   doc?: Texto;
   nome?: Texto;
@@ -28,10 +26,7 @@ export interface DocumentoAcademico {
   aptoXerox?: unknown;
 }
 
-/**
- * The legal guardian of a student under age. The server sends further fields, and the app sends them back unchanged
- * when the student saves the record.
- */
+/** The server sends further fields, which the app sends back unchanged. */
 export interface DadosResponsavel {
   nmComplResp?: Texto;
   dtNasc?: DataHora | null;
@@ -55,12 +50,9 @@ export interface DadosResponsavel {
   dsBairro?: Texto;
 }
 
-/**
- * A joint debtor: a person who also has to pay the student's debts. The server sends further fields, and the app
- * sends them back unchanged when the student saves the record.
- */
+/** The server sends further fields, which the app sends back unchanged. */
 export interface DevedorSolidario {
-  /** Missing if the server hasn't saved this person yet. */
+  /** Missing until the server has saved the person. */
   idAlunoDevSolidario?: number;
   nmDevedor?: Texto;
   dtNascimento?: DataHora | null;
@@ -93,7 +85,6 @@ export interface ErrosGravacao {
   errors?: {message?: string}[];
 }
 
-/** A ticket at the support desk, with the answers and files that belong to it. */
 export interface DetalheSolicitacaoSae {
   solicitacao?: {
     descricaoArea?: Texto;
@@ -111,11 +102,10 @@ export interface AtendimentoSae {
   descricaoStatus?: Texto;
   dataStatus?: DataHora | null;
   obs?: Texto;
-  /** If this is 6, the ticket is closed and the student can rate it. */
+  /** 6 means that the ticket is closed and can be rated. */
   idStatus?: number | null;
 }
 
-/** A file that is attached to the ticket. */
 export interface ArquivoSae {
   id: Codigo;
   descricao?: Texto;

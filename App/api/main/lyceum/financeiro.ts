@@ -12,10 +12,7 @@ export const financeiroEndpoints = (api: ApiClient) => ({
   getCobrancasEmAberto: () =>
     api.get(path`${lyceum}/selecao-boletos/cobrancas-vencer`).then(asList<Cobranca>),
   getExtratoPagamentos: () => api.get(path`${lyceum}/selecao-boletos/pagamentos`).then(asList<Cobranca>),
-  /**
-   * Issues a new bank slip (boleto) for an overdue charge. The new slip exists only if the answer contains its number
-   * in `boleto`.
-   */
+  /** Issues a new slip for an overdue charge. Without `boleto` in the answer there is none. */
   fazerArrasto: (body: {boleto: Codigo}) =>
     api.post(path`${lyceum}/norvel-gera-arrasto/`, body).then(asRecord<{boleto?: Codigo}>),
   getRescueKey: () => api.get(path`${auth}/action-rescue/key`),

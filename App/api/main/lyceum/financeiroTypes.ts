@@ -1,6 +1,5 @@
 import type {Codigo, Texto} from '../../types';
 
-/** A charge that the student still has to pay, or a payment that the student has made. */
 export interface Cobranca {
   id?: Codigo | null;
   boleto?: Codigo | null;
@@ -13,20 +12,20 @@ export interface Cobranca {
   valorComDescontoAntecipado?: number | null;
   totalEncargos?: number | null;
   valorMultaJuros?: number | null;
-  /** "S" if a new bank slip may be issued for the charge. */
+  /** "S" if a new slip may be issued for the charge. */
   permiteArrasto?: Texto;
   teveArrasto?: Texto;
   dataVencimento?: Texto;
   data_pgto?: Texto;
   dataPgto?: Texto;
   dataBaixa?: Texto;
-  /** If this is negative, the bank slip has expired. */
+  /** In days, negative after the due date. */
   expiraEm?: number | null;
   mes?: Codigo | null;
   ano?: Codigo | null;
   pessoaResp?: Codigo | null;
   resp?: Codigo | null;
-  /** The way to pay is in one of the following three fields. The app uses the first one that has a value. */
+  /** The way to pay is in one of the next three fields. */
   tipoPagamentoAcordo?: Codigo | null;
   tipoPagamento?: Codigo | null;
   tipo_pagamento?: Codigo | null;
@@ -36,9 +35,6 @@ export interface Cobranca {
   qtdParcelasCartao?: number | null;
   quantidadeParcelasAntecipacao?: number | null;
   code?: Texto;
-  /**
-   * The number by which the university's contract system knows this charge. Only charges of agreements about debts
-   * have one.
-   */
+  /** The number of an agreement's charge for a payment by card. */
   marelva?: Codigo | null;
 }

@@ -24,9 +24,7 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/** Endpoints for grades, attendance and the academic history. */
 export const notasEndpoints = (api: ApiClient) => ({
-  /** Gets the report card, with one row for each subject. */
   getNotasEad: () => api.get(path`${lyceum}/disciplina/boletim`).then(asList<BoletimEad>),
   getNotasDetalhes: (disciplina: string, ano: Codigo, semestre: Codigo) =>
     api
@@ -52,10 +50,7 @@ export const notasEndpoints = (api: ApiClient) => ({
     api.get(path`${lyceum}/disciplina/disciplinas_pendentes`).then(asList<DisciplinaPendente>),
   getDisciplinaDpEspecial: () => api.get(path`${lyceum}/servico-dp-especial`).then(asList<ItemDisciplina>),
 
-  /**
-   * Gets one row for each subject. If `nmAcao` is "DETALHES", it gets one row for each time the student has opened a
-   * class.
-   */
+  /** One row for each subject or, with "DETALHES", for each time the student has opened a class. */
   getFrequenciaEad: <Linha extends FrequenciaEad | ResumoFrequenciaEad>(consulta: ConsultaFrequenciaEad) =>
     api.post(path`${lyceum}/frequencia/ead`, consulta).then(asList<Linha>),
   frequenciaPresencial: (cdCurso: string) =>

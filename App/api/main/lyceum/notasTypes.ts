@@ -1,9 +1,7 @@
 import type {Codigo, DataHora, Texto} from '../../types';
 
-/** A grade, shown to the student as the server sends it. */
 type Nota = Codigo | null;
 
-/** One row of the report card, which stands for one subject. */
 export interface BoletimEad {
   disciplina: string;
   nome?: Texto;
@@ -46,13 +44,10 @@ type ColunaNota =
   | 's2b4'
   | 'mf';
 
-/** The student's grades in one in-person subject. */
 export interface BoletimPresencial extends Partial<Record<ColunaNota, Nota>> {
   disciplina: string;
   nome?: Texto;
-  /**
-   * 1 for a subject that is taught digitally, 0 for any other subject. The app doesn't show rows with another value.
-   */
+  /** 1 for a subject that is taught digitally, 0 for any other. */
   teluma?: number | null;
 }
 
@@ -83,7 +78,6 @@ export interface DisciplinaMatriz {
   serieIdeal?: Codigo | null;
 }
 
-/** A subject that the student still has to pass. */
 export interface DisciplinaPendente {
   /** Only set if the student is already enrolled in the subject. */
   matricula?: Codigo | null;
@@ -102,7 +96,6 @@ export interface ConsultaFrequenciaEad {
   cdShortname: string | null;
 }
 
-/** How many classes of one subject the student has watched. */
 export interface FrequenciaEad {
   NR_ANO?: Codigo | null;
   NR_SEMESTRE?: Codigo | null;
@@ -112,7 +105,6 @@ export interface FrequenciaEad {
   CD_SHORTNAME?: Texto;
 }
 
-/** One row of the attendance summary. It tells when the student opened a class. */
 export interface ResumoFrequenciaEad {
   DESCRICAO?: Texto;
   ORDEM?: Codigo | null;
@@ -132,7 +124,7 @@ export interface FrequenciaPresencialDisciplina {
   NOME_DOCENTE?: Texto;
 }
 
-/** The attendance of one day. "F" in `AULA1`, `AULA2` and so on means that the student missed that class. */
+/** "F" in `AULA1`, `AULA2` and so on means that the student missed that class. */
 export interface FrequenciaPresencialAula {
   BIMESTRE?: Codigo | null;
   DTF_FREQUENCIA?: Texto;
@@ -156,6 +148,6 @@ export interface CertificadoPsicometrico {
   dsDescricao?: Texto;
   dtInicio?: DataHora | null;
   dtFim?: DataHora | null;
-  /** The name of a group of mock exams. Only certificates of professional competence have one. */
+  /** Only set for a certificate of professional competence. */
   dsGrupoSimulado?: Texto;
 }

@@ -20,10 +20,6 @@ const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 const plano = path`${lyceum}/plano-ensino`;
 const aula = path`${lyceum}/aula-estruturada`;
 
-/**
- * Endpoints for the teaching plans of in-person subjects, for the classes that teachers have planned in them (`aulas
- * estruturadas`), and for the links to live and on-demand classes.
- */
 export const planoEnsinoEndpoints = (api: ApiClient) => ({
   getPlanoEnsinoParteComum: ({cdCurso, cdDisciplina, ano}: ChavePlanoEnsino) =>
     api.get(path`${plano}/comum/${cdCurso}/${cdDisciplina}/${ano}`).then(asRecord<PlanoEnsinoParteComum>),
@@ -50,7 +46,7 @@ export const planoEnsinoEndpoints = (api: ApiClient) => ({
 
   getCountAulasEstruturadas: ({cdShortname, numeroBimestre}: Omit<BimestreDisciplina, 'pagina'>) =>
     api.get(path`${aula}/count/${cdShortname}/${numeroBimestre}`).then(asNumber),
-  /** Lists one page of the planned classes. After the last page the list is empty. */
+  /** After the last page the list is empty. */
   getListAulasEstruturadas: ({cdShortname, numeroBimestre, pagina}: BimestreDisciplina) =>
     api
       .get(path`${aula}/list/${cdShortname}/${numeroBimestre}?pagina=${pagina}`)
@@ -64,13 +60,8 @@ export const planoEnsinoEndpoints = (api: ApiClient) => ({
   getLivrosReferenciasEstudoAulaEstruturada: (idPeConteudo: Codigo) =>
     api.get(path`${aula}/livros-referencias/${idPeConteudo}`).then(asList<LivroReferencia>),
 
-  /** Gets the links to a live class. They are in the first element of the answer. */
   getTransmissao: (idAula: Codigo) =>
     api.get(path`${lyceum}/disciplina/links/ao-vivo/${idAula}`).then(asList<LinksTransmissao>),
-  /**
-   * Gets the links to the recording of an on-demand class. `tipo` is the server's number for the kind of links; the
-   * player needs kind 2.
-   */
   getTemplateLinksAulasSobDemanda: (tipo: number, idAula: Codigo) =>
     api.get(path`${lyceum}/disciplina/links/sob-demanda/${tipo}/${idAula}`).then(asList<TemplateLink>),
 });

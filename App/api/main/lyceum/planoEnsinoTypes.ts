@@ -1,6 +1,5 @@
 import type {Codigo, Texto} from '../../types';
 
-/** Identifies the teaching plan of an in-person subject. */
 export interface ChavePlanoEnsino {
   cdCurso?: Texto;
   cdDisciplina?: Texto;
@@ -38,12 +37,11 @@ export interface AulaEstruturada {
   idPeConteudo: Codigo;
 }
 
-/** Which page of the planned classes is requested, and for which term. A term (`bimestre`) lasts two months. */
 export interface BimestreDisciplina {
   cdShortname: string;
-  /** The term, from 1 to 4. */
+  /** From 1 to 4. */
   numeroBimestre: number;
-  /** The first page is 1. */
+  /** Counted from 1. */
   pagina: number;
 }
 
@@ -53,7 +51,6 @@ export interface LivroReferencia {
   autor?: Texto;
 }
 
-/** The addresses of a class that is being transmitted live. */
 export interface LinksTransmissao {
   linkVideoLive1?: Texto;
   linkVideoLive2?: Texto;

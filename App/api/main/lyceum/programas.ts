@@ -13,10 +13,6 @@ import type {
 
 const lyceum = raw(ApiPrefixes.lyceumBaseApi);
 
-/**
- * Endpoints for coupons with which students refer friends, for the affiliate platform, and for programmes with
- * partners.
- */
 export const programasEndpoints = (api: ApiClient) => ({
   buscarCupomPalvinco: (cdUsuario: string) =>
     api.get(path`${lyceum}/palvinco/cupom-unico-aluno-palvinco/${cdUsuario}`).then(asList<CupomPalvinco>),
@@ -37,16 +33,10 @@ export const programasEndpoints = (api: ApiClient) => ({
   createUserAfiliadoQm: () =>
     api.post(path`${lyceum}/afiliado-qm/create-user`, {}).then(asRecord<CadastroAfiliado>),
 
-  /**
-   * Gives 1 if the student is registered on the portal for the university's partners. The screen with the student's
-   * contract then tells that practical classes take place at another study centre.
-   */
+  /** Gives 1 if the student is registered on the portal for the university's partners. */
   buscarUsuarioExistePortalParceiro: () =>
     api.get(path`${lyceum}/aluno/regra-portal-parceiro`).then(asNumber),
-  /**
-   * The answer's first element is "1" if the student's study centre doesn't take part in Cartavia, the programme in
-   * which students choose between printed and digital study material.
-   */
+  /** The answer's first element is "1" if the student's study centre doesn't take part in Cartavia. */
   buscarGrupo: () => api.get(path`${lyceum}/portal-parceiro/grupo`).then(asValues<Codigo>),
   getPeriodoCartavia: () => api.get(path`${lyceum}/cartavia/periodo`),
   buscarCarrevoToken: () => api.get(path`${lyceum}/carrevo/token`).then(asRecord<{token?: string}>),

@@ -1,6 +1,5 @@
 import type {Codigo, Texto} from '../../types';
 
-/** A coupon with which the student refers a friend. The app shows its dates as the server sends them. */
 export interface CupomPalvinco {
   /** Only set in the list of discounts. */
   id?: Codigo | null;
@@ -13,14 +12,13 @@ export interface CupomPalvinco {
   PC_CREDITO?: number | null;
 }
 
-/** The new coupon. If none was created, `retorno` is "false" and `mensagem` tells why. */
 export interface CupomGerado {
   cupom?: Texto;
+  /** "false" if no coupon was created. */
   retorno?: Texto;
   mensagem?: Texto;
 }
 
-/** The discount that a coupon gives in one month. */
 export interface DetalheIndicacao {
   situacao?: Texto;
   NR_MES?: Codigo | null;
@@ -29,10 +27,7 @@ export interface DetalheIndicacao {
 }
 
 interface DadosConfAfiliado {
-  /**
-   * If `indication_link` has any value, the app lets the student refer friends. If `access_platform` has any value,
-   * the app lets the student open the affiliate platform.
-   */
+  /** Any truthy value means yes, also in `access_platform`. */
   indication_link?: unknown;
   access_platform?: unknown;
 }
@@ -45,6 +40,6 @@ interface DadosCadastroAfiliado {
   description?: Texto;
 }
 
-/** The affiliate platform's answer. Its fields are either directly in the record or in `data`. */
+/** Some answers have the fields in `data`. */
 export type ConfAfiliado = DadosConfAfiliado & {data?: DadosConfAfiliado | null};
 export type CadastroAfiliado = DadosCadastroAfiliado & {data?: DadosCadastroAfiliado | null};
