@@ -13,11 +13,10 @@ import {useScreenChange} from './useScreenChange';
 
 interface Props {
   children: ReactNode;
-  /** The screens that are open at the start. Only tests set them. */
+  /** Only tests set it. */
   initialState?: InitialState;
 }
 
-/** Contains all screens, and the toasts shown above them. */
 export function DefaultNavigationContainer({children, initialState}: Props) {
   const {
     colors: {background, surface},

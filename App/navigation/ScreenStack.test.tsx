@@ -16,7 +16,6 @@ import {DefaultNavigationContainer} from './DefaultNavigationContainer';
 import type {RouteRows} from './RouteRow';
 import {ScreenStack} from './ScreenStack';
 
-/** The main stack with these screens alone; they lie open in their order. */
 const abrir = (rows: RouteRows) =>
   render(
     <DefaultNavigationContainer initialState={{routes: Object.keys(rows).map(name => ({name}))}}>
@@ -69,7 +68,7 @@ test.each([
     AcordoOnlineWrapperScreen: {screen: Acordo, bar: 'standard'},
   });
   await act(() => navigate('AcordoOnlineWrapperScreen', {screen: 'AcordoOnline'}));
-  // It is still the same flow, with all that its screens share.
+  // The inner stack is still the same one, with the data that its screens share.
   expect(navigationRef.getRootState()?.routes).toHaveLength(2);
   await back();
   expect(tela()).toBe('AcordoOnline');
@@ -98,7 +97,6 @@ test('a screen that sends holds itself alone; after 20 seconds it lets go, and t
   const sino = () => screen.getByRole('button', {name: 'Notificações'});
   const avisos = () => norvelPort.calls.filter(({port}) => port === 'dialog');
 
-  // A notice has opened another screen over it.
   expect(sino()).toBeEnabled();
   await act(() => void goBack());
   expect(sino()).toBeDisabled();
@@ -143,7 +141,6 @@ test('what waits for its screen acts once it is on top again, and never once it 
   expect(avisar.mock.calls).toEqual([['Tempo esgotado']]);
   expect(ler).toHaveBeenCalledTimes(1);
 
-  // The server accepts it only after the student has gone back.
   announceSave();
   expect(ler).toHaveBeenCalledTimes(2);
   await act(() => void goBack());

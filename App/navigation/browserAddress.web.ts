@@ -2,32 +2,23 @@ import {goBack} from '@/core/navigation/goBack';
 import {navigate, navigationRef} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routeTypes';
 import {norvelPort} from '@/core/platform/norvelPort';
-// Imported so that it is loaded before this file. `backButton` sets `norvelPort.back` when it is loaded, and
-// `followBrowser` below must replace that function with another one.
+// Loaded first, because it sets `norvelPort.back`, which `followBrowser` replaces.
 import '@/core/platform/back/backButton';
 import {parseStored} from '@/core/session/parseStored';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
-/**
- * Reads which screen the page's address asks for: see `screenAddress`. Gives undefined in a release, because only
- * developers and tests open screens by their address.
- */
+/** Only developers and tests open screens by their address, so a release ignores it. */
 function readRequestedScreen() {
   const params = parseStored<object>(new URLSearchParams(location.search).get('params'));
   if (!params || !EnvironmentConfig.hasGallery) return undefined;
   const name = location.pathname.slice(1) as RouteName;
-  // The requested screen opens as soon as one of these screens is visible. Screens for applicants also open above the
-  // login screen, because applicants don't sign in.
+  // Applicants don't sign in, so their screens also open above the login screen.
   const screensBelow = name.startsWith('Captacao') ? ['LoginScreen', 'HomeScreen'] : ['HomeScreen'];
   return {name, params, screensBelow};
 }
 let requested = readRequestedScreen();
 
-/**
- * Shows the screen's name in the browser's address. The app uses only one entry of the browser's history, whatever
- * the number of open screens. If the page was opened with the address of another screen, this function also opens
- * that screen, as soon as the screen below it is visible.
- */
+/** The browser's history has a single entry for the app, whatever the number of open screens. */
 export function showAddress(name: string): void {
   if (history.state) history.replaceState(true, '', `/${name}`);
   else history.pushState(true, '', `/${name}`);
@@ -38,11 +29,7 @@ export function showAddress(name: string): void {
   navigate(screen.name, screen.params);
 }
 
-/**
- * Called when the student presses the browser's back button. The app goes back one screen. The browser has then
- * already removed the app's only entry from its history, so the entry is added again for the next press. If there is
- * no screen to go back to, the browser leaves the page.
- */
+/** The browser has then already left the app's only entry, so `showAddress` adds it again. */
 function onPopState() {
   if (history.state) return;
   if (goBack()) showAddress(navigationRef.getCurrentRoute()?.name ?? '');

@@ -1,10 +1,6 @@
 import {type ComponentType, createElement, type ReactNode, useEffect, useState} from 'react';
 
-/**
- * Creates a screen whose file is loaded only when the screen first opens. The file must export the screen as its
- * default. React's `lazy` isn't used, because it would keep the screen blank for up to 300 milliseconds after the
- * file has arrived.
- */
+/** React's `lazy` would keep the screen blank for up to 300 milliseconds after the file has arrived. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{default: ComponentType<Props>}>,
 ): (props: Props) => ReactNode {
@@ -18,7 +14,7 @@ export function lazyScreen<Props extends object>(
           loaded = file.default;
           setScreen(() => loaded);
         },
-        // Throws the error during rendering, so that the nearest error boundary catches it.
+        // Thrown during rendering, so that the nearest error boundary catches it.
         error =>
           setScreen(() => {
             throw error;

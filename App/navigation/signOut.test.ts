@@ -10,7 +10,6 @@ const server = localServer();
 const EVENTO = 'log-acesso-api-controller/api/evento/';
 const eventos = async () => (await server.control.received(EVENTO)).length;
 
-/** What the login screen and the push service find again. */
 const LEMBRADOS = {usernameLoginRaOuCpf: '123456-7', ultimoUsuario: 'Camila Nogueira', playerId: 'P1'};
 const lembrados = async () => Object.fromEntries(await keyValue.multiGet(Object.keys(LEMBRADOS)));
 

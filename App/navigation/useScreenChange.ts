@@ -6,10 +6,6 @@ import {navigationRef} from '@/core/navigation/navigate';
 import {analytics} from '@/core/platform/services/analytics';
 import {showAddress} from './browserAddress';
 
-/**
- * When another screen becomes visible, this records the visit, shows or hides the menu button, and updates the
- * browser's address.
- */
 export function useScreenChange() {
   const latest = useRef<string>(undefined);
 

@@ -2,14 +2,11 @@ import {session} from '@/core/session/session';
 import {type LocalServer, start} from '../../local-server/start';
 
 declare global {
-  /** The port of the test's local server. `jest.http.js` reads it to send the app's requests there. */
+  /** `jest.http.js` sends the app's requests to this port. */
   var localServerPort: string | undefined;
 }
 
-/**
- * Starts a local server for all tests of this file and resets it after each test. Call it at the top of the file,
- * `const server = localServer();`, and use `server.control.…` within the tests.
- */
+/** Call it at the top of a test file. All its tests share the server, which is reset after each one. */
 export function localServer(): Pick<LocalServer, 'url' | 'control'> {
   let server: LocalServer;
   beforeAll(async () => {

@@ -11,23 +11,15 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {type SignedIn, signIn} from './signIn';
 
 interface Options {
-  /** The registration number of the signed-in student, or `null` to render the element with nobody signed in. */
+  /** An R.A. (student number), or null to render with nobody signed in. */
   login?: string | null;
-  /** The route parameters that the element gets. */
   params?: object;
-  /**
-   * The names of routes to which the element may navigate. In place of the real screen each shows its name and its
-   * parameters.
-   */
+  /** Routes to which the element may navigate. Each shows its name and parameters, not its screen. */
   routes?: string[];
 }
 
 const Stack = createStackNavigator();
 
-/**
- * Renders a screen or a component with everything that surrounds it in the app: a signed-in student, navigation,
- * theme and messages.
- */
 export async function renderInApp(
   element: ReactElement,
   {login = '123456-7', params, routes = []}: Options = {},
@@ -52,7 +44,6 @@ export async function renderInApp(
   );
 }
 
-/** Puts the data of the signed-in student into the app's context. Renders its children only after that. */
 export function Context({signedIn, children}: {signedIn: SignedIn | null; children: ReactNode}) {
   const {flAppInicializado, token, setToken, setRefreshToken, setTipoAluno} = useGlobalContextService();
   useEffect(() => {

@@ -16,16 +16,12 @@ const others = Object.fromEntries(
 );
 
 interface Options {
-  /** The registration number of the signed-in student. */
   login?: string;
-  /** The screen from which this one was opened, and to which "back" leads. */
+  /** The screen to which "back" leads. */
   below?: RouteName;
 }
 
-/**
- * Renders the screen of a route with its parameters, as the app does. If it navigates, the next screen is a
- * placeholder that shows its name and its parameters.
- */
+/** Unlike `renderInApp`, also shows the route's app bar. */
 export async function renderRoute<N extends RouteName>(
   name: N,
   params?: RouteParams<N>,

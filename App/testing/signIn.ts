@@ -6,13 +6,9 @@ import {keyValue} from '@/core/platform/storage/keyValue';
 import {hasUserPermission} from '@/core/profile/currentProfile';
 import {session} from '@/core/session/session';
 
-/** What the app keeps in its context after a sign-in. */
 export type SignedIn = Awaited<ReturnType<typeof signIn>>;
 
-/**
- * Signs a student in without the login screen, and stores on the phone what the login screen would store. All people
- * of the local server have the same password.
- */
+/** Also stores what the app's screens expect on the phone after a login. */
 export async function signIn(username = '123456-7', password = 'norvel123') {
   const tokens = dataOf(await authApi.createToken({username, password}));
   if (!tokens?.token) throw new Error(`The local server refuses "${username}"`);

@@ -90,5 +90,4 @@ const header = {
   },
 } satisfies Styles;
 
-/** Styles that several of the older screens add to their own. */
 export const ApplicationStyles = {screen, inputs, buttons, texts, norvelComponents, header};

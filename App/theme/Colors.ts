@@ -161,10 +161,6 @@ const dark: typeof light = {
   secondary: '#00DBF2',
 };
 
-/**
- * The app's colours. Those in `palette` are the same in the light and the dark appearance. `light` and `dark` contain
- * the colours that differ.
- */
 export const Colors = {
   ...palette,
   from: (color: string) => ({color}),

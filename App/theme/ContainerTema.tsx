@@ -4,10 +4,7 @@ import {PaperProvider} from 'react-native-paper';
 import {kitTheme} from './kitTheme';
 import {useTemaService} from './useTemaService';
 
-/**
- * Gives the UI library's components the app's colours. The app's root is wrapped in a `ContainerTema`. A window that
- * is rendered outside the root must be wrapped as well.
- */
+/** Needed again around a window that is rendered outside the app's root. */
 export function ContainerTema({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
   const theme = useMemo(() => kitTheme(colors), [colors]);

@@ -23,7 +23,6 @@ export const Flex = {
   spaceAround: {justifyContent: 'space-around'},
   justifyContentCenter: {justifyContent: 'center'},
   alignEnd: {alignContent: 'flex-end'},
-  /** Takes the remaining width of a row. */
   grow: {width: 0, flexGrow: 1},
   growCenter: {width: 0, flexGrow: 1, alignItems: 'center'},
   growEnd: {width: 0, flexGrow: 1, alignItems: 'flex-end'},

@@ -35,7 +35,7 @@ const family = Object.fromEntries(
   Object.entries(usedTypes).map(([key, fontFamily]) => [key, {fontFamily}]),
 ) as Record<keyof typeof usedTypes, {fontFamily: string}>;
 
-/** Font sizes as designed for a phone. Pass them through `moderateScale`, which adapts them to the screen. */
+/** As designed for a phone: pass them through `moderateScale`, which adapts them to the screen. */
 const size = {
   h1: 34,
   h2: 30,
@@ -95,7 +95,7 @@ const helpers = {
   textRight: {textAlign: 'right'},
   justified: {textAlign: 'justify'},
   bold,
-  /** Bold text. The name suggests a thin font, but the older screens use it for bold. */
+  /** Bold in spite of its name. */
   w100: bold,
 } satisfies Record<string, TextStyle>;
 

@@ -1,6 +1,6 @@
 import {Dimensions} from 'react-native';
 
-// The size of the window when the app starts. It doesn't change when the phone is turned.
+// Read only once, so these sizes don't change when the phone is turned.
 const {width, height} = Dimensions.get('window');
 
 const margin = 10;
@@ -12,7 +12,7 @@ export const Metrics = {
   paddingHorizontal: margin,
   paddingVertical: margin,
   baseMargin: margin,
-  /** The same as `baseMargin`, not twice as much. Older screens use this name. */
+  /** Not twice as much, in spite of its name. */
   doubleBaseMargin: margin,
   smallMargin: 5,
   section: 15,

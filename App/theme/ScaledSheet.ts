@@ -2,10 +2,7 @@ import {type ImageStyle, StyleSheet, type TextStyle} from 'react-native';
 
 import {moderateScale} from './moderateScale';
 
-/**
- * A size that `moderateScale` adapts to the screen: "12@ms", or "12@ms0.3" with 0.3 as the factor for
- * `moderateScale`.
- */
+/** "12@ms0.3" stands for `moderateScale(12, 0.3)`, "12@ms" for `moderateScale(12)`. */
 export type ScaledSize = `${number}@ms${number | ''}`;
 
 type AnyStyle = TextStyle & Pick<ImageStyle, 'resizeMode' | 'objectFit' | 'tintColor'>;
@@ -26,7 +23,6 @@ function resolve(value: unknown): unknown {
   return value;
 }
 
-/** Like `StyleSheet`, but sizes may also be written as `ScaledSize`. */
 export const ScaledSheet = {
   create: <S extends Record<string, ScaledStyle>>(styles: S) =>
     StyleSheet.create(resolve(styles) as Record<string, AnyStyle>) as {[K in keyof S]: Resolved<S[K]>},

@@ -4,7 +4,7 @@ import {Dimensions, View} from 'react-native';
 import {moderateScale, verticalScale} from './moderateScale';
 import type {ScaledSize} from './ScaledSheet';
 
-// One percent of the diagonal of a phone's screen, in points. `fontSize` takes sizes in this unit.
+// Of the diagonal of a phone's screen, in points.
 const ONE_PERCENT = 9;
 
 const w = (percent: number) => (Dimensions.get('window').width * percent) / 100;
@@ -14,7 +14,6 @@ const mr = (n: number) => ({marginRight: w(n)});
 const mt = (n: number) => ({marginTop: h(n)});
 const mb = (n: number) => ({marginBottom: h(n)});
 
-/** Margins and paddings in percent of the window's width (`w`) or height (`h`). */
 export const Spacing = {
   mr2: mr(2),
   mr5: mr(5),

@@ -20,12 +20,11 @@ const STORAGE_KEY = 'aparencia';
 const storage = new AsyncStorageService();
 
 interface ThemeContextValue {
-  /** The appearance that the student has chosen, one of `AparenciaTipos`. */
+  /** The student's choice, one of `AparenciaTipos`. */
   tipoTema: number;
-  /** The appearance in use: 1 light, 2 dark. Null until the stored choice has been read. */
+  /** 1 is light, 2 dark. null until the stored choice has been read. */
   aparencia: number | null;
   setAparencia: (aparencia: number | null) => void;
-  /** Changes the appearance at once. Resolves when the choice is stored. */
   definirTema: (tipoTema: number) => Promise<void>;
 }
 
@@ -37,12 +36,10 @@ export function useTemaContextService() {
   return theme;
 }
 
-/** Applies the appearance that the student has chosen, or the phone's. The choice stays stored after a sign-out. */
 export function TemaProvider({children}: {children: ReactNode}) {
   const {aparencia, setAparencia} = useGlobalContextService();
   const [choice, setChoice] = useState<number>(AparenciaTipos.default);
-  // Whether an appearance has already been applied since the app started. The stored choice may still be loading
-  // then, and must not replace it.
+  // Once an appearance is applied, the stored choice, which may still be loading, must not replace it.
   const chosen = useRef(false);
 
   const apply = useCallback(
@@ -74,8 +71,7 @@ export function TemaProvider({children}: {children: ReactNode}) {
 
   useEffect(() => {
     storage.get(STORAGE_KEY).then(onStoredChoice, () => {
-      // The stored choice can't be read now, but perhaps at the next start. So the phone's setting is used for now,
-      // and the stored choice isn't overwritten.
+      // At the next start the stored choice may be readable again, so it isn't overwritten.
       if (!chosen.current) apply(AparenciaTipos.default);
     });
     const subscription = Appearance.addChangeListener(({colorScheme}) => onPhoneChange(colorScheme));

@@ -6,5 +6,5 @@ export type TemaCores = typeof Colors.light & {isDarkMode: boolean};
 const light: TemaCores = {...Colors.light, isDarkMode: false};
 const dark: TemaCores = {...Colors.dark, isDarkMode: true};
 
-/** The colours of an appearance. Light until the stored choice has been read. */
+/** Light until the stored choice has been read. */
 export const colorScheme = (appearance: number | null) => (appearance === AparenciaTipos.dark ? dark : light);

@@ -5,7 +5,6 @@ import {Fonts} from './Fonts';
 
 const fonts = configureFonts({config: {fontFamily: Fonts.type.roboto}});
 
-/** The app's colours in the form that the UI library expects. */
 export function kitTheme({isDarkMode, ...colors}: TemaCores): MD3Theme {
   const base = isDarkMode ? MD3DarkTheme : MD3LightTheme;
   return {...base, dark: isDarkMode, roundness: 2, fonts, colors: {...base.colors, ...colors}};

@@ -1,3 +1,2 @@
-// Does nothing on the phone, because the build already contains the fonts (see `plugins/textFonts.ts`). In the
-// browser `textFonts.web.ts` loads them.
+// Only the browser loads the fonts: the Android build contains them (`plugins/textFonts.ts`).
 export {};

@@ -1,7 +1,5 @@
 import {Asset} from 'expo-asset';
 
-// The name of each font, the weights it is used for, and its file. The browser loads a file only when a text needs
-// it.
 const faces: [family: string, weight: string, file: number][] = [
   ['Roboto-Regular', '100 400', require('@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf')],
   ['Roboto-Regular', '500', require('@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf')],

@@ -9,7 +9,7 @@ export function useTemaService() {
     setAparencia,
     colors: colorScheme(aparencia),
     definirTema: (tipo: number) => {
-      // If the choice can't be stored, the new appearance still stays until the app ends.
+      // Even if the choice can't be stored, the new appearance stays until the app ends.
       definirTema(tipo).catch(() => undefined);
     },
   };

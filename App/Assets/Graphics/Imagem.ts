@@ -5,10 +5,9 @@ export interface ImagemProps {
   /** The drawing keeps its proportions, whatever width and height are given. */
   width?: number;
   height?: number;
-  /** The main colour, for drawings in which it can be changed. */
+  /** Only some drawings use it. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An image that is drawn by code instead of being loaded from a file. */
 export type Imagem = ComponentType<ImagemProps>;

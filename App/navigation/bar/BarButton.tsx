@@ -9,7 +9,6 @@ interface Props {
   label: string;
   color: string;
   onPress: () => void;
-  /** Runs `onPress` as soon as the finger touches the button, not when it is lifted. */
   actsOnTouch?: boolean;
   disabled?: boolean;
   size?: number;
@@ -21,8 +20,7 @@ export function BarButton({icon, label, color, onPress, actsOnTouch = false, dis
     hasActed.current = true;
     onPress();
   };
-  // Screen readers and very short taps don't report the touch, only the release. So the release runs `onPress` if the
-  // touch hasn't done so.
+  // Screen readers and very short taps report only the release.
   const onRelease = () => {
     if (!hasActed.current) onPress();
     hasActed.current = false;

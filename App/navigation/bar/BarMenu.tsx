@@ -14,7 +14,6 @@ type Props = Pick<
   | 'hasSponsoredData'
 > & {flConsultarUsuariosParaBotaoSair: boolean};
 
-/** The menu behind the three dots in the app bar. */
 export function BarMenu({onRedirecionarTelaClick: open, flConsultarUsuariosParaBotaoSair, ...menu}: Props) {
   return (
     <BarMenuWindow onFechar={menu.onFecharMenu}>

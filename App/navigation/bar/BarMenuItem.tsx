@@ -17,7 +17,7 @@ export function BarMenuItem({icon, ...props}: Props) {
     <Menu.Item
       {...props}
       leadingIcon={icon}
-      // The UI library draws the icon in `onSurfaceVariant`, which is too pale here.
+      // The library draws the icon in `onSurfaceVariant`, which is too pale here.
       theme={{colors: {onSurfaceVariant: colors.onSurface}}}
       // The library's maximum width is too small for the longest entries in a large text size.
       style={styles.item}

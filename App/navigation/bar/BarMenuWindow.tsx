@@ -7,7 +7,6 @@ import {Colors} from '@/theme/Colors';
 import {moderateScale} from '@/theme/moderateScale';
 import {useTemaService} from '@/theme/useTemaService';
 
-/** The window of the menu that opens at the right end of the app bar. */
 export function BarMenuWindow({onFechar, children}: {onFechar: () => void; children: ReactNode}) {
   const {top, right} = useSafeareaService();
   const {colors} = useTemaService();

@@ -13,17 +13,15 @@ type Props = Pick<HeaderComponentProps, 'flExibirVoltar' | 'onVoltar' | 'flExibi
   color: string;
 };
 
-/** The left end of the app bar: the arrow that goes back, or the student's photo and name. */
 export function BarStart({flExibirVoltar, onVoltar = goBack, flExibirAvatar, flHeaderAzul, color}: Props) {
   const {colors} = useTemaService();
   const isOnTop = useOnTop();
 
   const onPress = () => {
-    // Ignores the tap if the screen is already closing.
+    // The screen may already be closing.
     if (!isOnTop()) return;
     onVoltar();
-    // `onVoltar` may have shown something else, such as a question, instead of closing the screen. This blocks
-    // touches for a moment, so that the second tap of a quick double tap doesn't answer the question.
+    // `onVoltar` may have opened a question, which the second tap of a quick double tap must not answer.
     sceneChanged();
   };
   if (flExibirVoltar)
@@ -48,6 +46,5 @@ export function BarStart({flExibirVoltar, onVoltar = goBack, flExibirAvatar, flH
   );
 }
 
-// Aligns the visible arrow with the bar's margin. The button is wider than the arrow, because it includes the touch
-// area.
+// The button is wider than its visible arrow.
 const styles = StyleSheet.create({back: {marginLeft: -10}});

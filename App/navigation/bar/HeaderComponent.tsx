@@ -17,22 +17,17 @@ import {useHeaderComponentState} from './useHeaderComponentState';
 
 export interface HeaderComponentProps {
   flExibirVoltar?: boolean;
-  /** Runs when the student taps the arrow. By default it goes back one screen, like the phone's back button. */
   onVoltar?: () => void;
-  /** Shows the student's photo at the left end if there is no arrow. */
+  /** Has no effect beside `flExibirVoltar`. */
   flExibirAvatar?: boolean;
   title?: string;
   flExibirLogo?: boolean;
-  /** Shown at the right end in place of the standard buttons. */
+  /** Replaces the standard buttons. */
   customHeaderRight?: ReactNode;
   flExibirBotoes?: boolean;
   flHeaderAzul?: boolean;
-  /** Shows a close icon that signs the student out. */
   flExibirBotaoSairApp?: boolean;
-  /**
-   * Passed on to the settings screen if the student opens it from this app bar. If true, the settings screen asks the
-   * server whether the student has several accounts.
-   */
+  /** Makes the settings screen, if it is opened from here, ask whether the student has several accounts. */
   flConsultarUsuariosParaBotaoSair?: boolean;
 }
 
@@ -59,8 +54,7 @@ export function HeaderComponent({
       {title ? (
         <SharedTextoSpanComponent
           accessibilityRole="header"
-          // Makes screen readers read the title aloud when it changes while the screen stays the same, as it does
-          // from question to question in a questionnaire.
+          // Screen readers then read a changed title aloud, for instance from question to question.
           accessibilityLiveRegion="polite"
           numberOfLines={1}
           style={[styles.title, {color}]}>

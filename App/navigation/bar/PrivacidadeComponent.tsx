@@ -20,7 +20,6 @@ function openPolicy() {
   );
 }
 
-/** The text that tells which data the app collects, with a link to the privacy policy. */
 export function PrivacidadeComponent({rbSheetRef}: Pick<BottomSheetContentProps, 'rbSheetRef'>) {
   return (
     <View style={styles.content}>

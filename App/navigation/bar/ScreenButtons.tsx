@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {useIsScreenHeld} from '@/core/navigation/heldScreen';
 import {TouchPane} from '@/core/touch/TouchPane';
 
-/** The buttons that a screen adds at the right end of the app bar. */
 export function ScreenButtons({children}: {children: ReactNode}) {
   const isHeld = useIsScreenHeld();
   return (

@@ -2,10 +2,6 @@ import {useIsScreenHeld} from '@/core/navigation/heldScreen';
 import {navigate} from '@/core/navigation/navigate';
 import {BarButton} from './BarButton';
 
-/**
- * The usual buttons at the right end of the app bar: notifications, messages and the menu. A screen can show its own
- * buttons in their place.
- */
 export function StandardButtons({color, onAbrirMenu}: {color: string; onAbrirMenu: () => void}) {
   const disabled = useIsScreenHeld();
   return (

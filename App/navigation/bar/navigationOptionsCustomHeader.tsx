@@ -18,10 +18,6 @@ const kinds: Record<Exclude<AppBarKind, 'none'>, HeaderOptions> = {
   avatarCello: {flExibirAvatar: true, flHeaderAzul: true},
 };
 
-/**
- * The navigation options for a screen with this kind of app bar. A screen can change its title and buttons through
- * its parameter `appBar`.
- */
 export function navigationOptionsCustomHeader(kind: AppBarKind): StackNavigationOptions {
   if (kind === 'none') return {headerShown: false};
   const {flExibirBotoes = true, ...options} = kinds[kind];
@@ -30,8 +26,7 @@ export function navigationOptionsCustomHeader(kind: AppBarKind): StackNavigation
     return (
       <HeaderComponent
         {...options}
-        // Shows the arrow only if there is a screen below this one. While a new screen slides in over the home
-        // screen, the home screen keeps showing the student's photo.
+        // `back` is the screen below. The home screen has none, even while another screen slides in over it.
         flExibirVoltar={back !== undefined}
         flExibirBotoes={flExibirBotoes && !flOrigemRegraAcesso}
         customHeaderRight={appBar?.headerRight && <ErrorBoundary>{appBar.headerRight}</ErrorBoundary>}

@@ -14,7 +14,7 @@ export function useHeaderComponentState() {
   const bottomSheetPoliticaPrivacidadeRef = useRef<BottomSheetRef>(null);
   const onFecharMenu = () => setIsMenuOpen(false);
 
-  /** Opens the screen first and then closes the menu, so that the old screen doesn't appear in between. */
+  /** The menu closes last, so that the old screen doesn't appear in between. */
   const onRedirecionarTelaClick = <N extends RouteName>(name: N, ...params: RouteArgs<N>) => {
     navigate(name, ...params);
     onFecharMenu();
@@ -30,10 +30,7 @@ export function useHeaderComponentState() {
       bottomSheetPoliticaPrivacidadeRef.current?.open();
     },
     onSairPress: () => signOut().then(onFecharMenu),
-    /**
-     * The close icon leaves the screen, so it first calls the handlers for going back. If one of them keeps the
-     * screen open, the student isn't signed out.
-     */
+    /** The icon leaves the screen, so a handler for going back may prevent the sign-out. */
     onCloseScreenPress: () => {
       if (!backButton.press()) void signOut();
     },

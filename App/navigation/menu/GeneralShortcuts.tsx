@@ -12,7 +12,6 @@ interface Props {
   onPress: (menu: MenuItem) => void;
 }
 
-/** The shortcuts that all students have, in a row that scrolls sideways. */
 export function GeneralShortcuts({menus, onPress}: Props) {
   return (
     <ScrollView

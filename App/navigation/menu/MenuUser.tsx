@@ -19,7 +19,6 @@ const CopyIcon = ({size, color}: {size: number; color: string}) => (
   <SharedIconComponent name="file-copy" size={size} color={color} />
 );
 
-/** The upper part of the menu: the signed-in student and the search field. */
 export function MenuUser({dsPesquisa, setDsPesquisa, onCopiarRa}: Props) {
   return (
     <View style={styles.block}>

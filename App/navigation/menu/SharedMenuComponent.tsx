@@ -10,11 +10,9 @@ import {MenuRow} from './MenuRow';
 import {MenuUser} from './MenuUser';
 import {useSharedMenuComponentState} from './useSharedMenuComponentState';
 
-/** The side menu with all the screens that the student may open. */
 export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
   const {menusGerais, menusDisponiveis, menusKey, flFetching, ...state} = useSharedMenuComponentState();
   const {dsPesquisa, setDsPesquisa, onCopiarRa, onAcessarItem} = state;
-  // A tablet shows two entries side by side.
   const isWide = useWindowDimensions().width >= 600;
   const open = (menu: MenuItem) => {
     onAcessarItem(menu);
@@ -40,8 +38,7 @@ export function SharedMenuComponent({fecharMenu}: {fecharMenu?: () => void}) {
             </View>
           ))
         )}
-        {/* Blocks touches for a moment when the list of entries changes. The entries then move, and the student
-            could open the wrong one. */}
+        {/* When the list changes, the entries move under the student's finger. */}
         <Appeared key={`${flFetching} ${menusKey}`} />
       </View>
     </ScrollView>

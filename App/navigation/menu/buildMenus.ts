@@ -7,7 +7,7 @@ import type {MenuItem} from './MenuItem';
 
 export interface MenuData {
   servicos: ControleServico[] | null;
-  /** Undefined until the server has answered for the first time. */
+  /** Undefined while they are loaded for the first time. */
   permissoes: Permissoes | undefined;
   cursos: Curso[];
   flPresencial: boolean;
@@ -17,7 +17,6 @@ export interface MenuData {
 
 const byTitle = (a: MenuItem, b: MenuItem) => a.title.localeCompare(b.title);
 
-/** Works out which entries this student sees in the side menu and among the home screen's shortcuts. */
 export function buildMenus({servicos, permissoes, cursos, ...access}: MenuData) {
   const servico = (nmServico: string) => isServicoAtivo(nmServico, servicos) === true;
   const permissao = (key: Permissao) => permissoes?.[key] === true;
@@ -32,9 +31,9 @@ export function buildMenus({servicos, permissoes, cursos, ...access}: MenuData) 
 
   return {
     menus,
-    /** The entries of the side menu. */
+    /** For the side menu. */
     resultadoMenusDisponiveis: list(isAllowed),
-    /** The shortcuts of the home screen. */
+    /** For the home screen's shortcuts. */
     resultadoMenusDisponiveisGerais: list(menu => menu.flOcultarMenuLateral || isAllowed(menu)),
     flMostrarEspacoCalouro: servico('ESPACO_CALOURO_APP') && permissao('MENU_LATERAL_ESPACO_CALOURO'),
     flMostrarConhecaEad: !isMedicalStudent && servico('EXIBIR_CONHECA_EAD') && hasOrientation,

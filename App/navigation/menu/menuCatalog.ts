@@ -3,7 +3,6 @@ import {Colors} from '@/theme/Colors';
 import type {MenuItem} from './MenuItem';
 
 export interface Access {
-  /** Whether the university has switched this service on. */
   servico: (nmServico: string) => boolean;
   permissao: (key: Permissao) => boolean;
   flPresencial: boolean;
@@ -22,7 +21,6 @@ const servicos: MenuItem = {
   flOcultarMenuLateral: true,
 };
 
-/** The shortcuts that all students have. */
 export const menusGerais: MenuItem[] = [
   {
     id: 'INICIO',
@@ -56,7 +54,6 @@ export const menusGerais: MenuItem[] = [
   },
 ];
 
-/** All other entries of the menu. `flNaoExibir` tells whether an entry is hidden from this student. */
 export function menuCatalog({
   servico,
   permissao,

@@ -7,11 +7,7 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 
 const ACTIVE = '1';
 
-/**
- * Whether the student may use the libraries. `fetch` asks the server. Until the server has answered, its last answer
- * for this student is used, which the phone has stored. Otherwise the menu entry of the libraries would appear late,
- * and move the other entries under the student's finger.
- */
+/** The stored answer counts at first, because a late entry would move the others under the finger. */
 export function useLibraryAccess() {
   const {cdUsuario} = useGlobalContextService();
   const askServer = useSharedRequest(mainApi().getBibliotecaValidarUsuarioAtivo);
@@ -32,7 +28,6 @@ export function useLibraryAccess() {
   return {
     isAvailable: (data ? data[0] : kept.data) === ACTIVE,
     isChecking: flFetching,
-    /** Whether the server has answered since the app started. */
     isConfirmed: data !== undefined && !flFetching && !hasFailed,
     fetch,
   };

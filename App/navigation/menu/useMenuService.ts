@@ -10,21 +10,16 @@ import {buildMenus} from './buildMenus';
 import {menusGerais} from './menuCatalog';
 import {useLibraryAccess} from './useLibraryAccess';
 
-/**
- * Whether the app has already asked the server in this session which of its services are switched on. Also true if
- * that request failed.
- */
+/** Whether a request for the services has already ended in this session, even in vain. */
 let hasAnswered = () => false;
 
-/** The menu entries of the signed-in student. Asks the server once, when the calling component mounts. */
 export function useMenuService() {
   const {cursoList} = useGlobalContextService();
   const {servicos, refresh} = useServicos();
   const {permissoes, flFetching} = usePermissoes();
   const flPresencial = useUserUtil().isPresencial();
 
-  // If the list of the university's services was already requested in this session, the menu keeps showing its
-  // entries while the list is loaded again.
+  // If true, the menu keeps its entries while the services are loaded again.
   const [hadServicos] = useState(() => servicos !== null || hasAnswered());
   const library = useLibraryAccess();
   const {flFetching: isFetchingServicos} = useLoad(async () => {
@@ -58,7 +53,7 @@ export function useMenuService() {
     permissoesAtualizadas: permissoes,
     flFetchingControleServicos: isFetchingServicos && !hadServicos,
     flFetching,
-    /** Whether all requests have succeeded. Only then does a missing entry mean that this student may not use it. */
+    /** Only then does a missing entry mean that the student may not use it. */
     isCatalogComplete:
       !isLoading && servicos !== null && Object.keys(permissoes ?? {}).length > 0 && library.isConfirmed,
   };

@@ -38,7 +38,7 @@ export function useSharedMenuComponentState() {
 
   return {
     menusGerais: service.menusGerais,
-    /** Changes when the list of entries changes, but not when the student types into the search field. */
+    /** Doesn't change while the student types a search. */
     menusKey: menus.map(({id}) => id).join(),
     menusDisponiveis: menus.filter(({title}) => searchKey(title).includes(searched)),
     dsPesquisa,

@@ -1,7 +1,3 @@
-/**
- * The names of those service switches that several features read. With a service switch, the university turns a part
- * of the app on or off.
- */
 export const ControleServicoFlags = {
   acordoOnline: 'ACORDO_ONLINE_FLAG_APP',
   flagNovaRenegociacao: 'FLAG_NOVA_RENEGOCIACAO',
@@ -9,7 +5,7 @@ export const ControleServicoFlags = {
   boletoFinanceiroEmManutencao: 'FINANCEIRO_LINHA_DIGITAVEL_EM_MANUTENCAO',
   financeiroBuscarAntigoLyceum: 'FINANCEIRO_BUSCA_ANTIGO_LYCEUM',
   financeiroNuPay: 'FINANCEIRO_NUPAY',
-  /** While this switch is on, students can't pay by card through Adyen. */
+  /** While this switch is on, Adyen is off. */
   financeiroAdyen: 'DESATIVAR_ADYEN',
   financeiroCentralPgtos: 'FINANCEIRO_CENTRAL_PGTOS',
   ativarAtividadeExtensao: 'COLACAO_ATIVIDADE_EXTENSAO',

@@ -2,18 +2,12 @@ import {decodeJwt, type JwtClaims} from '@/core/firebase/decodeJwt';
 import type {ApiResponse, SuccessfulResponse} from '@/core/http/types';
 import {session} from '@/core/session/session';
 
-/**
- * Tells whether a request succeeded and its answer has content. An empty list counts as content, but an empty text, 0
- * and false don't.
- */
 const isResponseSuccess = <T>(
   response: ApiResponse<T> | null | undefined,
 ): response is SuccessfulResponse<T> & {data: T} =>
   response?.ok === true && response.status !== undefined && response.status < 300 && Boolean(response.data);
 
-/**
- * Returns the contents of the stored session token, or null if none is stored. Throws if the token can't be decoded.
- */
+/** Throws if the token can't be decoded. */
 async function getTokenPayload(): Promise<JwtClaims | null> {
   const {token} = await session.tokens();
   return token ? decodeJwt(token) : null;

@@ -3,7 +3,6 @@ import {decodeJwt} from '@/core/firebase/decodeJwt';
 import {captureSession} from '@/core/session/captureSession';
 import {session} from '@/core/session/session';
 
-/** Tells whether the token may have expired. A token that can't be read counts as expired. */
 function mayHaveExpired(token: string): boolean {
   try {
     return !(Number(decodeJwt(token).exp) * 1000 > Date.now());
@@ -12,16 +11,13 @@ function mayHaveExpired(token: string): boolean {
   }
 }
 
-/**
- * Returns a session token that hasn't expired, for a page of another system, which can't renew the token itself. If
- * the stored token may have expired, the app first sends a request to the server. Any request would do, because every
- * request of the app renews an expired token.
- */
+/** For a page of another system, which can't renew the token itself. */
 export async function getValidToken(): Promise<string> {
   const isCurrent = captureSession();
   const {token} = await session.tokens();
   if (!mayHaveExpired(token)) return token;
+  // Any request would do, because after a 401 the app renews the token.
   await authApi.getUserDetails();
-  // If the student has signed out meanwhile, the stored token may belong to the next student on this phone.
+  // After a sign-out the stored token may belong to the next student on this phone.
   return isCurrent() ? (await session.tokens()).token : token;
 }

@@ -4,10 +4,6 @@ import {captureSession} from '@/core/session/captureSession';
 import {RequestUtil} from './RequestUtil';
 import {storeJson} from './storeJson';
 
-/**
- * Fetches the settings that the university's server gives to the app, and stores them on the phone. Returns null if
- * that fails.
- */
 export async function buscarParametrosSistema(): Promise<Parametros | null> {
   const isCurrent = captureSession();
   const answer = await authApi.getParametros();

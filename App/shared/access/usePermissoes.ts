@@ -3,7 +3,6 @@ import {useSharedRequest} from '@/core/hooks/SharedRequests';
 import {useLoad} from '@/core/hooks/useLoad';
 import {getCachePermissoesSistema} from './permissoes';
 
-/** Loads the student's permissions, which tell what parts of the app they may use. */
 export function usePermissoes() {
   const fetchPermissoes = useSharedRequest(getCachePermissoesSistema);
   const {data: permissoes, flFetching} = useLoad(async () => ({ok: true, data: await fetchPermissoes()}));

@@ -10,15 +10,10 @@ interface TokenForm {
   onReload: () => void;
 }
 
-/**
- * Opens a sheet with a page of another system. The student needn't sign in there, because the app posts a form with
- * the session token to the page. The sheet opens at once. The form is posted as soon as `getValidToken` has returned
- * a token that hasn't expired.
- */
+/** The page of another system signs the student in with the token in the posted form. */
 export function useTokenForm() {
   const sheetRef = useRef<BottomSheetRef>(null);
-  // The form as it was when the student opened the sheet. It keeps its token even if the app renews the token later.
-  // Otherwise the form would be posted again, and the page would start anew while the student uses it.
+  // Keeps its token when the app renews it: a form posted again would restart the page while it is used.
   const [form, setForm] = useState<TokenForm>();
   const take = useLatest();
 
@@ -27,8 +22,7 @@ export function useTokenForm() {
     setForm(undefined);
     sheetRef.current?.open();
     const token = await getValidToken();
-    // The student may reload the page hours later, when the token in the form has expired. So reloading builds the
-    // form again, with a new token.
+    // With a new token, because the student may reload the page hours later.
     const onReload = () => void open(dsUrl, fieldsWith);
     if (isLatest()) setForm({dsUrl, params: fieldsWith(token), onReload});
   };

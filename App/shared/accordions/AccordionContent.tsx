@@ -12,15 +12,12 @@ import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface AccordionContentProps {
   renderAccordionContent?: () => ReactNode;
-  /** The content is shown as soon as this list has an element. */
   data?: readonly unknown[] | null;
-  /** Whether `data` is still loading. If this is missing, `data` counts as loading while it is undefined. */
   isFetching?: boolean;
   emptyMessage?: string;
   emptyIcon?: string;
 }
 
-/** What an open section shows: a loading indicator, a message that there is nothing, or the content. */
 export function AccordionContent({
   renderAccordionContent,
   data,

@@ -9,10 +9,8 @@ interface Props {
   count: number;
   active: number;
   position: Position;
-  /** The colour of the current page's dot. If it is missing, the colour depends on the appearance, light or dark. */
   color?: string;
   style: StyleProp<ViewStyle>;
-  /** Called to turn the carousel forwards by this number of pages, or backwards if the number is negative. */
   onTurn: (pages: number) => void;
 }
 
@@ -21,10 +19,6 @@ const ACTIONS = [
   {name: 'decrement', label: 'Página anterior'},
 ];
 
-/**
- * The dots below a carousel, one for each page. Their colours change along with a swipe. Screen readers use the dots
- * to turn the pages.
- */
 export function CarouselDots({count, active, position, color, style, onTurn}: Props) {
   const {isDarkMode} = useTemaService().colors;
   const shades = isDarkMode ? [Colors.gray, Colors.white] : [Colors.frost, Colors.cello];
@@ -48,7 +42,7 @@ interface DotProps {
   index: number;
   count: number;
   position: Position;
-  /** Two colours: that of the other pages' dots, and that of the current page's dot. */
+  /** The colour of the other pages' dots, then that of the current page's dot. */
   range: string[];
 }
 

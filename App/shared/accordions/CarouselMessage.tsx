@@ -6,11 +6,11 @@ import {useTemaService} from '@/theme/useTemaService';
 import {HtmlView} from '../html/HtmlView';
 
 export interface CarouselMessageItem {
-  /** The message, as HTML. */
+  /** HTML. */
   dsMensagem?: string;
 }
 
-// The first of each of these tags is removed from a message. All further tags are kept.
+// Only the first of each is removed from a message.
 const FRAME_TAGS = ['<pre>', '</pre>', '<p>', '</p>', '<figure>', '</figure>', '<br>', '</br>'];
 
 export function CarouselMessage({item: {dsMensagem = ''}}: {item: CarouselMessageItem}) {

@@ -14,17 +14,15 @@ interface Props extends AccordionContentProps {
   renderLeft?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** After how many lines a long title is cut. The default is 1, and 0 shows the whole title. */
+  /** 0 shows the whole title. */
   titleNumberOfLines?: number;
-  /** Whether the section is open at first. A list counts as true if it has an element. */
+  /** A list counts as true if it isn't empty. */
   expanded?: boolean | readonly unknown[] | null;
-  /** Always shows the content, even if `data` is empty or still loading. */
+  /** Shows the content even if `data` is empty or still loading. */
   isStatic?: boolean;
-  /** A heading above the section. */
   tituloSecao?: string;
 }
 
-/** A section in the university's colours. A press on its title opens or closes it. */
 export function CustomAccordionComponent({
   titulo,
   renderLeft,
@@ -52,8 +50,7 @@ export function CustomAccordionComponent({
         style={style ?? styles.header}
         titleStyle={titleStyle ?? styles.title}
         titleNumberOfLines={titleNumberOfLines}
-        // The component library draws the arrow in the colour `onSurfaceVariant`. Here the arrow gets the title's
-        // colour, which can be read on the section's background.
+        // Gives the arrow the colour of the title.
         theme={{colors: {onSurfaceVariant: typeof titleColor === 'string' ? titleColor : Colors.jellyBean}}}
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}>

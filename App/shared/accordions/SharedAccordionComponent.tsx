@@ -15,7 +15,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A card whose content opens and closes with a press on its title. */
 export function SharedAccordionComponent({
   dsTitulo = '',
   flDefaultExpanded = false,
@@ -37,11 +36,10 @@ export function SharedAccordionComponent({
       <List.Accordion
         id={id}
         title={capitalizeFirst(dsTitulo.toLowerCase())}
-        // Shows the whole title, because the titles of two cards may differ only in their last words.
+        // The titles of two cards may differ only in their last words.
         titleNumberOfLines={0}
         left={renderLeft && (() => <View style={styles.left}>{renderLeft()}</View>)}
-        // In the light appearance the title keeps its dark colour. The component library would colour it cyan while
-        // the section is open, which can't be read on white.
+        // The component library would colour an open title cyan, which can't be read on white.
         titleStyle={!colors.isDarkMode && {color: colors.onSurface}}
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}

@@ -17,23 +17,18 @@ import {type Position, useCarousel} from './useCarousel';
 
 interface Props<T> {
   data?: readonly T[] | null;
-  /** Renders one page. If it is missing, each item is shown as an HTML message. */
   customRenderItem?: (item: T, index: number) => ReactElement | null;
   flExibirPaginacao?: boolean;
   autoplay?: boolean;
   loop?: boolean;
-  /** How many milliseconds a page is shown before the next one follows. */
+  /** In milliseconds. */
   interval?: number;
   styleContainerPaginacao?: StyleProp<ViewStyle>;
-  /** The width of a page. If it is missing, a page is as wide as the carousel. */
   width?: number;
-  /** The colour of the current page's dot. */
+  /** Colours only the current page's dot. */
   dotColor?: string;
 }
 
-/**
- * Pages side by side, of which one is visible. The next page appears after a swipe, or by itself after some seconds.
- */
 export function SharedCarouselComponent<T>({
   data,
   customRenderItem,
@@ -51,8 +46,7 @@ export function SharedCarouselComponent<T>({
   const items = data ?? [];
   const {position, active, pan, turn} = useCarousel({count: items.length, width, autoplay, loop, interval});
   const pages = useRef<HostInstance>(null);
-  // In the browser, lets the student scroll the screen up and down with a finger on the carousel. `GestureDetector`
-  // forbids that again at each render, so this effect runs after each render.
+  // Lets a finger on the carousel scroll the screen. `GestureDetector` forbids it anew at each render.
   useEffect(() => {
     if (Platform.OS === 'web') (pages.current as unknown as HTMLElement).style.touchAction = 'pan-y';
   });
@@ -98,8 +92,7 @@ interface PageProps {
 function Page({index, count, position, width, loop, flActive, children}: PageProps) {
   const place = useAnimatedStyle(() => {
     const away = index - position.get();
-    // The number of pages between this page and the visible one. In a loop, the first page follows the last one, so
-    // the shorter way round counts.
+    // In a loop the shorter way round counts.
     const side = loop ? away - count * Math.floor(away / count + 0.5) : away;
     return {transform: [{translateX: (side - index) * width}]};
   });

@@ -7,9 +7,9 @@ import {usePolling} from '@/core/hooks/usePolling';
 import {motion} from '@/core/platform/phone/motion';
 
 const TURN_MS = 350;
-// A swipe turns the page if it has moved the page by more than `FAR` (0.2 is a fifth of the page's width), or if it
-// was faster than `FAST` (in points per second).
+// In widths of a page.
 const FAR = 0.2;
+// In points per second.
 const FAST = 400;
 
 interface Options {
@@ -17,20 +17,13 @@ interface Options {
   width: number;
   autoplay: boolean;
   loop: boolean;
-  /** How many milliseconds a page is shown before the next one follows by itself. */
+  /** In milliseconds. */
   interval: number;
 }
 
-/**
- * The carousel's position in pages: 1.5 lies halfway between the second and the third page. In a loop it keeps rising
- * after the last page.
- */
+/** In pages: 1.5 lies halfway between the second and the third. In a loop it goes on beyond the last page. */
 export type Position = SharedValue<number>;
 
-/**
- * Turns the pages of a carousel when the student swipes with finger or mouse, and otherwise automatically. While the
- * student is swiping or the screen isn't visible, no page is turned automatically.
- */
 export function useCarousel({count, width, autoplay, loop, interval}: Options) {
   const position: Position = useSharedValue(0);
   const start = useSharedValue(0);

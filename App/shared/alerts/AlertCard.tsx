@@ -18,14 +18,10 @@ interface AlertCardProps {
   mensagem?: string;
   titleStyle: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  /** The card's buttons. They stay visible even if the text is so long that it scrolls. */
   children: ReactNode;
 }
 
-/**
- * A card that lies over the screen and its open sheets. Only its buttons close it, not the phone's back button or a
- * tap beside it.
- */
+/** Neither the phone's back button nor a tap beside the card closes it. */
 export function AlertCard({titulo, mensagem, titleStyle, style, children}: AlertCardProps) {
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();

@@ -19,7 +19,7 @@ const palette = {
 export type AlertTextType = keyof typeof palette;
 
 interface AlertTextProps {
-  /** Decides the box's colours when the box mounts. Later changes have no effect. */
+  /** Later changes have no effect. */
   tipo?: AlertTextType;
   texto?: string;
 }

@@ -12,10 +12,7 @@ import type {AlertRef} from './AlertMessage';
 
 interface ConfirmationMessageProps {
   ref?: Ref<AlertRef>;
-  /**
-   * Whether the card is visible at first. Later changes have no effect. To show or hide the card later, call
-   * `setModalVisible` of the ref.
-   */
+  /** Only at first: later changes go through `setModalVisible` of the ref. */
   visible?: boolean;
   titulo?: string;
   mensagem?: string;

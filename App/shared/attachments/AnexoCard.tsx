@@ -21,7 +21,6 @@ interface FileRowProps {
   children: ReactNode;
 }
 
-/** Shows the name of a file, followed by its buttons. */
 export function FileRow({fileName, isSingleLine = false, children}: FileRowProps) {
   const {colors} = useTemaService();
   return (

@@ -15,11 +15,10 @@ import {trackUpload} from './uploads';
 const MEGABYTE = 1048576;
 
 interface Props<Uploaded, Custom> {
-  /** The form's list of files. Picking a file changes this array itself, not a copy. */
+  /** Picking a file changes this array itself, not a copy. */
   arquivos: ArquivoAnexo<Uploaded>[] | null | undefined;
-  /** Stores `arquivos` in the form's state and then calls `upload`, which starts the upload. */
+  /** Must store `arquivos` before it calls `upload`. */
   updateArquivosState: (arquivos: ArquivoAnexo<Uploaded>[], upload?: () => void) => void;
-  /** Uploads the file. `arquivo` is its record in the form's list, and `index` the record's position there. */
   apiUploadArquivo: (
     body: FormData,
     config: CallConfig,
@@ -29,9 +28,9 @@ interface Props<Uploaded, Custom> {
   ) => unknown;
   layout?: number;
   texto?: string;
-  /** The largest file allowed, in megabytes. */
+  /** In megabytes. */
   tamanhoMax?: number | string | null;
-  /** Which files the student can pick: "images", or a list of MIME types. If it is missing, any file. */
+  /** A list contains MIME types. */
   fileType?: 'images' | readonly string[];
   disabled?: boolean;
   width?: DimensionValue;
@@ -43,7 +42,7 @@ const layouts: Record<number, typeof AnexoComponentPadrao> = {
   [AnexoLayout.OFFLINE]: AnexoOfflineComponent,
 };
 
-/** Lets the student attach one file to a form. The form itself stores the list of files and uploads the file. */
+/** The form itself stores the picked file and uploads it. */
 export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseComponent<
   Props<Uploaded, Custom>
 > {
@@ -60,8 +59,7 @@ export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseCo
   selecionaArquivo = async (): Promise<void> => {
     const {fileType} = this.props;
     const types = fileType === 'images' ? ['image/*'] : fileType;
-    // A second press while the file chooser is open does nothing, because the phone would fail to open a second
-    // chooser.
+    // The phone would fail to open a second file chooser.
     const pickedFiles = await operations.once('escolha de arquivo', () =>
       answerOr([], () => documentPicker.pick(types)),
     );
@@ -82,9 +80,7 @@ export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseCo
     );
   };
 
-  /**
-   * Removes the file from the form. An upload that is already running continues, but no longer reports its progress.
-   */
+  /** A running upload continues, but no longer reports its progress. */
   removerArquivos = () => this.props.updateArquivosState([]);
 
   render() {

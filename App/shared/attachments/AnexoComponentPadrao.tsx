@@ -56,8 +56,7 @@ function PickedFile({arquivo, disabled, removerArquivos}: PickedFileProps) {
   const isUploading = useIsUploading(arquivo);
   const {name, percent, uploaded} = arquivo;
   const canRemove = !percent || (!disabled && (!isUploading || percent >= 100));
-  // The text says "carregado" and not "enviado". The file has been uploaded, but the student hasn't yet sent the
-  // answer or message that it belongs to.
+  // Not "enviado": the answer or message that the file belongs to hasn't been sent yet.
   const status = isUploading
     ? `Carregando arquivo… ${Math.min(percent ?? 0, 99)}%`
     : uploaded

@@ -2,20 +2,17 @@ import type {PickedDocument} from '@/core/platform/files/documentPicker';
 import {removerCaracteresEspeciaisEAcentos} from '@/core/texts/accents';
 import {Colors} from '@/theme/Colors';
 
-/** A file that the student has picked for a form. The form stores the server's answer to the upload in `uploaded`. */
 export interface ArquivoAnexo<Uploaded = unknown> {
   uri: string;
-  /** The file's name without accents and special characters. `name` has the same value. */
+  /** Without accents and special characters, like `name`. */
   file: string;
   name: string;
   size?: number;
   type?: string;
-  /**
-   * How many percent of the file have been uploaded. Undefined if the file's size is unknown. The number can exceed
-   * 100, because an upload is a little larger than its file.
-   */
+  /** Undefined while a file of unknown size is uploaded. Can exceed 100, because an upload is a little larger than its file. */
   percent?: number;
   extension: string;
+  /** The server's answer to the upload. */
   uploaded?: Uploaded | null;
 }
 
@@ -27,10 +24,6 @@ export function createArquivoAnexo({uri, name, size, mimeType}: PickedDocument):
   return {uri, file: cleanName, name: cleanName, size, type: mimeType, percent: 0, extension, uploaded: null};
 }
 
-/**
- * Returns how many percent of a file have been uploaded, without decimals. Returns undefined if the file's size is
- * unknown.
- */
 export function percentOf(loaded: number, size = 0): number | undefined {
   return size > 0 ? Math.trunc((loaded / size) * 100) : undefined;
 }

@@ -7,9 +7,7 @@ interface Props {
   max: number;
   value: number;
   width?: DimensionValue;
-  /** The colour of the filled part of the bar. */
   minimumTrackTintColor: string;
-  /** The colour of the knob at the end of the filled part. */
   backgroundButtonColor: string;
 }
 

@@ -11,10 +11,7 @@ function listen(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/**
- * Marks the file as uploading until `upload` has ended. A failure of `upload` is ignored here, because the form tells
- * the student about it.
- */
+/** Ignores a failure of `upload`, because the form tells the student about it. */
 export async function trackUpload(file: ArquivoAnexo, upload: unknown): Promise<void> {
   const end = Promise.resolve(upload).catch(() => undefined);
   running.set(file, end);
@@ -24,7 +21,6 @@ export async function trackUpload(file: ArquivoAnexo, upload: unknown): Promise<
   notifyListeners();
 }
 
-/** Waits until the file's upload has ended. Returns at once if the file isn't being uploaded. */
 export const waitForUpload = async (file: ArquivoAnexo): Promise<void> => void (await running.get(file));
 
 export const useIsUploading = (file: ArquivoAnexo | undefined): boolean =>

@@ -4,7 +4,6 @@ import {AppProviders} from '@/AppProviders';
 import {formatPlayTime} from './formatPlayTime';
 import {SharedAudioPlayerComponent} from './SharedAudioPlayerComponent';
 
-/** A sound that does what the test says. */
 const mockSounds: ReturnType<typeof mockSound>[] = [];
 function mockSound(url: string) {
   let tell: (status: object) => void = () => undefined;

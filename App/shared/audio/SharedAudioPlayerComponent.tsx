@@ -16,8 +16,7 @@ interface Props {
 
 export function SharedAudioPlayerComponent({dadosAudio}: Props) {
   const url = dadosAudio?.url;
-  // The part of the address after the "?" is a signature, which the server renews from time to time. The key leaves
-  // it out, because with a new key the player would start anew.
+  // Without the signature after the "?", which the server renews: a new key would restart the player.
   return <PlayerBar key={url?.split('?')[0]} url={url} />;
 }
 
@@ -35,7 +34,7 @@ function PlayerBar({url}: {url?: string}) {
         accessibilityLabel="Posição do áudio"
         style={styles.slider}
         minimumValue={0}
-        // The native slider divides by this value, so it must not be 0 while the sound's length is unknown.
+        // The native slider divides by it, so it must not be 0 while the sound's length is unknown.
         maximumValue={total || 1}
         disabled={!total}
         step={1}
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: Colors.black,
   },
-  // The bar is black in the light appearance, too, so its text always has the colour of the dark appearance.
+  // The bar is black in the light appearance, too.
   time: {color: Colors.dark.caption},
   slider: {flex: 1, height: 48},
   button: {minWidth: 48, alignItems: 'center'},

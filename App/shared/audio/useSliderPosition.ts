@@ -1,10 +1,6 @@
 import {useRef} from 'react';
 
-/**
- * Returns the handlers of a slider that moves through a sound or video. `onRelease` gets the position when the
- * student lets go of the slider, and `onSlide` is called while the student drags it. A screen reader changes the
- * position without dragging, so `onRelease` is then called at once.
- */
+/** A screen reader changes the position without dragging, so `onRelease` is then called at once. */
 export function useSliderPosition(onRelease: (seconds: number) => void, onSlide?: () => void) {
   const isDragged = useRef(false);
   return {

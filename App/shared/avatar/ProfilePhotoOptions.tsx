@@ -10,7 +10,6 @@ interface ProfilePhotoOptionsProps {
   onEscolherFoto: () => void;
 }
 
-/** The content of the sheet in which the student changes their photo. The sheet stays open during the upload. */
 export function ProfilePhotoOptions({flEnviando, onAbrirCamera, onEscolherFoto}: ProfilePhotoOptionsProps) {
   const {colors} = useTemaService();
   return (

@@ -7,14 +7,9 @@ import {moderateScale} from '@/theme/moderateScale';
 
 export interface SharedAvatarProps {
   dsUrlImagem?: string;
-  /** The text that is shown if there is no picture. */
   dsLabel?: string;
   size?: number;
   flMiniAvatar?: boolean;
-  /**
-   * The style of the circle that is shown if there is no picture. Its `color` is the colour of the letters in the
-   * circle.
-   */
   style?: StyleProp<TextStyle>;
 }
 
@@ -41,8 +36,7 @@ export function SharedAvatarComponent({
       label={dsLabel}
       style={look}
       labelStyle={letters}
-      // The letters keep their size if the student has set a larger text size on the phone, because the circle
-      // doesn't grow either.
+      // The circle doesn't grow with the phone's text size either.
       maxFontSizeMultiplier={1}
     />
   );

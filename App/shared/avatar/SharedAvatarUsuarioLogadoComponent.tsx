@@ -15,10 +15,8 @@ import {useSharedAvatarUsuarioLogadoComponentState} from './useSharedAvatarUsuar
 
 interface Props extends Pick<SharedAvatarProps, 'size' | 'style' | 'flMiniAvatar'> {
   flExibirEditarFoto?: boolean;
-  /** Shows the student's first name and student number (R.A.) beside the picture. */
   flExibirDadosUsuario?: boolean;
   dadosUsuarioStyle?: StyleProp<TextStyle>;
-  /** Whether a tap opens the student's personal data. */
   isPressable?: boolean;
 }
 
@@ -94,7 +92,5 @@ const styles = StyleSheet.create({
   name: {...text, fontSize: moderateScale(Fonts.size.small)},
   id: {...text, fontSize: moderateScale(Fonts.size.caption)},
   avatarWithPencil: {marginRight: 30},
-  // The pencil lies over the lower right corner of the picture, but outside the area whose press opens the personal
-  // data.
   pencil: {position: 'absolute', bottom: 0, margin: 0, marginLeft: 10},
 });

@@ -12,15 +12,10 @@ import {useSharedMensagemModalProvider} from '../messages/useSharedMensagemModal
 import type {BottomSheetRef} from '../sheets/BottomSheetModal';
 import {useSharedAvatarUsuarioLogadoService} from './useSharedAvatarUsuarioLogadoService';
 
-// How long the app waits after an upload before it fetches the photo again. Until then the server still returns the
-// old photo.
+// Until then the server still returns the old photo.
 const NEW_PHOTO_DELAY_MS = 2000;
 const FAILURE = 'Não foi possível atualizar a foto. Por favor, tente novamente.';
 
-/**
- * Counts the uploaded photos. Each change makes all mounted avatars fetch the photo again, also those on screens that
- * the visible screen covers.
- */
 const newPhotos = createValue({count: 0});
 
 export function useSharedAvatarUsuarioLogadoComponentState() {
@@ -36,8 +31,7 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     {key: cdUsuario},
   );
 
-  // Fetches the photo again when the data of the same user have been loaded anew. If another user has signed in,
-  // `useLoad` fetches the photo by itself, because `key` has changed.
+  // For another user `useLoad` fetches the photo by itself, because `key` has changed.
   const previous = useRef(userDetail);
   useEffect(() => {
     const isSameUser = previous.current?.cdUsuario === userDetail?.cdUsuario;
@@ -69,8 +63,7 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     if (photo !== undefined) await send(photo);
   };
 
-  // The phone may have closed the app while the student took a photo. The photo is then uploaded here, after the
-  // app's next start.
+  // The phone may have ended the app while the student took the photo.
   const uploadRecovered = useEffectEvent((owner: string) => upload(() => croppedPhoto.recover(owner)));
   useEffect(() => {
     if (cdUsuario) void uploadRecovered(`perfil ${cdUsuario}`);

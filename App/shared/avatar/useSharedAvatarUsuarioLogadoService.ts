@@ -9,7 +9,7 @@ type MainApiClient = ReturnType<typeof mainApi>;
 const {isResponseSuccess} = RequestUtil();
 const FAILURE = {ok: false};
 
-/** Returns the address of the user's photo. `ok` is false if the user has no photo or a request fails. */
+/** `ok` is also false if the user has no photo. */
 async function buscarFoto(api: MainApiClient, cdUsuario: string): Promise<LoadAnswer<string>> {
   const photo = await api.getIdFotoPeloCentralAnexo(cdUsuario);
   const idCentralAnexo = photo.ok && photo.data?.idCentralAnexo;
@@ -19,7 +19,6 @@ async function buscarFoto(api: MainApiClient, cdUsuario: string): Promise<LoadAn
   return api.getConteudoUrl(anexo.data);
 }
 
-/** Uploads a picture and makes it the user's photo. Returns whether every step has succeeded. */
 async function uploadFoto(api: MainApiClient, {uri, mimeType}: CroppedPhoto): Promise<boolean> {
   const fields = new FormData();
   fields.append('file', await formFile({uri, name: 'foto-perfil.jpg', type: mimeType}));

@@ -6,12 +6,7 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 import {SharedButtonComponent} from './SharedButtonComponent';
 
 interface Props extends ComponentProps<typeof SharedButtonComponent> {
-  /**
-   * Tells the student what is still missing in the form. While there is such a text, it stands above the button, and
-   * the button is disabled.
-   */
   missingText?: string;
-  /** A second button, which stands before this one, such as a button that leaves the form. */
   otherButton?: ReactNode;
 }
 

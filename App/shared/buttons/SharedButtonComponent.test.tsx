@@ -31,7 +31,7 @@ test.each([
       </SharedButtonComponent>
     );
     const {rerender} = await render(button(true), {wrapper: AppProviders});
-    // The phone's word for it would stay in the name.
+    // Android's own word for "busy" would stay in the name.
     expect(screen.getByRole('button')).not.toBeBusy();
     expect(screen.getByRole('button')).toHaveAccessibleName(/Carregando/);
     await rerender(button(false));

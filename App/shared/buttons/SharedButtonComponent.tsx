@@ -16,10 +16,7 @@ interface Props extends TouchableProps, KitProps, Partial<ButtonLook> {
 
 const ICON = 18;
 
-/**
- * A button with the look and the properties of the component library's button. Unlike the library's button, it shows
- * a long label on several lines. While `loading` is true, it can't be pressed.
- */
+/** Unlike the component library's button, it shows a long label on several lines. */
 export function SharedButtonComponent({
   mode = 'contained',
   disabled = false,
@@ -57,7 +54,7 @@ export function SharedButtonComponent({
       <View style={[styles.content, mode === 'text' && styles.narrow, contentStyle]}>
         {loading ? (
           <ActivityIndicator
-            // In the browser the button itself tells screen readers that it is busy.
+            // In the browser `busyState` already tells screen readers.
             accessibilityLabel={Platform.OS === 'web' ? undefined : 'Carregando'}
             size={ICON}
             color={text}

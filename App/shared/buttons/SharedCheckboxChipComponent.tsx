@@ -18,10 +18,6 @@ interface Props<Id> {
   toggleFiltro: (filterId: Id) => void;
 }
 
-/**
- * A filter that the student can turn on and off. It doesn't store its state: the caller changes `flAtivo` in
- * `toggleFiltro`.
- */
 export function SharedCheckboxChipComponent<Id>({
   dsChip,
   flAtivo = false,
@@ -38,8 +34,7 @@ export function SharedCheckboxChipComponent<Id>({
       checked={flAtivo}
       onPress={() => toggleFiltro(filterId)}
       mark={
-        // This is a plain view, because the component library's chip is itself a button. In the browser that button
-        // would take the press.
+        // The component library's chip is itself a button, which would take the press in the browser.
         <View
           style={[
             styles.chip,

@@ -6,15 +6,13 @@ import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {TouchableChoice} from './TouchableChoice';
 
 interface Props {
-  /** The box is checked if this is truthy. A press doesn't change it by itself: the caller passes a new status. */
   status?: unknown;
-  /** Whether `dsCheckbox` is shown beside the box. The student can then press the text as well as the box. */
+  /** Shows `dsCheckbox` beside the box. */
   flUsarContainer?: boolean;
   dsCheckbox?: string;
-  /** If it is missing, the box ignores touches, so that they reach a pressable row around it. */
+  /** Without it and `flUsarContainer`, touches on the box reach a pressable row around it. */
   onPress?: () => void;
   disabled?: boolean;
-  /** The colour of the text beside the box. */
   textColor?: string;
   accessibilityLabel?: string;
 }

@@ -4,7 +4,6 @@ import {AnimatedFAB} from 'react-native-paper';
 
 import {Colors} from '@/theme/Colors';
 
-/** The part of a list's scroll event that this button reads. */
 interface ScrollEvent {
   nativeEvent?: {contentOffset?: {y?: number}};
 }
@@ -20,10 +19,6 @@ interface Props {
   ref?: Ref<SharedFabHandle>;
 }
 
-/**
- * A button that floats over a list. It shows its label while the list is at its top, and only its icon once the list
- * has been scrolled.
- */
 export function SharedFabComponent({dsLabel = 'Novo', cdIcon = 'plus', onPress, ref}: Props) {
   const [extended, setExtended] = useState(true);
   useImperativeHandle(

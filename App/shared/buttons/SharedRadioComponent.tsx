@@ -6,7 +6,6 @@ import {useTemaService} from '@/theme/useTemaService';
 import {TouchableChoice} from './TouchableChoice';
 
 interface Props {
-  /** The option is selected if this is truthy. */
   status?: unknown;
   value?: string;
   onPress?: () => void;
@@ -15,7 +14,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A radio button with its content. A press anywhere on the row selects it. */
 export function SharedRadioComponent({status, value = '', containerItemStyle, children, ...props}: Props) {
   const {colors} = useTemaService();
   const checked = !!status;

@@ -6,7 +6,7 @@ import {SharedRadioGroupComponent} from './SharedRadioGroupComponent';
 
 const parcelas = [{vezes: 1}, {vezes: 3}];
 
-// The kit's radio buttons move when they are pressed.
+// The component library animates its radio buttons.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

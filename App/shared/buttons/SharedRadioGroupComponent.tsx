@@ -7,13 +7,12 @@ import {SharedRadioComponent} from './SharedRadioComponent';
 interface Props<Option, Key> {
   opcoes: Option[];
   renderItem: (option: Option) => ReactNode;
-  /** Returns the key of an option. If this is missing, the option itself is the key, compared by identity. */
   onExtrairKey?: (option: Option) => Key;
   defaultValue?: Key;
   onValueChange?: (key: Key) => void;
-  /** The style of each option's row. */
+  /** For each option's row. */
   containerItemStyle?: StyleProp<ViewStyle>;
-  /** The style of the content beside each radio button. */
+  /** For the content beside each radio button. */
   containerStyle?: StyleProp<ViewStyle>;
   flRenderizarSeparador?: boolean;
 }

@@ -43,7 +43,6 @@ const defaultColors = ({isDarkMode, surface, onSurface}: TemaCores) =>
         selectedTextColor: Colors.white,
       };
 
-/** Two options side by side, like two tabs. One of them is always selected. */
 export function SharedToggleComponent({
   defaultIndexSelected = 0,
   dsLabelPrimario = 'Pagamentos',

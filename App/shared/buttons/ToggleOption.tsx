@@ -20,13 +20,11 @@ export function ToggleOption({label, badge, selected, backgroundColor, color, on
       accessibilityRole="tab"
       aria-selected={selected}
       onPressIn={onSelect}
-      // Selects the option for screen readers, which only trigger `onPress`. A finger has already selected it with
-      // `onPressIn`.
+      // Screen readers trigger only `onPress`.
       onPress={selected ? undefined : onSelect}
       style={[styles.option, {backgroundColor}]}>
       <Text
-        // The text grows with the text size of the phone, but at most to 1.4 times its size, because each option has
-        // only half the screen's width.
+        // Each option has at most half the screen's width.
         maxFontSizeMultiplier={1.4}
         style={[styles.label, {color, fontFamily, fontSize: moderateScale(Fonts.size.small)}]}>
         {label}

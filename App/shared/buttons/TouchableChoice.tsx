@@ -10,23 +10,18 @@ interface Props {
   checked: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  /** The box, button or chip that shows whether the option is selected. It doesn't react to touches itself. */
   mark: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/**
- * A checkbox or radio option together with its content. All of it is one touch area, and keyboard and screen reader
- * stop at it only once.
- */
 export function TouchableChoice({checked, mark, style, children, ...props}: Props) {
   return (
     <TouchableRipple
       {...props}
       borderless
       aria-checked={checked}
-      // Lets the space bar select the option in the browser, which does that by itself only for real buttons.
+      // The browser lets the space bar press only real buttons.
       onKeyDown={event => {
         if (Platform.OS !== 'web' || event.nativeEvent.key !== ' ') return;
         event.preventDefault();

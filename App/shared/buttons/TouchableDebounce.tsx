@@ -9,9 +9,6 @@ import {
 } from 'react-native';
 
 interface Props {
-  /**
-   * With "Opacity", the default, the area fades while it is pressed. With any other value it shows `underlayColor`.
-   */
   type?: string;
   onPress?: (event: GestureResponderEvent) => void;
   children?: ReactNode;
@@ -23,10 +20,7 @@ interface Props {
   testID?: string;
 }
 
-/**
- * A touchable area. In spite of the component's name, two taps call `onPress` twice. If an action must not run twice,
- * the caller has to prevent that.
- */
+/** In spite of its name, two taps call `onPress` twice. */
 export function TouchableDebounce({type = 'Opacity', onPress, children, style, ...props}: Props) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const touchable = {

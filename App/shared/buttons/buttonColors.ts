@@ -10,24 +10,17 @@ export interface ButtonLook {
   disabled?: boolean;
   buttonColor?: string;
   textColor?: string;
-  /**
-   * The wanted colour of the text, for a button without a filled background. If the text would be hard to read, it
-   * gets a lighter or darker shade of this colour.
-   */
+  /** Like `textColor`, but made readable. A filled button ignores it. */
   cor?: string;
-  /** Whether the button lies on a background that is dark blue in both appearances. */
+  /** On a background that is dark blue in both appearances. */
   isOnBlue?: boolean;
 }
 
-/**
- * Returns the colours of a button. `buttonColor`, `textColor` and `cor` have no effect while the button is disabled.
- */
 export function buttonColors(look: ButtonLook, colors: TemaCores) {
   const {mode, disabled, buttonColor, textColor, cor, isOnBlue} = look;
   if (isOnBlue) return colorsOnBlue(look);
   const isFilled = mode === 'contained';
-  // The theme's `surfaceDisabled` isn't used in the dark appearance. It is white there, and would make a disabled
-  // button the most striking one.
+  // The dark theme's `surfaceDisabled` is white: a disabled button would be the most striking one.
   const disabledColor = colors.isDarkMode ? colors.surfaceVariant : colors.surfaceDisabled;
   if (disabled)
     return {

@@ -9,27 +9,16 @@ import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {type AutoCompleteItem, AutoCompletePanel} from './AutoCompletePanel';
 
 export interface AutoCompleteHandle {
-  /** Clears the selection: calls `onItemSelect` with null. */
   clear: () => void;
 }
 
 interface Props<Item extends AutoCompleteItem> {
   dataSource: Item[];
-  /**
-   * The items among which the student can search. Until a search text has been typed, the list shows `dataSource`.
-   */
+  /** Searched in place of `dataSource`, which the list shows until a search text is typed. */
   dummyDataSource: Item[];
-  /** The text in the closed field: the name of the selected item, or what can be selected here. */
   selectedLabel?: string;
   selectedValue?: unknown;
-  /**
-   * Called in three cases:
-   *
-   * 1. The student taps a row: `first` is the row's position in the shown list, `item` its item.
-   * 2. The field mounts with `preSelected`: `first` is the item of `dataSource` with the same ID, `item` is
-   *    `preSelected`.
-   * 3. The selection is cleared: `first` is null.
-   */
+  /** `first` is a tapped row's position in the shown list, the item that matches `preSelected`, or null. */
   onItemSelect?: (first: number | Item | null | undefined, item?: Item) => void;
   preSelected?: Item;
   placeholder?: string;
@@ -50,7 +39,6 @@ function borderColor({
   return !disabled && selectedValue ? Colors.kashmirBlue : Colors.dustyGray;
 }
 
-/** A field in which the student selects an item from a long list that can be searched. */
 export function AutoCompleteComponent<Item extends AutoCompleteItem>(props: Props<Item>) {
   const {dataSource, dummyDataSource, selectedLabel, onItemSelect, placeholder, disabled, hasError} = props;
   const {colors} = useTemaService();

@@ -8,12 +8,10 @@ import {TouchableField} from './TouchableField';
 
 interface Props<Item, Value> extends Partial<SelectExtractors<Item, Value>> {
   data?: Item[];
-  /** The value of the selected option. If no option has this value, the field shows the value itself. */
+  /** If no option has this value, the field shows the value itself. */
   value?: unknown;
   onChangeText?: (value: Value, position: number, data: Item[]) => void;
-  /** The label of the field. */
   placeholder?: string;
-  /** The field's name for screen readers, if `placeholder` doesn't say what is selected here. */
   accessibilityLabel?: string;
   mode?: 'flat' | 'outlined';
   disabled?: boolean;
@@ -25,10 +23,6 @@ interface Props<Item, Value> extends Partial<SelectExtractors<Item, Value>> {
 const field = (name: 'label' | 'value') => (item: unknown) =>
   (item as Record<string, unknown> | null | undefined)?.[name];
 
-/**
- * A field whose options open in a sheet. It doesn't store the selection: the caller gets the new value in
- * `onChangeText` and passes it back as `value`.
- */
 export function CustomSelectMenu<Item, Value = unknown>({
   data = [],
   value,

@@ -3,7 +3,7 @@ import {StyleSheet, TextInput} from 'react-native';
 import {CustomTextInput, type CustomTextInputProps} from './CustomTextInput';
 
 interface Props extends Omit<CustomTextInputProps, 'render'> {
-  /** The height of the area for typing. It has an effect only together with `multiline`. */
+  /** Has no effect without `multiline`. */
   height?: number;
 }
 

@@ -10,21 +10,14 @@ import {useMask} from './useMask';
 type KitProps = ComponentProps<typeof TextInput>;
 
 export interface CustomTextInputProps extends Omit<KitProps, 'render'> {
-  /** Shown below the field while `error` is true. */
+  /** Shown only while `error` is true. */
   errorMessage?: string;
-  /** Shown below the field, each on a line of its own. */
   errors?: string[];
-  /** Formats what is typed or pasted, and limits its length. The masks are in `core/texts/masks`. */
   mask?: Mask;
-  /** Renders the inner text input in place of the default one. */
   render?: (input: TextInputProps & {ref?: Ref<TextInputInstance>}) => ReactNode;
 }
 
-/**
- * A text field with its error messages below it. Usually the screen stores the text and passes it as `value`, so each
- * typed letter renders the whole screen. To avoid that, pass `defaultValue` instead, and store the text from
- * `onChangeText` in a ref.
- */
+/** With `value` each typed letter renders the whole screen; with `defaultValue` and a ref it doesn't. */
 export function CustomTextInput({
   error,
   errorMessage,
@@ -37,20 +30,17 @@ export function CustomTextInput({
 }: CustomTextInputProps) {
   const {colors} = useTemaService();
   const [typed, setTyped] = useState(defaultValue);
-  // The colour of the label. In the light appearance `onSurfaceVariant`, the component library's default, is too pale
-  // to be read.
+  // In the light appearance the component library's `onSurfaceVariant` is too pale to be read.
   const label = colors.isDarkMode ? colors.onSurfaceVariant : Colors.doveGray;
-  // In the dark appearance the component library draws a disabled field without its outline. `outlineStyle` below
-  // adds the outline.
+  // In the dark appearance the component library draws a disabled field without its outline.
   const disabledOnDark = props.disabled && props.mode === 'outlined' && colors.isDarkMode;
-  // If the screen passes `value`, the field always shows that text, and nothing while `value` is undefined. Otherwise
-  // it shows what the student has typed.
+  // A `value` that is given but undefined shows an empty field.
   const field = useMask(mask, {
     value: 'value' in props ? (props.value ?? '') : typed,
     selection: props.selection,
     onChange: props.onChange,
     onChangeText: typedText => {
-      // Removes the space that some keyboards add after an e-mail address.
+      // Some keyboards add a space after an e-mail address.
       const text = props.keyboardType === 'email-address' ? typedText.trim() : typedText;
       setTyped(text);
       onChangeText?.(text);
@@ -67,8 +57,7 @@ export function CustomTextInput({
         {...(mask && {keyboardType: 'number-pad'})}
         {...(disabledOnDark && {outlineStyle: {borderColor: Colors.charcoal}})}
         {...props}
-        // A field with a mask has no `maxLength`, because that would cut a pasted text before the mask has removed
-        // superfluous characters.
+        // It would cut a pasted text before the mask has removed superfluous characters.
         maxLength={mask ? undefined : props.maxLength}
         render={render as KitProps['render']}
         {...field}

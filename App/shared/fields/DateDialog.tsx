@@ -9,19 +9,17 @@ export interface DateDialogOptions {
 }
 
 export interface DateDialogProps extends DateDialogOptions {
-  /** The dialog opens with the day on which this moment falls in São Paulo. */
+  /** Stands for its day in São Paulo, like the date that `onPick` gets. */
   value: Date;
-  /** Called when the student has selected a day. `date` is a moment that falls on this day in São Paulo. */
   onPick: (date: Date) => void;
   onDismiss: () => void;
 }
 
-/** The phone's date dialog. It is open as long as this component is mounted. */
 export function DateDialog({value, onPick, onDismiss, ...options}: DateDialogProps) {
   const open = useEffectEvent((isDrawn: () => boolean) =>
     DateTimePickerAndroid.open({
       ...options,
-      // Noon, because some phones calculate São Paulo's time an hour wrong. At noon an hour doesn't change the day.
+      // Noon, because some phones calculate São Paulo's time an hour wrong.
       value: noon(value),
       timeZoneName: 'America/Sao_Paulo',
       onValueChange: (_event, date) => isDrawn() && onPick(date),

@@ -9,10 +9,7 @@ import type {DateDialogProps} from './DateDialog';
 
 registerTranslation('pt', pt);
 
-/**
- * Returns midnight of a day in the browser's time zone, because the dialog knows no other time zone. The day is the
- * calendar day in São Paulo at the moment `date`.
- */
+/** Midnight in the browser's time zone, because the dialog knows no other one. */
 const localDay = (date: Date) => dayjs(wallClock(date).format('YYYY-MM-DD')).toDate();
 
 export function DateDialog({value, onPick, onDismiss, minimumDate, maximumDate}: DateDialogProps) {

@@ -9,26 +9,20 @@ import {DateDialog, type DateDialogOptions} from './DateDialog';
 import {TouchableField} from './TouchableField';
 
 export interface DatePickerHandle {
-  /** Clears the date that the field shows, but not the caller's `value`. */
+  /** Leaves the caller's `value` as it is. */
   clean: () => void;
 }
 
 interface Props<Value extends Instant> extends DateDialogOptions {
   label?: string;
-  /** The selected date. Texts like "yyyy-MM-dd" and "dd/MM/yyyy" are calendar days, everything else is a moment. */
+  /** "yyyy-MM-dd" and "dd/MM/yyyy" are calendar days, everything else is a moment. */
   value?: Value;
-  /**
-   * Called with noon of the selected day, in São Paulo's time. If the student closes the dialog without selecting a
-   * day, it is called with the unchanged `value`.
-   */
+  /** Gets noon of the selected day in São Paulo, or the unchanged `value` if the student selects no day. */
   onDateChange: (date: Date | Value | undefined) => void;
   ref?: Ref<DatePickerHandle>;
 }
 
-/**
- * Returns a value by which two dates can be compared. Two `Date` objects are never equal themselves, even if they
- * have the same time.
- */
+/** Two `Date` objects are never equal, even if they have the same time. */
 const identity = (value: Instant) => (value instanceof Date ? value.getTime() : value);
 
 export function DatePicker<Value extends Instant>({

@@ -3,16 +3,12 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 interface Props {
   children: ReactNode;
-  /**
-   * The width that a field needs to show its label at the phone's normal text size. If the row is too narrow for
-   * that, the fields stand one below the other.
-   */
+  /** At the phone's normal text size. Fields that don't fit beside each other stand one below the other. */
   minWidth?: number;
-  /** The distance between fields that stand one below the other. Only needed for fields without a margin. */
+  /** Only for fields without a margin. */
   rowGap?: number;
 }
 
-/** Places fields side by side, all with the same width. */
 export function FieldRow({children, minWidth = 150, rowGap}: Props) {
   const {fontScale} = useWindowDimensions();
   return (

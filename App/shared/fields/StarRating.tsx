@@ -7,9 +7,7 @@ import {TouchableChoice} from '../buttons/TouchableChoice';
 const STARS = [1, 2, 3, 4, 5];
 
 interface Props {
-  /** Tells screen readers what the student is rating. */
   label: string;
-  /** The number of stars. Null or undefined until the student has selected one. */
   nota?: number | null;
   onNotaChange: (nota: number) => void;
 }

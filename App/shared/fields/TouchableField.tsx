@@ -6,17 +6,12 @@ import {CustomTextInput, type CustomTextInputProps} from './CustomTextInput';
 interface Props extends Omit<CustomTextInputProps, 'label'> {
   label?: string;
   value: string;
-  /** The name of a Material Design icon, which is shown at the end of the field. */
   icon: string;
   expanded: boolean;
   onPress: () => void;
   touchStyle?: StyleProp<ViewStyle>;
 }
 
-/**
- * Looks like a text field but works like a button. A press opens the list or dialog in which the student selects the
- * value.
- */
 export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: Props) {
   const {label, accessibilityLabel = label, value, mode, disabled} = props;
   return (
@@ -30,8 +25,7 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
       <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
         <CustomTextInput
           {...props}
-          // Removes the component library's `paddingHorizontal`. In the browser it would override the paddings in
-          // `styles.text`.
+          // In the browser the component library's horizontal padding would override `styles.text`.
           render={input => (
             <TextInput
               {...input}
@@ -55,7 +49,7 @@ export function TouchableField({icon, expanded, onPress, touchStyle, ...props}: 
 
 const styles = StyleSheet.create({
   text: {paddingLeft: 16, paddingRight: 48},
-  // `fieldSizing` makes the browser fit the field's size to its text.
+  // `fieldSizing` makes the browser fit the field to its text.
   lines: {maxWidth: '100%', ...{fieldSizing: 'content'}},
   icon: {position: 'absolute', top: 0, right: 12, bottom: 0, justifyContent: 'center'},
   belowLabel: {top: 6},

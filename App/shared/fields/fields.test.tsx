@@ -118,7 +118,7 @@ it('keeps typed text by itself when the screen gives no value', async () => {
   expect(onChangeText).toHaveBeenLastCalledWith('Ana Sá');
 });
 
-// The caret is the "|".
+// "|" is the caret.
 it.each([
   ['a digit in the middle', maskCpf, '529.982', '529.91|82', '529.91|8.2'],
   ['a deletion in the middle', maskCpf, '529.982.247-25', '529.9|2.247-25', '529.9|22.472-5'],

@@ -3,10 +3,6 @@ export interface SelectExtractors<Item, Value> {
   labelExtractor: (item: Item, position: number) => unknown;
 }
 
-/**
- * Returns the text that a select field shows: the label of the option with this value, or the value itself if no
- * option has it.
- */
 export function selectedText<Item, Value>(
   data: Item[],
   value: unknown,

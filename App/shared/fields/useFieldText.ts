@@ -10,12 +10,7 @@ export interface TypedText {
 export interface FieldTextOptions {
   initialText?: string;
   onChange?: (dsTexto: string) => void;
-  /**
-   * Stores the typed text on the phone until it has been sent. If the field is empty when the form opens, it shows
-   * the stored text.
-   */
   draft?: Draft<TypedText>;
-  /** Called when the phone has been searched for a stored draft. `hasText` tells whether there was one. */
   onRestored?: (hasText: boolean) => void;
 }
 

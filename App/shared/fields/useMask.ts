@@ -6,19 +6,14 @@ import {applyMask, showMasked} from './applyMask';
 
 type Field = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'selection'>;
 
-/**
- * Returns the caret's position after a change. On a phone the event tells the position, and in the browser the text
- * field does.
- */
+/** On a phone the event tells the position, in the browser the text field does. */
 const caretOf = ({nativeEvent: {selection, text}, target}: TextInputChangeEvent): number =>
   selection?.end ?? (target as {selectionEnd?: number} | null)?.selectionEnd ?? text.length;
 
-/** Returns the properties for a text input with a mask. Without a mask it returns `field` unchanged. */
 export function useMask(mask: Mask | undefined, field: Field & {value: string}): Field {
   const typedAt = useRef(0);
   const [selection, setSelection] = useState<{start: number; end: number}>();
-  // `selection` moves the caret only once. It is removed after one frame, so that the student can then move the caret
-  // freely.
+  // Removed after one frame, because the student couldn't move the caret otherwise.
   useEffect(() => {
     const frame = requestAnimationFrame(() => setSelection(undefined));
     return () => cancelAnimationFrame(frame);
@@ -35,7 +30,7 @@ export function useMask(mask: Mask | undefined, field: Field & {value: string}):
     },
     onChangeText: text => {
       const {text: texto, caret} = applyMask(mask, value, {text, caret: typedAt.current});
-      // If the caret belongs at the end of the text, the input places it there by itself.
+      // At the end of the text the input places the caret by itself.
       if (caret < texto.length) setSelection({start: caret, end: caret});
       field.onChangeText?.(texto);
     },

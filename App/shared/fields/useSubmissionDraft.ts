@@ -8,35 +8,17 @@ import {withinSession} from '@/core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
 interface KeptDraft<Sent> extends TypedText {
-  /** What was sent to the server with this text. With it the app can find out later whether the text has arrived. */
+  /** What was sent with this text, to find out later whether it has arrived. */
   nova?: Sent;
 }
 
 interface DraftOptions<Sent> {
-  /**
-   * `name` and `id` tell in which form the text is typed, for instance a new conversation and the id of its
-   * recipient. The phone keeps one text for each combination.
-   */
   name: string;
   id: string | number;
-  /**
-   * Asks the server whether something that was sent earlier has arrived. If so, returns the title and the text of a
-   * dialog that tells the student. Otherwise returns undefined.
-   */
   messageIfArrived: (sent: Sent) => Promise<[dsTitulo: string, dsMensagem?: string] | undefined>;
 }
 
-/**
- * Keeps the text of something that must not be sent twice, such as an answer, until it has arrived.
- *
- * 1. The phone keeps what the student types, so the text is still there if the student closes the form or the app.
- * 2. `send` sends the text. Until that has ended, `flEnviando` locks the form, even if the student closes it and
- *    opens it again.
- * 3. If the text has arrived, it is deleted.
- * 4. If the app couldn't find out whether the text has arrived, the phone keeps it. The next time the form opens,
- *    `messageIfArrived` asks the server. If the text has arrived after all, it is deleted and a dialog tells the
- *    student. Otherwise the form shows the text again.
- */
+/** If nobody knows whether a text has arrived, the form asks the server the next time it opens. */
 export function useSubmissionDraft<Sent>({name, id, messageIfArrived}: DraftOptions<Sent>) {
   const cdUsuario = useGlobalContextService().userDetail?.cdUsuario;
   const operation = `${name} ${id}`;
@@ -52,8 +34,7 @@ export function useSubmissionDraft<Sent>({name, id, messageIfArrived}: DraftOpti
       const message = await withinSession(latest.current(sent));
       if (!message) return typed;
       kept.forget();
-      // Tells the student in a dialog of the phone and not in the form, because the student may have left the form by
-      // now.
+      // The student may have left the form by now.
       dialog.alert(...message);
       return null;
     }

@@ -9,24 +9,15 @@ import {abrirArquivo} from './abrirArquivo';
 import {TRANSFER_FAILED} from './texts';
 
 export interface ArquivoCache {
-  /** The address from which the file was downloaded, exactly as the caller gave it. */
   dsUrlApi: string;
-  /** The file's full path on the phone. */
   dsUrlLocal: string;
 }
 
 const MAX_FILES = 20;
 const storage = new AsyncStorageService();
-/**
- * Runs the changes of the stored list of files one after the other. Two changes at the same time would overwrite each
- * other.
- */
+/** Two changes of the stored list at the same time would overwrite each other. */
 const inOrder = callQueue();
 
-/**
- * Remembers which downloaded file belongs to which address, so that the app can open it again without a download. If
- * the phone's storage fails, the file is simply downloaded again.
- */
 export class ArquivoCacheOldService {
   buscarStorageArquivos = (): Promise<ArquivoCache[]> =>
     answerOr([], async () => parseStoredList<ArquivoCache>(await storage.get(CACHE_ARQUIVO_KEY)) ?? []);
@@ -40,16 +31,9 @@ export class ArquivoCacheOldService {
       return [...(others.length > MAX_FILES ? [] : others), {dsUrlApi, dsUrlLocal}];
     });
 
-  /**
-   * Removes a path from the list. Call this before writing another file to the same path. Otherwise the app would
-   * open the new, perhaps incomplete file in place of the old one.
-   */
+  /** Call this before another file is written to the path: it would be opened in place of the old one. */
   forgetPath = (dsUrlLocal: string): Promise<void> => this.changeList(list => withoutPath(list, dsUrlLocal));
 
-  /**
-   * Opens the file that was downloaded earlier from this address. If there is no such file on the phone, or it is
-   * damaged, calls `fetchFromServer` instead.
-   */
   downloadViaCache = async (
     dsUrlApi: string,
     fetchFromServer: () => Promise<void>,
@@ -72,8 +56,7 @@ export class ArquivoCacheOldService {
     return inOrder(async () => {
       const isCurrent = captureSession();
       const list = change(await this.buscarStorageArquivos());
-      // If the student has signed out meanwhile, the list isn't stored, because the next student must start with an
-      // empty one.
+      // The next student must start with an empty list.
       if (!isCurrent()) return;
       await answerOr(undefined, () => storage.set(CACHE_ARQUIVO_KEY, JSON.stringify(list)));
     });

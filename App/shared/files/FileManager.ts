@@ -9,15 +9,11 @@ import {NO_STORAGE_PERMISSION} from './texts';
 
 export type IdItem = number | string;
 type OnFailure = (message: string) => void;
-/** Called when the download has ended, whether it succeeded or failed. After a failure `message` says why. */
+/** `message` is missing after a success. */
 type OnEnd = (message?: string, idItem?: IdItem) => void;
 
 const noop = () => {};
 
-/**
- * Downloads one file to the phone's Downloads folder and opens it. Create a new instance for each file. If `isOnTop`
- * returns false when the download ends, the file isn't opened: the student has left the screen that asked for it.
- */
 export class FileManager {
   private readonly fileName: string;
 
@@ -30,15 +26,10 @@ export class FileManager {
 
   getMimeType = getMimeType;
 
-  /** Tells whether the address serves a file. If it doesn't, opens the address outside the app. */
   validarDownload(dsUrl: string, _extension?: string, headers?: Record<string, string>): Promise<boolean> {
     return checkDownload(dsUrl, this.fileName, headers);
   }
 
-  /**
-   * Downloads a file and opens it, or opens the copy from an earlier download. If the app may not save files yet, the
-   * student is asked for the permission, but only if `onMessage` is given.
-   */
   async pdfFetchSaveOrPreview(
     dsUrl: string,
     onMessage?: OnFailure,
@@ -63,10 +54,6 @@ export class FileManager {
     return this.pdfFetchSaveOrPreview(dsUrl, failed, onEnd);
   }
 
-  /**
-   * Saves a file without opening it. Calls `onReady` with the file's path, or `onFailure` if the file couldn't be
-   * saved. Without `onFailure`, a failure calls `onReady` without a path.
-   */
   async base64FileDownload(
     base64: string,
     fileName: string,

@@ -13,7 +13,6 @@ afterEach(() => {
   norvelPort.values = valores;
 });
 
-/** What the caller hears until the end. */
 const baixar = ({naTela = true, nmArquivo = 'plano.pdf'} = {}) =>
   new Promise<string[]>(resolve => {
     const ouvido: string[] = [];

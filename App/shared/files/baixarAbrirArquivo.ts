@@ -11,35 +11,18 @@ export interface FileToOpen {
   dsUrl: string | null | undefined;
   fileName: string;
   headers?: Record<string, string>;
-  /**
-   * Whether the caller has already asked the server if it has the file. The app then doesn't ask a second time,
-   * because some servers create the file anew for each request.
-   */
+  /** The caller has already asked the server for the file, which some servers create anew each time. */
   isChecked?: boolean;
   onFailure?: (message: string) => void;
-  /** Called when the download has ended, whether it succeeded or failed. */
+  /** Also called after a failure. */
   onEnd?: () => void;
-  /** Called when the phone has opened the downloaded file. */
   onOpened?: () => void;
-  /**
-   * Where the notices about the download appear, for instance in an open sheet. If it is missing, they appear over
-   * the whole app.
-   */
   toastRef?: ToastRef;
 }
 
 const noop = () => {};
 
-/**
- * Downloads a file, opens it, and tells the student about problems with short notices.
- *
- * 1. If the phone still has the file from an earlier download, it opens that copy.
- * 2. Otherwise it checks whether the app may save files and whether the server has the file.
- * 3. It downloads the file, and opens it if the student is still on the screen that asked for it. If the file doesn't
- *    open, a notice says that it is in the Downloads folder.
- *
- * The promise resolves before the download has ended. `onFailure`, `onOpened` and `onEnd` tell the outcome.
- */
+/** Resolves before the download has ended. */
 export async function baixarAbrirArquivo(
   isOnTop: () => boolean,
   {
@@ -84,15 +67,10 @@ export async function baixarAbrirArquivo(
   void fileCache.downloadViaCache(dsUrl, download, failed, () => onEnd());
 }
 
-/** Why a file isn't downloaded: the app may not save files, or the address serves no file. */
 type Refusal = 'semPermissao' | 'linkInvalido';
 
 type RequestedFile = RemoteFile & Pick<FileToOpen, 'isChecked'>;
 
-/**
- * Returns why the file can't be downloaded, or undefined if the download can begin. If the student first has to allow
- * the app to save files, the download begins without a check of the address.
- */
 async function findRefusal(file: RequestedFile): Promise<Refusal | undefined> {
   const {dsUrl, headers, fileName, isChecked} = file;
   if (!(await maySaveFiles({mayAsk: false}))) return (await maySaveFiles()) ? undefined : 'semPermissao';

@@ -7,11 +7,7 @@ import {openAddress} from './openAddress';
 
 const PAGE_OR_RECORD = /^(text\/html|application\/(xhtml\+xml|json))/;
 
-/**
- * Asks the server whether an address serves a file. If the server refuses, or answers with a web page or JSON, the
- * address is opened outside the app, and the result is false. A web page counts as a file only if the file's name is
- * that of a web page, such as "aula.html". Throws an error with a text for the student if the server doesn't answer.
- */
+/** An address that serves no file is opened outside the app. */
 export async function checkDownload(
   dsUrl: string,
   fileName: string,

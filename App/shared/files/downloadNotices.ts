@@ -4,10 +4,6 @@ import {TRANSFER_FAILED} from './texts';
 
 const {getErrorConfig, getInfoConfig, getSuccessConfig, getWarningConfig} = ToastUtil;
 
-/**
- * Returns functions that show the short notices about a download. The notices appear where `toastRef` says, for
- * instance in an open sheet, and otherwise over the whole app.
- */
 export function downloadNotices(toastRef?: ToastRef) {
   const show = (config: typeof getErrorConfig, dsTitulo: string, dsSubtitulo?: string) =>
     ToastUtil.mostrar({dsTitulo, dsSubtitulo, config, ref: toastRef?.current ?? toast});

@@ -16,22 +16,16 @@ type FormAnswer = ApiResponse<ArrayBuffer>;
 
 export interface DocumentForm {
   dsUrl: string;
-  /** The fields of the form. They are sent in this order. */
+  /** Sent in this order. */
   fields: Record<string, unknown>;
-  /** The name under which the document is saved. */
   fileName: string;
-  /** Called when the server has answered with a document. */
+  /** Only called if the answer is a document. */
   onAnswer?: (answer: FormAnswer) => void;
-  /** Called when the answer isn't a document, but an error, a web page or nothing. */
+  /** Also called if the server answers with an error or with nothing. */
   onHtml?: () => void;
-  /** Called with a text for the student if anything else fails. If it is missing, `onHtml` is called. */
   onFailure?: (message: string) => void;
 }
 
-/**
- * Sends a form that the server answers with a document. Saves the document, and opens it if the student is still on
- * the screen that asked for it.
- */
 export async function downloadPost(
   isOnTop: () => boolean,
   {dsUrl, fields, fileName, onAnswer, onHtml, onFailure = () => onHtml?.()}: DocumentForm,

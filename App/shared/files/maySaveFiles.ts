@@ -3,10 +3,6 @@ import {checkStoragePermissions, requestWritePermissionIfNotGranted} from '@/cor
 
 const hasPermission = () => new Promise<boolean>(resolve => void checkStoragePermissions(resolve));
 
-/**
- * Tells whether the app may write to the phone's Downloads folder. If not, asks the student for the permission first,
- * unless `mayAsk` is false.
- */
 export async function maySaveFiles({mayAsk: mayAsk = true} = {}): Promise<boolean> {
   const isAllowed = await hasPermission();
   if (isAllowed || !mayAsk) return isAllowed;

@@ -1,6 +1,6 @@
 import {links} from '@/core/platform/phone/links';
 
-/** Opens an address outside the app, in the browser or the app that it belongs to. */
+/** Refuses addresses that run code or read the phone. */
 export async function openAddress(dsUrl: string): Promise<'aberto' | 'semApp' | 'falhou'> {
   if (!(await links.canOpen(dsUrl))) return 'semApp';
   return (await links.open(dsUrl)) ? 'aberto' : 'falhou';

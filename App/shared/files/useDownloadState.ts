@@ -11,7 +11,7 @@ import {openAddress} from './openAddress';
 import {useArquivoCacheService} from './useArquivoCacheService';
 
 type Address = string | null | undefined;
-/** Called when the download has ended, whether it succeeded or failed. After a failure `message` says why. */
+/** `message` is missing after a success. */
 type OnEnd = (message?: string) => void;
 type OnFailure = (message?: string) => void;
 
@@ -27,10 +27,7 @@ async function abrirSomenteLink(dsUrl: Address, onFailure: OnFailure = noop): Pr
 type Cache = ReturnType<typeof useArquivoCacheService>;
 
 function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
-  /**
-   * Downloads a file and opens it. The promise resolves before the download has ended: `onFailure` and `onEnd` tell
-   * the outcome.
-   */
+  /** Resolves before the download has ended. */
   async function downloadSimples(
     dsUrl: Address,
     fileName: string,
@@ -50,10 +47,7 @@ function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
     void downloadViaCache(dsUrl, downloadFile, couldNotOpen, () => onEnd());
   }
 
-  /**
-   * Downloads a file and opens it. Short notices tell the student when the download starts, succeeds or fails. The
-   * promise resolves when the download has ended.
-   */
+  /** Resolves when the download has ended. */
   async function download(
     dsUrl: Address,
     extension: string,
@@ -97,15 +91,7 @@ function createOperations({downloadViaCache}: Cache, isOnTop: () => boolean) {
   };
 }
 
-/**
- * The functions with which a screen downloads files and opens links.
- *
- * 1. If the phone still has the file from an earlier download, that copy is opened. Only `downloadPost` always asks
- *    the server.
- * 2. A downloaded file is saved in the phone's Downloads folder.
- * 3. After the download the file opens by itself, but only if the student is still on the screen that asked for the
- *    file.
- */
+/** A downloaded file opens by itself only if the student is still on the calling screen. */
 export function useDownloadState() {
   const navigation = useContext(NavigationContext);
   const cache = useArquivoCacheService();

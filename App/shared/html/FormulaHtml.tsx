@@ -6,10 +6,6 @@ import {SvgXml} from 'react-native-svg';
 import {SurroundingChoice} from '../buttons/SurroundingChoice';
 import {DISPLAYED} from './formulas';
 
-/**
- * Draws a formula from the SVG that `drawFormulas` has prepared. A formula on a line of its own scrolls sideways if
- * it is too wide. A formula within a text shrinks instead.
- */
 export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   const {tex, svg, width, height, room, rise} = tnode.attributes;
   const contentWidth = useContentWidth();
@@ -27,13 +23,11 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
   );
   return (
     <View
-      // Within a checkbox or radio option, screen readers don't stop at the formula, but read it as part of the
-      // option's name.
+      // In an option, screen readers read the formula as part of the option's name.
       accessible={isDisplayed && !isInChoice}
-      // Screen readers skip a formula within a text, because the label of the text contains it.
+      // The label of the surrounding text already contains a formula that stands within it.
       importantForAccessibility={isDisplayed ? 'auto' : 'no'}
-      // Keeps this view in the layout. Android would otherwise remove it, because it draws nothing itself, and its
-      // label would be lost.
+      // Android would remove this view, which draws nothing itself, and its label would be lost.
       collapsable={false}
       accessibilityRole="image"
       accessibilityLabel={tex}

@@ -35,12 +35,12 @@ export interface HtmlContentProps {
   containerStyle?: StyleProp<ViewStyle>;
   allowFontScaling?: boolean;
   typeset?: Typeset;
-  /** Who typed the text. If it is missing, the text is HTML that a system has written. */
+  /** Missing if a system has written the text, as HTML. */
   typedBy?: Author;
 }
 
 const LINE_HEIGHT = 30;
-/** The width for the number of a list item. "III." fits into it. */
+/** For the number of a list item, such as "III.". */
 const MARKER_WIDTH = 30;
 const IGNORED_STYLES: CSSPropertyNameList = [
   'textAlign',
@@ -50,13 +50,10 @@ const IGNORED_STYLES: CSSPropertyNameList = [
 ];
 const FONTS = [...defaultSystemFonts, ...Object.values(Fonts.type)];
 
-/**
- * Whatever a student's text contains, it can neither cover what stands around it nor push that out of reach. The
- * padding is for a `sub` in the last line.
- */
+/** A student's text mustn't cover or push away other content. The padding is for a `sub` in the last line. */
 const BOX = {overflow: 'hidden', maxHeight: 50_000, paddingBottom: 6} as const;
 
-/** Draws HTML. Screens use `HtmlView`, which loads this component when the first text needs it. */
+/** Screens use `HtmlView`, which loads this component only when a text needs it. */
 export default function HtmlContent({
   html,
   baseFontStyle,
@@ -70,8 +67,7 @@ export default function HtmlContent({
   const [width, setWidth] = useState(window.width);
   const fontScale = allowFontScaling ? window.fontScale : 1;
 
-  // The caller's style as text. Many callers pass an equal style in a new object at each render. The text is then
-  // still the same, so `baseStyle` isn't created anew, and the renderer needn't build everything anew.
+  // Callers pass equal styles in new objects, for which the renderer would build everything anew.
   const ownStyle = JSON.stringify(StyleSheet.flatten(baseFontStyle) ?? {});
   const baseStyle = useMemo(
     () => ({
@@ -84,8 +80,7 @@ export default function HtmlContent({
     }),
     [colors.onSurface, ownStyle],
   );
-  // Whether the text lies on a coloured background, as the student's own messages in a chat do. White letters are the
-  // sign of it, because callers ask for them only there.
+  // Callers ask for white letters only on a coloured background, as in the student's own chat messages.
   const isOnColor = StyleSheet.flatten(baseFontStyle)?.color === Colors.white;
   const link = isOnColor ? Colors.white : linkColor(colors);
   const dom = useMemo(
@@ -111,8 +106,7 @@ export default function HtmlContent({
     const markerStyle = {minWidth: MARKER_WIDTH * fontScale};
     return {
       a: {onPress: (_: unknown, address: string) => (choose ? choose() : void links.open(address))},
-      // The space for the numbers of a list grows with the text size and with long numbers. Otherwise "III." and
-      // "IV." would be cut off after the "I" and look the same.
+      // With a fixed width, "III." and "IV." would be cut off after the "I" and look the same.
       ol: {enableDynamicMarkerBoxWidth: true, markerBoxStyle: markerStyle, markerTextStyle: markerStyle},
     };
   }, [choose, fontScale]);

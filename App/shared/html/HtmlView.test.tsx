@@ -25,7 +25,7 @@ test('typesets every formula of a text, each in its kind, and its sentence is re
   expect(screen.getByLabelText('Se a^2 então \\frac{a}{c} < 1 m^2.')).toHaveTextContent(/^Se então/);
   expect(screen.getByLabelText('y aqui')).toContainElement(screen.getByRole('link'));
   expect(screen.getByRole('header')).toHaveAccessibleName('De b^2');
-  // Only one that stands alone is a stop of its own.
+  // Screen readers stop only at a formula on a line of its own.
   expect(screen.getAllByRole('image')).toEqual([await formula('x = 1')]);
 });
 
@@ -161,7 +161,7 @@ test('a coloured word stays in its sentence', async () => {
   expect(await screen.findByText('Analise o termo em vermelho e responda.')).toBeOnTheScreen();
 });
 
-// Each would hold the phone for minutes.
+// Each of these texts would block the phone for minutes.
 test.each([
   ['8,000 properties', `<p style="${'margin:1px;'.repeat(8000)}">a</p>`],
   ['a colour of 80 digits', `<p style="color:rgba(${'1'.repeat(80)}">a</p>`],

@@ -9,10 +9,9 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 
 const ImageViewer = lazy(() => import('./ImageViewer'));
 
-// The white background is for drawings that consist of black lines on a transparent background.
+// For drawings that consist of black lines on a transparent background.
 const PICTURE = {alignSelf: 'center', backgroundColor: Colors.white, resizeMode: 'contain'} as const;
 
-/** A picture in a text. A press opens it over the whole screen, where the student can zoom in. */
 export function ImageHTML(props: CustomRendererProps<TBlock>) {
   const {Renderer, rendererProps} = useInternalRenderer('img', props);
   const [isOpen, setIsOpen] = useState(false);

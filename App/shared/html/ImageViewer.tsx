@@ -11,10 +11,6 @@ interface Props {
   onClose: () => void;
 }
 
-/**
- * Shows one picture over the whole screen. The student zooms with two fingers or a double tap, and closes the picture
- * by dragging it down.
- */
 export default function ImageViewer({source, onClose}: Props) {
   const {width, height} = useWindowDimensions();
   const {top, right} = useSafeareaService();
@@ -44,7 +40,7 @@ export default function ImageViewer({source, onClose}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The background is white, because many drawings consist of black lines and have a transparent background.
+  // For drawings that consist of black lines on a transparent background.
   ground: {flex: 1, backgroundColor: Colors.white},
   close: {position: 'absolute', width: 48, height: 48, margin: 0},
 });

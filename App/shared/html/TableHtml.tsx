@@ -12,18 +12,14 @@ import {type TableMessage, tablePage, tableScript} from './tablePage';
 const FIRST_HEIGHT = 200;
 const stays = () => false;
 
-/**
- * Draws a table in a web view, which supports merged cells and column widths. The web view becomes as high as the
- * table. This component also shows `svg` drawings, videos and audio players.
- */
+/** A web view supports merged cells and column widths. It also shows `svg`, `video` and `audio`. */
 export function TableHtml({tnode}: CustomRendererProps<TNode>) {
   const {colors} = useTemaService();
   const [height, setHeight] = useState(FIRST_HEIGHT);
   const [key] = useState(() => String(Math.random()));
   const choose = useSurroundingChoice();
   const {domNode, styles} = tnode;
-  // The colour of the text around the table. The theme's text colour may be unreadable here, because the table can
-  // stand in a box with a background of its own.
+  // The theme's text colour may be unreadable in a box with a background of its own.
   const color = String(styles.nativeTextFlow.color);
   const html = useMemo(
     () => tablePage(domNode ? DomUtils.getOuterHTML(domNode) : '', color, colors),

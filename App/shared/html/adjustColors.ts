@@ -9,7 +9,6 @@ import {lighten} from '@/theme/readableColor';
 import {attributeColor} from './attributeColor';
 import {readStyle, type Style, writeStyle} from './style';
 
-/** The colours that a text has if it doesn't declare others. */
 export interface TextColors {
   background: string;
   text: string;
@@ -24,8 +23,7 @@ const IMAGE = /url\(.*/i;
 const COLOR = /(?:rgb|hsl)a?\([^()]*\)|#?[\w-]+/gi;
 
 const MIN_CONTRAST = 4.5;
-// A text colour with a lower saturation is almost black or grey. The author didn't choose it to mark something, so
-// the text may get another colour.
+// Less saturated colours count as black or grey. They mark nothing, so the text may get another colour.
 const MIN_SATURATION = 0.4;
 
 function isReadable({background, text}: Omit<TextColors, 'link'>): boolean {
@@ -35,7 +33,6 @@ function isReadable({background, text}: Omit<TextColors, 'link'>): boolean {
   return (lighter + 0.05) / (darker + 0.05) >= MIN_CONTRAST;
 }
 
-/** Returns a lighter shade of a colour, for a dark background. Returns undefined for black and greys. */
 function lightened(color: string): string | undefined {
   const channels = channelsOf(color) ?? [];
   const [lowest, highest] = [Math.min(...channels), Math.max(...channels)];
@@ -47,32 +44,24 @@ const isOpaque = (color: string) => {
   return typeof value === 'number' && value >>> 24 > 127;
 };
 
-/**
- * Returns the background colour of an element, if it has one. The renderer ignores a `background` that also contains
- * other things, such as a picture. In this case the colour alone is added to the style.
- */
 function backgroundOf({attribs}: Element, style: Style): string | undefined {
   const declared = [...style.keys()].filter(name => BACKGROUND.test(name)).map(name => style.get(name) ?? '');
   const colors = [attributeColor(attribs.bgcolor), ...declared].flatMap(
     value => value.replace(IMAGE, '').match(COLOR) ?? [],
   );
   const background = colors.filter(isOpaque).pop();
+  // The renderer ignores a `background` that also contains other things, such as a picture.
   if (background && !declared.includes(background)) style.set('background-color', background);
   return background;
 }
 
-/**
- * Returns the colour that an element declares for its text. A colour that can't be read on a dark background is
- * replaced with a lighter shade. Black and grey are removed in this case, so that the text gets its usual colour.
- */
 function textColorOf({name, attribs}: Element, style: Style, background: string): string | undefined {
   const declared = style.get('color') ?? attributeColor(attribs.color);
   if (!declared) return undefined;
   const text = channelsOf(declared) && declared;
   if (text && colorOn(background) === Colors.black) return text;
   if (text && isReadable({background, text})) {
-    // Writes the colour into the style. In the `color` attribute of a `font` element, light colours are ignored when
-    // the text is drawn.
+    // In the `color` attribute of a `font` element, `fontColor` would ignore a light colour.
     style.set('color', text);
     return text;
   }
@@ -83,10 +72,7 @@ function textColorOf({name, attribs}: Element, style: Style, background: string)
   return lighter;
 }
 
-/**
- * Makes every text readable on its background. Many texts were pasted from other programs. They declare black or dark
- * colours that suit only white paper, or have boxes with a background of their own.
- */
+/** Texts pasted from other programs declare dark colours for white paper, or backgrounds of their own. */
 export function adjustColors(document: Document, {link, ...surrounding}: TextColors): void {
   const colors = new Map<unknown, typeof surrounding>();
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {

@@ -5,21 +5,16 @@ const NAMES =
   'meta|nav|noscript|object|ol|optgroup|option|p|param|pre|q|s|samp|script|section|select|small|source|span|strike|' +
   'strong|style|sub|summary|sup|table|tbody|td|textarea|textformat|tfoot|th|thead|title|tr|tt|u|ul|var|video|wbr';
 
-// Matches the beginning of an HTML element. Names with a colon, such as "o:p", count as well, because word processors
-// add such elements to a text that is copied from them.
+// Names with a colon, such as "o:p", come with texts that were copied from a word processor.
 const ELEMENT = new RegExp(`^<(?:[!?]|/?(?:${NAMES}|\\w+:\\w+)(?=[\\s/>]))`, 'i');
 
-// This pattern must be fast on any text, because anybody can write the texts. A slow one could block the app.
+// Anybody can write the texts, so this pattern must be fast on any of them. A slow one could block the app.
 const TAG_OR_LESS_THAN = /<!--|<[a-z/!?](?:"[^"]*"|'[^']*'|[^"'<>])*>|</gi;
 
-// The content of these elements is no HTML, but for instance MathML. So everything up to the end tag is left as it
-// is. If there is no end tag, the author has only written about such an element, and the "<" is escaped.
+// Left as they are up to their end tag. Without one, the author has only written about such an element.
 const OWN_LANGUAGE = /^<(math|svg|template|xml)(?=[\s/>])/i;
 
-/**
- * Escapes each "<" that doesn't begin an HTML element, as in "a<b" and "<CPF>". Otherwise the parser would take the
- * text after it for an element and drop it.
- */
+/** The parser would take the "<y" of "x<y" and "<CPF>" for elements, and drop them. */
 export function escapeLessThan(html: string): string {
   const lowerCase = html.toLowerCase();
   const withoutEnd = new Set<string>();

@@ -5,10 +5,7 @@ import {escapeHtml} from '@/core/texts/escapeHtml';
 import {readMathML} from './mathml';
 import {parentsOf} from './parentsOf';
 
-/**
- * A typeset formula. The sizes are relative to the font size: 1 is as high as the font. `depth` is how far the
- * formula reaches below the baseline, on which the letters stand.
- */
+/** The sizes are relative to the font size. `depth` is how far the formula reaches below the baseline. */
 export interface Formula {
   svg: string;
   width: number;
@@ -16,21 +13,18 @@ export interface Formula {
   depth: number;
 }
 
-/** Typesets a formula, which is TeX or a `math` element. Returns null if the source has a mistake. */
+/** The source is TeX or a `math` element. Returns null if the formula can't be drawn. */
 export type Typeset = (source: string, displayed: boolean) => Formula | null;
 
-/** The space between formulas in neighbouring lines, in points. */
+/** Between formulas in neighbouring lines, in points. */
 const GAP = 4;
 
-/** The name of the element for a formula that stands on a line of its own. */
+/** Stands on a line of its own, unlike `mathjax`. */
 export const DISPLAYED = 'mathjax-displayed';
 
 const isFormula = (name: string) => ['mathjax', DISPLAYED, 'math'].includes(name);
 
-/**
- * Reads the element of a formula. `source` is what will be typeset, and `tex` the formula as one line of text, for
- * screen readers.
- */
+/** `tex` is what screen readers say, and what is shown if the formula can't be drawn. */
 function readFormula(element: Element) {
   const {name, attribs} = element;
   if (name === 'math')
@@ -46,15 +40,8 @@ function readFormula(element: Element) {
 }
 
 /**
- * Returns the sizes of a formula in points, as attributes for its element.
- *
- * On a phone, a drawing within a text always stands on the baseline, so a formula with a part below it, such as a
- * fraction, would be drawn too high. The text therefore reserves only a low space on the baseline, and the formula is
- * drawn over the edges of this space:
- *
- * - `room` is the height of the space, at most that of a letter.
- * - `rise` is how far the formula reaches above the space.
- * - `line` is the line height at which the formulas of neighbouring lines don't overlap.
+ * A phone puts a drawing within a text onto the baseline, so a fraction would be too high. The text therefore
+ * reserves only `room`, at most a letter's height, and the formula reaches above it by `rise`, and below it.
  */
 function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: number) {
   const ascent = height - depth;
@@ -71,21 +58,12 @@ function sizesOf({width, height, depth}: Formula, fontSize: number, fontScale: n
 
 interface Options {
   fontSize: number;
-  /**
-   * The text size that the student has set on the phone. The phone applies it to texts and line heights by itself,
-   * but not to drawings.
-   */
+  /** The phone applies the student's text size to texts and line heights by itself, but not to drawings. */
   fontScale?: number;
-  /** Whether a browser draws the whole document, for instance to print it. */
+  /** Whether a browser draws the whole document. */
   isPage?: boolean;
 }
 
-/**
- * Typesets all formulas of a document. If a formula has a mistake, its source is shown.
- *
- * 1. In a page or a table, which a browser draws, the SVG replaces the formula's element.
- * 2. Elsewhere the SVG and its sizes become attributes of the element, from which `FormulaHtml` draws the formula.
- */
 export function drawFormulas(
   document: Document,
   typeset: Typeset,
@@ -105,8 +83,7 @@ export function drawFormulas(
     }
     element.name = displayed ? DISPLAYED : 'mathjax';
     element.attribs = {tex, svg: formula.svg, ...sizesOf(formula, fontSize, fontScale)};
-    // This text isn't drawn. The renderer needs it for the label of a heading, which consists of all texts in the
-    // heading.
+    // This text isn't drawn, but a screen reader reads a heading's label, which the renderer makes of all texts in it.
     element.children = parseDocument(escapeHtml(tex)).children;
   }
 }

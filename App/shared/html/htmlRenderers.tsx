@@ -10,14 +10,11 @@ import {TableHtml} from './TableHtml';
 
 type Renderer = (props: CustomRendererProps<TNode>) => React.JSX.Element;
 
-/**
- * Returns the renderer for `sup` or `sub`, which moves a text up or down within its line. The text gets a view of its
- * own, because on Android only a view can be moved out of the line. A block isn't moved, because it would cover the
- * text above.
- */
+/** On Android only a view can be moved out of its line, not a text. */
 function shifted(translateY: number): Renderer {
   return function Shifted({TDefaultRenderer, ...props}) {
     return (
+      // A moved block would cover the text above it.
       <View style={props.tnode.type !== 'block' && {transform: [{translateY}]}}>
         <TDefaultRenderer
           {...props}

@@ -64,8 +64,9 @@ const PICTURE = /^(https?:|data:image\/)/i;
 const MAX_DRAWN = 30;
 /** Of paragraphs and list items, which take longest to draw. All further words stand in one paragraph. */
 const MAX_BLOCKS = 1000;
-/** More than fit into the greatest height of a student's text. An element takes as long to draw as some 50 letters. */
+/** More than fit into the greatest height of a student's text on a phone. */
 const MAX_LETTERS = 100_000;
+/** An element takes as long to draw as so many letters. */
 const ELEMENT_LETTERS = 50;
 
 function setContent(element: Element, html: string) {
@@ -111,7 +112,7 @@ function renameElement(element: Element) {
 
 const endsWord = (name: string) => isBlock(name) || /^(br|t[dh])$/.test(name);
 
-/** Keeps of a student's text what the lists above name, and all its words. Classmates see it on their screens. */
+/** Classmates see a student's text, so of its markup only what the lists above name remains. */
 export function keepAllowed(document: Document): void {
   let [text, used, drawn, blocks] = ['', 0, 0, 0];
   const links: {link: Element; start: number; end: number}[] = [];

@@ -5,37 +5,28 @@ import {isDrawn} from './elementModels';
 import {parentsOf} from './parentsOf';
 
 export const WITHOUT_TEXT = /^(script|style|template|title|datalist|xml)$/;
-// A browser shows these elements closed, and their content would be hidden. So each of them becomes a `div`.
+// A browser shows these elements closed, which would hide their content.
 const CLOSED = /^(details|dialog|select)$/;
 const BLOCK = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;
-/**
- * The elements that the renderer doesn't draw itself. The typesetter for formulas draws `math`, and a web view draws
- * the others together with everything in them.
- */
+/** Except `math`, which the typesetter for formulas draws. */
 export const DRAWN_BY_BROWSER = /^(table|svg|math|video|audio)$/;
 
 const RAISED = /^su[bp]$/;
 /** Half a line on a small phone. */
 const MAX_RAISED_LETTERS = 30;
-/**
- * Tells whether a `sup` or `sub` would cover the text above or below, so that it isn't moved up or down: it stands
- * within two others, or has several lines. On Android the line that it stands in doesn't grow with them.
- */
+/** On Android the line doesn't grow with a `sup` or `sub`, which would cover the text above or below. */
 const isRaisedTooFar = (element: Element) =>
   RAISED.test(element.name) &&
   (parentsOf(element).filter(({name}) => RAISED.test(name)).length > 1 ||
     DomUtils.textContent(element).trim().length > MAX_RAISED_LETTERS ||
     DomUtils.getElementsByTagName('br', element).length > 0);
 
-/**
- * Renames elements that the renderer doesn't know, because it would drop them together with their content. Elements
- * within tables, drawings and printed pages keep their names: a browser draws them, and it knows them all.
- */
+/** The renderer would drop elements that it doesn't know, together with their content. */
 export function keepContent(document: Document, isPage = false): void {
   const drawnByBrowser = new Set<unknown>(isPage ? [document] : []);
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
     const isDrawnByBrowser = drawnByBrowser.has(element.parent);
-    // Removes `xml` everywhere: it contains the settings of a word processor, which a browser would show as text.
+    // `xml` contains the settings of a word processor, which a browser would show as text.
     if (element.name === 'xml' || (!isDrawnByBrowser && WITHOUT_TEXT.test(element.name))) {
       DomUtils.removeElement(element);
     } else if (CLOSED.test(element.name)) {

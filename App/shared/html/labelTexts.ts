@@ -6,10 +6,9 @@ import {changeStyle} from './style';
 
 type Node = Element['children'][number];
 
-/** Tells whether a node can stand within a line: neither the node nor anything in it begins on a new line. */
 const isInline = (node: Node) => !DomUtils.existsOne(({name}) => isBlock(name), [node]);
 
-/** Returns all neighbouring nodes that the renderer draws as one text together with the formula. */
+/** The renderer draws neighbouring inline nodes as one text. */
 function lineOf(formula: Element): Node[] {
   let node: Node = formula;
   while (node.parent && 'attribs' in node.parent && isInline(node.parent)) node = node.parent;
@@ -26,23 +25,14 @@ function spokenText(node: Node): string {
   return name === 'br' ? ' ' : name === 'sup' ? `^${text}` : text;
 }
 
-/**
- * Makes the lines of a text high enough for its tallest formula. On a phone the last part of a text decides the
- * height of all its lines, so every part gets this height.
- */
+/** On a phone the last part of a text decides the height of all its lines, so every part gets the same. */
 function growLines(text: Element, formulas: Element[], lineHeight: number) {
   const line = Math.max(lineHeight, ...formulas.map(({attribs}) => Number(attribs.line)));
   for (const part of DomUtils.getElementsByTagName('*', text))
     if (part === text || part.attribs.style) changeStyle(part, 'line-height', `${line}px`);
 }
 
-/**
- * Puts each text that contains formulas into an element of its own.
- *
- * 1. The lines of this element are high enough for the formulas.
- * 2. The label of this element contains the text with the formulas in their places. Otherwise a screen reader would
- *    read the text first and all its formulas afterwards.
- */
+/** Without the label, a screen reader would read a text first and all its formulas afterwards. */
 export function labelTexts(document: Document, lineHeight: number): void {
   const labelled = new Set<Element>();
   for (const formula of DomUtils.getElementsByTagName('mathjax', document)) {

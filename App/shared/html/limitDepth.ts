@@ -5,9 +5,7 @@ import {unwrap} from './unwrap';
 
 const DEEPEST = 100;
 
-/**
- * Removes elements that are nested too deep, but keeps their content. Thousands of nested views would crash the app.
- */
+/** Thousands of nested views would crash the app. */
 export function limitDepth(document: Document): void {
   const depths = new Map<unknown, number>([[document, 0]]);
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {

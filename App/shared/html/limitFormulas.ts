@@ -6,10 +6,7 @@ import type {Formula, Typeset} from './formulas';
  */
 const REFUSED =
   /\\((def|let|(re)?new(command|environment)|Declare\w+|mmlToken)(?![a-z])|(ce|pu)(?![a-z])[^]{500})|url\s*\(/i;
-/**
- * The letters of all sources, plus the area of all drawings in squares as high as the font, plus `EACH` for each
- * formula.
- */
+/** Letters of the sources plus the area of the drawings, in squares as high as the font, plus `EACH` for a formula. */
 const MAX_SIZE = 6000;
 const EACH = 10;
 /** In milliseconds. */
@@ -21,13 +18,9 @@ interface Typesetting {
   formulas: Map<string, Formula | null>;
 }
 
-/** By text. React may prepare a text several times before it shows it, and each time would take `MAX_TIME` again. */
+/** By text, because React may prepare a text several times, and each time would take `MAX_TIME` again. */
 const typesettings = new Map<string, Typesetting>();
 
-/**
- * Limits what all formulas of a student's text cost together. Beyond the limits their sources are shown. So are those
- * of formulas that define commands, which could grow a thousandfold.
- */
 export function limitFormulas(typeset: Typeset, text: string): Typeset {
   const typesetting = typesettings.get(text) ?? {time: 0, formulas: new Map()};
   if (typesettings.size >= MAX_TEXTS) typesettings.clear();

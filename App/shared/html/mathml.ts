@@ -20,10 +20,7 @@ const FORMS: Record<string, (parts: string[]) => string> = {
   mtr: parts => `${parts.join(' ')}; `,
 };
 
-/**
- * Writes a MathML formula as one line of text. Fractions, roots and exponents get signs of their own: otherwise the
- * fraction of 1 and 2 would read "12".
- */
+/** Writes "1/2" for a fraction, whose text alone would read "12". */
 export function readMathML({name, children}: Element): string {
   const parts = children
     .filter(child => 'children' in child || DomUtils.textContent(child).trim())
@@ -34,18 +31,14 @@ export function readMathML({name, children}: Element): string {
 const FORMULA = /^(\w+:)?math$/;
 const FRAME = /^(span|mjx-)/;
 
-/**
- * Prepares MathML that was copied from other sites. Removes the prefix before the names of its elements. Also removes
- * the second version of each formula, which those sites hide with their own style sheets.
- */
+/** Some sites write each formula twice, and hide one version with style sheets that are missing here. */
 export function simplifyMathML(document: Document): void {
   for (const formula of DomUtils.getElementsByTagName(name => FORMULA.test(name), document) as Element[]) {
-    // Skips a formula that stood within another formula. The loop below has already renamed it to `mrow`, as a part
-    // of the outer formula.
+    // Already renamed to `mrow`, as a part of the formula around it.
     if (!FORMULA.test(formula.name)) continue;
     for (const part of DomUtils.getElementsByTagName('*', formula.children)) {
       part.name = part.name.replace(/^.*:/, '').replace(FORMULA, 'mrow');
-      // Removes annotations. They are meant for other programs, and can contain any HTML.
+      // Annotations are meant for other programs, and can contain any HTML.
       if (part.name.startsWith('annotation')) DomUtils.removeElement(part);
     }
     formula.name = 'math';

@@ -72,7 +72,6 @@ test.each([
   ['<xmp><b>1</b></xmp><object data="a.swf">2</object>', '<pre>&lt;b&gt;1&lt;/b&gt;</pre><span>2</span>'],
   ['<img src="//a" alt="👍🏽"><img src="//a" alt="1">', '👍🏽<img src="//a" alt="1">'],
   ['<sup>a<sub>b<sup>c</sup></sub></sup>', '<sup>a<sub>b<span>c</span></sub></sup>'],
-  // More than one line.
   ['<sup>1<br>2</sup>', '<span>1<br>2</span>'],
   [`<sup>${'a '.repeat(30)}</sup>`, `<span>${'a '.repeat(30)}</span>`],
   ['<audio src="a.mp3">b</audio>', '<audio src="a.mp3" controls="">b</audio>'],
@@ -86,7 +85,7 @@ test.each([
     '<p style="max-width:80%;line-height:2;">a</p>',
   ],
   ['<p style=height:9px>a', '<p>a</p>'],
-  // A bar of a chart, and the place of a video.
+  // A bar of a chart.
   ['<p style="height:9px;background:beige"> </p>', '<p style="height:9px;background:beige;"> </p>'],
   ['<hr style="min-width:900px;width:900%">', '<hr style="width:900%;max-width:100%;">'],
   ['<p style="padding:9px 0 56%;color:red">a', '<p style="color:red;">a</p>'],
@@ -208,7 +207,7 @@ const OUTRO = '<a href="https://outro.example/a" style="font-size:12px;"> (https
 
 // prettier-ignore
 test.each([
-  // Without the typesetter the app's own element for drawn formulas would draw the given picture.
+  // The app removes `style="<`, which leaves its own element for a formula, with a picture of the student's.
   ['<svg/><matstyle="<hjax tex="x" svg="<svg>" width="360" height="700" rise="650">x</mathjax></svg>', '<div></div><span>x</span>'],
   ['<p class="constructor" onclick="x()" style="position:fixed;top:-9em;transform:scale(9);color:red">a</p>', '<p style="color:red;">a</p>'],
   ['<p style="height:99999px;font-size:1e9px;line-height:-9px;color:rgb(1,2,3">a</p>', '<p>a</p>'],
@@ -335,7 +334,6 @@ test.each([
   ['<p style="background:tan;color:white">a', '<p style="background:tan;color:white;">a</p>'],
 ])('%j can be read by day', (html, readable) => expect(prepared(html)).toContain(readable));
 
-/** Each list as its kind and first number, with its items. */
 const listas = (html: string) =>
   prepared(html)
     .replace(

@@ -22,26 +22,16 @@ interface Options {
   lineHeight: number;
   fontScale?: number;
   colors: TextColors;
-  /** Without it, formulas are shown as their sources. */
+  /** Without it, formulas are shown as text. */
   typeset?: Typeset;
-  /** Who typed the text. If it is missing, the text is HTML that a system has written. */
+  /** Missing if a system has written the text, as HTML. */
   typedBy?: Author;
 }
 
-/** At so many tags, formulas and lines a student's text ends, because more of them would block the app. */
+/** More tags, formulas and lines of a student's text would block the app. */
 const MAX_PARTS = 5000;
 const PART = /(?=<|!@|\\\[|\n)/;
 
-/**
- * Turns a server's text into the document that the app draws.
- *
- * 1. A text that a person has typed becomes HTML.
- * 2. Formulas are marked. Elements that are nested too deep are removed, but their content stays.
- * 3. Of a student's text only what `keepAllowed` lists remains. In a text of the university, web addresses become
- *    links.
- * 4. Unknown elements, sizes, lists, margins and colours are adapted to the phone.
- * 5. Formulas are typeset.
- */
 export function prepareHtml(
   html: string,
   {colors, typeset = () => null, typedBy, ...sizes}: Options,

@@ -9,7 +9,6 @@ import {removeScripts} from './removeScripts';
 import {typeset} from './typeset';
 import {writeEmojis} from './writeEmojis';
 
-/** Prepares a server's HTML for a printed page: removes scripts and draws the formulas. */
 export function printedHtml(html: string): string {
   const document = parseDocument(markFormulas(html));
   removeScripts(document);

@@ -8,14 +8,11 @@ function removeAtEnd({children}: Document | Element, margin: string, end: 0 | -1
   const child = children.filter(child => 'children' in child || DomUtils.textContent(child).trim()).at(end);
   if (!child || !('attribs' in child) || DRAWN_BY_BROWSER.test(child.name)) return;
   changeStyle(child, margin, '0');
-  // Stops at a list item. `removeMargins` calls this function for each list item separately.
+  // `removeMargins` calls this function for each list item.
   if (child.name !== 'li') removeAtEnd(child, margin, end);
 }
 
-/**
- * Removes the margin above the first and below the last element of a text or list item, because the app itself sets
- * the distances around them.
- */
+/** The app itself sets the distances around a text and its list items. */
 export function removeMargins(document: Document): void {
   for (const container of [document, ...(DomUtils.getElementsByTagName('li', document) as Element[])]) {
     removeAtEnd(container, 'margin-top', 0);

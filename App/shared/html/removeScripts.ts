@@ -5,9 +5,6 @@ import {completeAddress} from '@/core/platform/phone/completeAddress';
 import {schemeOf} from '@/core/platform/phone/forbiddenAddress';
 import {ALLOW, SANDBOX_OUTSIDE} from '../web/sandbox';
 
-/**
- * Returns an address if it belongs to the web, and otherwise undefined. An address that begins with "//" gets https.
- */
 function webAddress(address = ''): string | undefined {
   const text = address.trim();
   if (text.startsWith('//')) return `https:${text}`;
@@ -17,10 +14,7 @@ function webAddress(address = ''): string | undefined {
 const REMOVED = /^(script|meta|base|embed|noscript)$/;
 const SOURCE_TEXT = /^(xmp|plaintext)$/;
 
-/**
- * The renderer looks up class names in a plain object. For the name "constructor", as in documentation of Java, it would
- * find a function instead of a style, and crash.
- */
+/** For a class named "constructor" the renderer would find a function instead of a style, and crash. */
 const hasInheritedName = (names: string) => names.split(/\s+/).some(name => name in {});
 
 function cleanAttributes(element: Element) {
@@ -33,12 +27,10 @@ function cleanAttributes(element: Element) {
       delete element.attribs[name];
   }
   const {href} = element.attribs;
-  // Adds a missing "https://" to an address. Otherwise a browser, which draws the tables, would look for the address
-  // on the app's own site.
+  // In a table, a browser would look for an address without "https://" on the app's own site.
   if (href) element.attribs.href = completeAddress(href);
 }
 
-/** Removes scripts, and gives embedded pages no more permissions than they need. */
 export function removeScripts(document: Document): void {
   for (const element of DomUtils.getElementsByTagName('*', document)) {
     if (REMOVED.test(element.name)) {
@@ -46,7 +38,7 @@ export function removeScripts(document: Document): void {
       continue;
     }
     if (SOURCE_TEXT.test(element.name)) element.name = 'pre';
-    // Removes an `object` but keeps its content, which a browser shows if it can't open the object.
+    // Keeps the content, which a browser shows if it can't open the object.
     if (element.name === 'object') Object.assign(element, {name: 'span', attribs: {}});
     cleanAttributes(element);
     if (element.name !== 'iframe') continue;

@@ -10,7 +10,7 @@ const SPLIT_ADDRESS = /:\/\/|www\.|[\p{L}\d]\.\p{Ll}{2}/u;
 /** No address ends like these, but files that are shared by a link do. */
 const FILE = /^[^/:@]+\.(pdf|(doc|ppt|xls)x?|txt|jpe?g|png|mp[34])$/i;
 
-/** Removes what a reader doesn't see. */
+/** Without what a reader doesn't see. */
 const visible = (text: string) => text.normalize('NFKC').replace(/[\s\p{C}]/gu, '');
 
 /** What stands before the first "/". Behind it the text may be shortened, or have "é" where the address has "%C3%A9". */
@@ -27,15 +27,15 @@ function readsLikeAnother(href: string, shown: string, before: string, after: st
 }
 
 /**
- * If a link reads like another address, its text is no link any more, and the real address stands behind it as one.
- * `before` and `after` are the parts of its word outside the link, as in "www.norvel.example/<a>boleto</a>".
+ * If a link reads like another address, only the real address, written behind it, can be pressed. `before` and `after`
+ * are the parts of its word outside the link, as in "www.norvel.example/<a>boleto</a>".
  */
 export function showAddress(link: Element, before: string, after: string): void {
   const {href} = link.attribs;
   const [shown, ...around] = [DomUtils.textContent(link), before, after].map(visible);
   if (!readsLikeAnother(visible(href), shown, around[0], around[1])) return;
   Object.assign(link, {name: 'span', attribs: {}});
-  // With a size of its own, since the text around the link may be too small to read.
+  // The text around the link may be too small to read.
   const address = `<a href="${escapeHtml(href)}" style="font-size:12px"> (${escapeHtml(href)})</a>`;
   DomUtils.append(link, parseDocument(address).children[0]);
 }

@@ -1,17 +1,12 @@
 import type {Element} from '@native-html/render';
 
-/** The content of a `style` attribute: the value of each property, by the property's name. */
 export type Style = Map<string, string>;
 
-// One property with its value. A ";" within quotation marks or brackets doesn't end it, because it may be part of an
-// address.
+// A ";" within quotation marks or brackets may be part of an address.
 const PROPERTY = /(?:[^;"'(]+|"[^"]*"|'[^']*'|\([^()]*\)|["'(])+/g;
-/**
- * The name of a property, as it should be written. Properties with other names are ignored. The renderer would take
- * "color-" and "color_" for "color", so they would bypass the rules for colours.
- */
+/** The renderer would take "color-" and "color_" for "color", so they would bypass the rules for colours. */
 const PLAIN_NAME = /^[a-z]+(-[a-z]+)*$/;
-// The word "!important" is removed, because the renderer would take "red !important" for the name of a colour.
+// The renderer would take "red !important" for the name of a colour.
 const IMPORTANT = /!\s*important/i;
 
 export function readStyle({attribs}: Element): Style {
@@ -19,12 +14,10 @@ export function readStyle({attribs}: Element): Style {
   for (const property of attribs.style?.match(PROPERTY) ?? []) {
     const colon = property.indexOf(':');
     const name = property.slice(0, colon).trim().toLowerCase();
-    // Skips properties that the renderer can't handle, and those that begin with "mso-", which only word processors
-    // understand.
+    // Only word processors understand properties that begin with "mso-".
     if (colon < 0 || !PLAIN_NAME.test(name) || name.startsWith('mso-')) continue;
     const value = property.slice(colon + 1).replace(IMPORTANT, '');
-    // If a property is declared twice, the last declaration counts, and it moves to the end: a "margin" must override
-    // a "margin-left" before it.
+    // Moves the property to the end: a "margin" must override a "margin-left" before it.
     declarations.delete(name);
     declarations.set(name, value.trim());
   }

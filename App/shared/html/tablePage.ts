@@ -1,20 +1,13 @@
 import type {TemaCores} from '@/theme/colorScheme';
 import {linkColor} from './linkColor';
 
-/**
- * What the page with a table reports to the app: the table's height, or a touch. If the touch met a link, `link` is
- * its address.
- */
 export interface TableMessage {
   height?: number;
   isTouch?: boolean;
   link?: string;
 }
 
-/**
- * Returns the script that reports a table's height and touches to the app. Each message begins with `key`. Without it
- * the app couldn't tell the table's messages from those of pages that are embedded in the table.
- */
+/** `key` distinguishes the table's messages from those of pages that are embedded in the table. */
 export const tableScript = (key: string) => `
 const tell = message => ReactNativeWebView.postMessage('${key}' + JSON.stringify(message));
 new ResizeObserver(() => tell({height: Math.ceil(document.body.scrollHeight)})).observe(document.body);
@@ -25,7 +18,6 @@ document.addEventListener('click', event => {
 });
 true;`;
 
-/** Returns the page that shows a table. Its security policy stops all scripts in the table's HTML. */
 export const tablePage = (table: string, color: string, colors: TemaCores) => `<!doctype html>
 <html lang="pt-BR">
 <meta charset="utf-8">

@@ -12,12 +12,8 @@ const CELL = /<t[dh]\b/gi;
 const EXPONENT = /<sup>([\d-]+)<\/sup>/gi;
 const EXPONENTS = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 
-/**
- * Returns the plain text of HTML, for instance for a list. Tags and formula marks are removed, and entities such as
- * "&amp;" become characters.
- */
 export function textWithoutHtml(html: string): string {
-  // Converts to a text first, because some servers send a text that consists of digits as a number.
+  // Some servers send a text that consists of digits as a number.
   const lines = escapeLessThan(withoutFormulaMarks(String(html)))
     .replace(LINE, '\n$&')
     .replace(CELL, ' $&')

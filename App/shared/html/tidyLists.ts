@@ -21,10 +21,7 @@ const MARKERS = ['disc', 'circle', 'square'];
 
 const isItem = (child: object) => 'name' in child && child.name === 'li';
 
-/**
- * Returns the content of an element that only surrounds list items, such as a `font` or a `div`. Returns any other
- * element itself.
- */
+/** List items may stand in a `font` or `div`. */
 function unwrapped(child: Child): Child[] {
   if (!('attribs' in child) || isItem(child) || LIST.test(child.name) || DRAWN_BY_BROWSER.test(child.name))
     return [child];
@@ -39,10 +36,7 @@ function unwrapItems(list: Element) {
   }
 }
 
-/**
- * Moves everything that stands between the items of a list into the item before it. Otherwise the renderer would
- * treat it as an item with a number of its own.
- */
+/** The renderer would give anything between two items a number of its own. */
 function moveIntoItems(list: Element) {
   let item: Element | undefined;
   for (const child of [...list.children]) {
@@ -53,7 +47,7 @@ function moveIntoItems(list: Element) {
   if (!item) DomUtils.removeElement(list);
 }
 
-/** Adds an empty list below `list`, without a space between them, so that both look like one list. */
+/** Leaves no margin between the two lists, so that they look like one. */
 function continueList(list: Element): Element {
   const next = list.cloneNode();
   changeStyle(list, 'margin-bottom', '0');
@@ -76,10 +70,7 @@ function defaultType(list: Element): string {
 
 const integer = (text = '', fallback: number) => Number(/^\s*(-?\d{1,6})(?!\d)/.exec(text)?.[1] ?? fallback);
 
-/**
- * Gives the items of a list their numbers. In one list the renderer can only count upwards from the first number, and
- * only in one kind, such as Roman numerals. So an item with another number or kind begins a new list.
- */
+/** The renderer numbers each list without gaps and in one style, so any other item begins a new list. */
 function numberItems(list: Element) {
   const listType = typeOf(list) ?? defaultType(list);
   let part = list;
@@ -97,7 +88,6 @@ function numberItems(list: Element) {
   }
 }
 
-/** Prepares the lists of a document, so that each item has the number that its author saw. */
 export function tidyLists(document: Document): void {
   for (const list of DomUtils.getElementsByTagName(name => LIST.test(name), document)) {
     unwrapItems(list);

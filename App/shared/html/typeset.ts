@@ -31,23 +31,16 @@ const adaptor = liteAdaptor();
 RegisterHTMLHandler(adaptor);
 const pageOf = (InputJax: object) =>
   mathjax.document('', {InputJax, OutputJax: new SVG({fontCache: 'none'})});
+/** Forgets the commands that formulas have defined, which would change the formulas of other texts. */
 const newPage = () => pageOf(new TeX({packages: PACKAGES, maxMacros: 300}));
 const mathML = pageOf(new MathML());
 let page = newPage();
 
-/**
- * The largest area that a formula may have. The unit is a square as high as the font, and a large page has room for
- * 1500 of them. Android stores each drawing as a picture, and the app crashes if a picture takes more than 100
- * megabytes.
- */
+/** In squares as high as the font. Android draws formulas as pictures, and crashes at more than 100 MB. */
 const LARGEST_AREA = 1500;
 
 const DEFINITION = /\\(?:def|let|new|renew|Declare|label)/;
 
-/**
- * Draws a formula, given as TeX or MathML, as SVG. The sizes are relative to the font size. Returns null if the
- * formula has a mistake or is too large.
- */
 export const typeset: Typeset = (source, displayed) => {
   const isMathML = source.startsWith('<math');
   let drawn: string;
@@ -55,17 +48,15 @@ export const typeset: Typeset = (source, displayed) => {
     drawn = adaptor.innerHTML((isMathML ? mathML : page).convert(source, {display: displayed}));
   } catch {
     if (isMathML) return null;
-    // The library throws an error at "€", at symbols of Word's own fonts, and if a formula calls itself. It is then
-    // set up anew. Otherwise the commands that the formula has defined would change the formulas of other texts.
+    // Thrown at "€", at symbols of Word's own fonts, and if a formula calls itself.
     page = newPage();
     return null;
   }
-  // A formula can define commands and labels of its own. The library is then set up anew, so that they don't change the
-  // formulas of other texts. A label that exists twice would be an error.
+  // Commands and labels would otherwise change the formulas of other texts.
   if (DEFINITION.test(source)) page = newPage();
   if (drawn.includes('data-mml-node="merror"')) return null;
   const svg = drawn.replace(/ data-[\w-]+="[^"]*"/g, '');
-  // The library gives sizes in ex. One ex is half the font size.
+  // The library gives sizes in ex, which are half the font size.
   const size = (name: RegExp) => Number(name.exec(svg)?.[1] ?? 0) / 2;
   const width = size(/ width="([\d.]+)ex"/);
   const height = size(/ height="([\d.]+)ex"/);

@@ -1,7 +1,6 @@
 import type {Element} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 
-/** Removes an element but keeps its content in the same place. */
 export function unwrap(element: Element, content = element.children): void {
   for (const child of [...content]) DomUtils.prepend(element, child);
   DomUtils.removeElement(element);

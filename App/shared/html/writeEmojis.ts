@@ -4,10 +4,7 @@ import {DomUtils, parseDocument} from 'htmlparser2';
 const EMOJIS =
   /^(?=.*[\p{Extended_Pictographic}\p{Regional_Indicator}\u20e3])[\p{Extended_Pictographic}\p{Emoji_Component}\s]+$/u;
 
-/**
- * Replaces pictures of emojis with the emojis themselves, which stand in the pictures' `alt`. Web chats draw emojis
- * as pictures that only their own pages can load.
- */
+/** Web chats draw emojis as pictures that only their own pages can load. */
 export function writeEmojis(document: Document): void {
   for (const picture of DomUtils.getElementsByTagName('img', document)) {
     const {alt = ''} = picture.attribs;

@@ -3,10 +3,6 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useTemaService} from '@/theme/useTemaService';
 
-/**
- * The area of a loading placeholder. Screen readers say "Carregando" for the whole area and don't read the single
- * blocks.
- */
 export function LoadingArea({style, children}: {style?: StyleProp<ViewStyle>; children: ReactNode}) {
   const {colors} = useTemaService();
   return (
@@ -20,5 +16,5 @@ export function LoadingArea({style, children}: {style?: StyleProp<ViewStyle>; ch
   );
 }
 
-// In the dark appearance the placeholder is dimmed, because its light greys would be too bright.
+// The placeholder's light greys would be too bright in the dark appearance.
 const styles = StyleSheet.create({dark: {opacity: 0.2}});

@@ -5,14 +5,11 @@ import {Colors} from '@/theme/Colors';
 
 interface Props {
   color?: string;
-  /** The colour of the light strip that moves across the block. */
   shine?: string;
-  /** How many seconds the light strip takes to cross the block. */
   seconds?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One grey block of a loading placeholder. A light strip moves across it. */
 export function LoadingBlock({color = Colors.iron, shine = Colors.ricePaper, seconds = 1.5, style}: Props) {
   return (
     <View style={[styles.block, {backgroundColor: color}, style]}>

@@ -8,20 +8,16 @@ import {SharedTextoCaptionComponent} from '../texts/SharedTextoCaptionComponent'
 
 export interface SemConteudoProps {
   texto?: string;
-  /** Another name for `texto`. If both are given, `texto` is shown. */
   text?: string;
   icon?: string;
-  /** Another name for `icon`. If both are given, `icon` is shown. */
   icone?: string;
   exibirIcone?: boolean;
-  /** Style of the icon, not of the text. */
+  /** Styles the icon, not the text. */
   textProps?: StyleProp<TextStyle>;
   noPaddings?: boolean;
-  /** The colour of the text and the icon, for a screen with a background colour of its own. */
   textColor?: string;
 }
 
-/** The message that is shown if there is nothing to list. */
 export const SemConteudoComponent = memo(function SemConteudoComponent({
   texto,
   text,

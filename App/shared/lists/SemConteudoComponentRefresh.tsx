@@ -6,12 +6,10 @@ import {SemConteudoComponent, type SemConteudoProps} from './SemConteudoComponen
 
 interface Props extends Pick<SemConteudoProps, 'texto' | 'text' | 'icone' | 'textProps' | 'textColor'> {
   onRefresh?: () => void;
-  /** The text of the button. If it is missing, "Recarregar". */
   textButton?: string | null;
   buttonProps?: Partial<ComponentProps<typeof SharedButtonComponent>>;
 }
 
-/** A message for a list that is empty or couldn't be loaded, with a button that loads it again. */
 export function SemConteudoComponentRefresh({onRefresh, textButton, buttonProps, ...semConteudo}: Props) {
   return (
     <View>

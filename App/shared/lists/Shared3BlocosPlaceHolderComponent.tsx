@@ -10,10 +10,9 @@ interface Props {
   height?: DimensionValue;
 }
 
-/** The loading placeholder for cards, buttons or figures that stand side by side. */
 export function Shared3BlocosPlaceHolderComponent({qtItens = 3, height = '100%'}: Props) {
   const {width} = useWindowDimensions();
-  // The sizes are given for the full width of the window. As percentages they also fit a narrower parent.
+  // As percentages the sizes also fit a parent that is narrower than the window.
   const percent = (points: number): DimensionValue => `${(points / width) * 100}%`;
   return (
     <LoadingArea style={{height}}>

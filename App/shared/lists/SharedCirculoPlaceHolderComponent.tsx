@@ -5,7 +5,6 @@ import {repeat} from './repeat';
 
 const LIGHT_SHINE = '#ecebeb';
 
-/** The loading placeholder for a row of round pictures. */
 export function SharedCirculoPlaceHolderComponent({qtCirculos = 1, size = 30, espacamentoHorizontal = 12}) {
   return (
     <LoadingArea style={{flexDirection: 'row', gap: espacamentoHorizontal}}>

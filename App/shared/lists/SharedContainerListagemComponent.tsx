@@ -10,11 +10,10 @@ import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorCompone
 
 interface Props {
   children?: ReactNode;
-  /** Called when the student presses the card. If it is missing, the card can't be pressed. */
   onPress?: () => void;
-  /** If this is false, the card has no background and can't be pressed. Only its border and its content remain. */
+  /** False also removes the card's background. */
   flTouchable?: boolean;
-  /** The colour of a bar at the right edge. With `flAllBorder` it is the colour of the whole border. */
+  /** Colours only the right edge, unless `flAllBorder` is set. */
   borderColor?: string;
   flAllBorder?: boolean;
   borderWidth?: number;
@@ -22,12 +21,8 @@ interface Props {
   flResetarEspacamento?: boolean;
   mainContainerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /**
-   * Keeps a place free at the right end of the card. The place shows a loading indicator while `isFetching` is true,
-   * and otherwise `icone`.
-   */
   flExibirIconeTouch?: boolean;
-  /** The icon for the place that `flExibirIconeTouch` keeps free. */
+  /** Shown only with `flExibirIconeTouch`. */
   icone?: string;
   childContainerStyle?: StyleProp<ViewStyle>;
   iconeContainerStyle?: StyleProp<ViewStyle>;
@@ -35,7 +30,6 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** One row of a list: a card with a border. A coloured border can show the row's status. */
 export function SharedContainerListagemComponent({flTouchable = true, ...props}: Props) {
   if (flTouchable) return <FullCard {...props} />;
   return (

@@ -10,7 +10,6 @@ interface Props {
   borderRadius?: number;
 }
 
-/** The loading placeholder for one block of any size. */
 export function SharedContainerPlaceHolderComponent({
   height = '100%',
   width = '100%',

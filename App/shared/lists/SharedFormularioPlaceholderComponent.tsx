@@ -14,7 +14,6 @@ const BLOCKS = [
   {...FIELD, top: 450, left: '10%', width: '80%'},
 ] as const;
 
-/** The loading placeholder for a form with fields, a text area and a button. */
 export function SharedFormularioPlaceholderComponent() {
   return (
     <LoadingArea style={styles.area}>

@@ -17,29 +17,15 @@ type FlashListProps<T> = ComponentProps<typeof FlashList<T>>;
 
 interface Props<T>
   extends ContentLook, Pick<FlashListProps<T>, 'onScroll' | 'onScrollBeginDrag' | 'onEndReachedThreshold'> {
-  /**
-   * The list and the state of its load. Pulling the list down loads it again. If it loads page by page, the next page
-   * is loaded when the student scrolls to the end.
-   */
   load: LoadState<readonly T[]>;
-  /** The rows that are shown, if the screen filters the list. By default all of them. */
   rows?: readonly T[];
   renderRow: (item: T, index: number) => ReactElement | null;
-  /** Returns a key that identifies a row. If it is missing, a row is identified by its position. */
   keyOf?: (item: T, index: number) => string;
   header?: ReactElement;
   footer?: ReactElement;
 }
 
-/**
- * A long list that fills a screen and renders only the rows in view. It scrolls by itself, so it must not stand
- * within another scrolling component. It also shows the state of its load:
- *
- * 1. During the first load the list shows `placeholder`.
- * 2. If a load fails, it shows a message with a button that loads again. Rows that are already there stay below the
- *    message.
- * 3. If there are no rows, it shows `empty`.
- */
+/** Scrolls by itself, so it must not stand within another scrolling component. */
 export function SharedList<T>({
   load,
   rows = load.data ?? [],
@@ -86,8 +72,7 @@ export function SharedList<T>({
           onRefresh={() => void load.fetch()}
         />
       }
-      // If the next page couldn't be loaded, only the button below the list loads it again. Otherwise the list would
-      // repeat the request for as long as its end is in view.
+      // After a failure the list would repeat the request for as long as its end is in view.
       onEndReached={() => {
         if (!load.hasFetchMoreFailed) void load.fetchMore?.();
       }}

@@ -11,19 +11,12 @@ import {InWindow} from '../sheets/InWindow';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 
 export interface SharedMestreDetalheHandle<P = object> {
-  /**
-   * Shows the detail in place of the list. The detail gets the properties `dados`, which override those in
-   * `propsComponenteDetalhe`.
-   */
   exibirDetalhe: (dados?: Partial<P> | null) => void;
   exibirMestre: () => void;
 }
 
 interface BackRowProps {
-  /**
-   * Called when the student presses the back row or the phone's back button. It must call `exibirMestre`, because the
-   * back row doesn't close the detail by itself.
-   */
+  /** Must call `exibirMestre`, because the back row doesn't close the detail by itself. */
   onVoltar?: () => void;
   dsLabelVoltar?: string;
   flEsconderVoltar?: boolean;
@@ -31,16 +24,13 @@ interface BackRowProps {
 
 interface Props<P> {
   ref?: Ref<SharedMestreDetalheHandle<P>>;
-  /** The list. It is unmounted while the detail is shown. */
+  /** Unmounted while the detail is shown. */
   children?: ReactNode;
   componenteDetalhe: ComponentType<P>;
   propsComponenteDetalhe?: Partial<P> & BackRowProps;
   styleHeader?: StyleProp<ViewStyle>;
 }
 
-/**
- * Shows a list, or in its place the detail of one of its rows. Above the detail is a row that leads back to the list.
- */
 export function SharedMestreDetalheComponent<P extends object>({
   ref,
   children,
@@ -48,7 +38,7 @@ export function SharedMestreDetalheComponent<P extends object>({
   propsComponenteDetalhe,
   styleHeader,
 }: Props<P>) {
-  // The detail keeps the properties that it had when it opened, even if `propsComponenteDetalhe` changes later.
+  // The detail keeps the properties with which it was opened.
   const [detailProps, setDetailProps] = useState<P | null>(null);
   useImperativeHandle(ref, () => ({
     exibirDetalhe: dados => setDetailProps({...propsComponenteDetalhe, ...dados} as P),
@@ -66,10 +56,7 @@ export function SharedMestreDetalheComponent<P extends object>({
   );
 }
 
-/**
- * The row that leads from the detail back to the list. A press on the row counts as a press of the phone's back
- * button. So a detail that must not close yet can stop both with `useHoldBack`.
- */
+/** Presses the phone's back button, so that a detail can stop both with `useHoldBack`. */
 function BackRow({onVoltar, dsLabelVoltar, style}: BackRowProps & {style?: StyleProp<ViewStyle>}) {
   useHoldBack(() => {
     onVoltar?.();

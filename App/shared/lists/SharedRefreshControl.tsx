@@ -5,10 +5,6 @@ import {useTemaService} from '@/theme/useTemaService';
 
 type Props = Pick<ComponentProps<typeof RefreshControl>, 'refreshing' | 'onRefresh' | 'style' | 'children'>;
 
-/**
- * Lets the student load a list or a screen again by pulling it down. Pass it as `refreshControl` to any scrolling
- * view.
- */
 export function SharedRefreshControl(props: Props) {
   const {colors} = useTemaService();
   return (

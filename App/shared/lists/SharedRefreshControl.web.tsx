@@ -6,10 +6,7 @@ import {SharedActivityIndicatorComponent} from './SharedActivityIndicatorCompone
 import type {SharedRefreshControl as Phone} from './SharedRefreshControl';
 import {usePullDown} from './usePullDown';
 
-/**
- * In the browser, this component itself notices when the student pulls a list or screen down, because React Native's
- * `RefreshControl` doesn't work there. It surrounds the scrolling view.
- */
+/** React Native's `RefreshControl` doesn't work in the browser. */
 export function SharedRefreshControl({refreshing, onRefresh, style, children}: ComponentProps<typeof Phone>) {
   const {colors} = useTemaService();
   const area = useRef<HostInstance>(null);

@@ -5,12 +5,10 @@ import {SharedRetanguloPlaceHolderComponent} from './SharedRetanguloPlaceHolderC
 
 interface Props {
   flFetching?: boolean;
-  /** Gives the placeholder a margin. */
   flUsarContainer?: boolean;
   children?: ReactNode;
 }
 
-/** Shows a field, or a placeholder while the field's options are loading. */
 export function SharedRenderizarInputOuLoadingComponent({flFetching, flUsarContainer, children}: Props) {
   if (!flFetching) return children;
   return (

@@ -6,7 +6,6 @@ import {repeat} from './repeat';
 const GAP = 15;
 const EXTRA_HEIGHT = 20;
 
-/** The loading placeholder for fields that stand one below the other. */
 export function SharedRetanguloPlaceHolderComponent({qtItens = 1, height = 45}) {
   return (
     <LoadingArea style={{height: qtItens * (height + EXTRA_HEIGHT)}}>

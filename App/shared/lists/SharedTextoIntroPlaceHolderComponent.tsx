@@ -17,7 +17,6 @@ const LINES = [
   {height: 20, marginTop: 20, width: '100%'},
 ] as const;
 
-/** The loading placeholder for an introduction with a list of points. */
 export function SharedTextoIntroPlaceHolderComponent({qtItens = 1}) {
   return (
     <LoadingArea>

@@ -3,7 +3,6 @@ import {LoadingArea} from './LoadingArea';
 import {LoadingBlock} from './LoadingBlock';
 import {repeat} from './repeat';
 
-/** The loading placeholder for titles with a short text below each. */
 export function SharedTituloDescricaoColunaPlaceHolderComponent({qtItens = 1}) {
   return (
     <LoadingArea>

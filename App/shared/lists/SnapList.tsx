@@ -9,15 +9,10 @@ interface Props<T> {
   card: (item: T) => ReactElement;
   cardWidth: number;
   gap: number;
-  /** The space at both ends of the list. */
   margin?: number;
   firstIndex?: number;
 }
 
-/**
- * A few cards side by side that scroll sideways. After a swipe the list always stops with the beginning of a card at
- * its left edge, never in the middle of a card.
- */
 export function SnapList<T>({items, keyOf, card, cardWidth, gap, margin = 16, firstIndex = 0}: Props<T>) {
   const step = cardWidth + gap;
   const {ref, list: listStyle, item: itemStyle} = useSnap({step, margin, firstIndex});

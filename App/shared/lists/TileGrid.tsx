@@ -3,22 +3,18 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {useTileColumns} from '@/theme/useTileColumns';
 
-// The width of a tile if there are two or three columns. It is a little too small, and the tiles grow until they fill
-// their row.
+// A little less than a half and a third, because the tiles grow until they fill their row.
 const WIDTHS = {2: '45%', 3: '30%'} as const;
 
 interface Props<T> {
   items: readonly T[];
   keyOf: (item: T) => string;
-  /** Renders one tile. The tile needs `width` as its `flexBasis`, and grows from there to fill the row. */
+  /** The tile must take `width` as its `flexBasis` and grow from there. */
   tile: (item: T, width: `${number}%`) => ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Shows tiles in rows. If the last row isn't full, invisible tiles fill it, so that its tiles are as wide as the
- * others.
- */
+/** Invisible tiles fill the last row, so that its tiles are as wide as the others. */
 export function TileGrid<T>({items, keyOf, tile, style}: Props<T>) {
   const columns = useTileColumns();
   const width = WIDTHS[columns];

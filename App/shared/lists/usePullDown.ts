@@ -1,17 +1,13 @@
 import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
-// While the student pulls the list down, the list moves by `RESISTANCE` points for each point that the finger moves.
-// If the list has moved by at least `FAR` points when the student lets go, its content is loaded again.
+// By how many points the loading indicator moves for one point of the finger.
 const RESISTANCE = 0.5;
+// From how many points on the list loads again when the student lets go.
 const FAR = 48;
 
 const heightOf = (event: MouseEvent | TouchEvent) =>
   'touches' in event ? (event.touches[0]?.clientY ?? 0) : event.clientY;
 
-/**
- * Returns how far the student has pulled the scrolling view in `area` down beyond its top, with finger or mouse.
- * Calls `onPulled` if the student has pulled it far enough when letting go.
- */
 export function usePullDown(area: RefObject<unknown>, onPulled: () => void): number {
   const [pulled, setPulled] = useState(0);
   const finish = useEffectEvent(() => {

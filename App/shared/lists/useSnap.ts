@@ -2,9 +2,8 @@ import {type RefObject, useRef} from 'react';
 import type {ScrollViewInstance, ViewStyle} from 'react-native';
 
 export interface SnapSizes {
-  /** The distance from the beginning of one card to the beginning of the next. */
+  /** From the beginning of one card to the beginning of the next. */
   step: number;
-  /** The space before the first card. */
   margin: number;
   firstIndex: number;
 }

@@ -3,15 +3,12 @@ import type {ScrollViewInstance, ViewStyle} from 'react-native';
 
 import type {SnapSizes} from './useSnap';
 
-// If the mouse has moved fewer points than this, it was a click and not a drag.
+// In points. A shorter movement of the mouse is a click.
 const MIN_DRAG = 5;
-// The list goes on to the next card if it was dragged by at least this part of a card.
+// From this part of a card on, a drag leads to the next card.
 const TURN_AT = 0.2;
 
-/**
- * Makes the list stop at the beginning of a card in the browser. After a swipe with the finger or a press on a key, a
- * CSS property does that. With the mouse, a browser's list can't be dragged at all, so the code here moves it.
- */
+/** CSS stops a swipe at the beginning of a card, but browsers don't let the mouse drag a list. */
 export function useSnap({step, margin, firstIndex}: SnapSizes) {
   const ref = useRef<ScrollViewInstance>(null);
   useEffect(() => {
@@ -30,8 +27,7 @@ export function useSnap({step, margin, firstIndex}: SnapSizes) {
       list.scroll({left: target, behavior: 'smooth'});
       release();
     };
-    // Turns CSS snapping on again as soon as the list has reached its target. Any earlier, the snapping would
-    // interrupt the movement.
+    // Any earlier, CSS snapping would interrupt the movement.
     const release = () => {
       if (!grabbed && Math.abs(target - list.scrollLeft) < 1) list.style.scrollSnapType = '';
     };
@@ -65,8 +61,7 @@ export function useSnap({step, margin, firstIndex}: SnapSizes) {
       },
       {signal},
     );
-    // The click that ends a drag must not press the card under the mouse. A press with the keyboard, whose `detail`
-    // is 0, always counts.
+    // The click that ends a drag must not press a card. A press with the keyboard has the `detail` 0.
     list.addEventListener('click', event => hasDragged && event.detail && event.stopPropagation(), {
       capture: true,
       signal,

@@ -9,7 +9,6 @@ interface MessageSheetCopyProps extends MessageSheetProps {
   register: (copy: SheetRef) => () => void;
 }
 
-/** A message sheet within a bottom sheet. While the bottom sheet is open, messages with `flBottomSheet` open here. */
 export function MessageSheetCopy({register, ...props}: MessageSheetCopyProps) {
   const sheet = useRef<BottomSheetRef>(null);
   const bottomSheetOpen = useContext(SheetWindowOpen);

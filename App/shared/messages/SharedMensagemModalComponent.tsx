@@ -13,11 +13,10 @@ interface Props {
   setMensagem: (mensagem: MensagemModal) => void;
 }
 
-/** The content of the message sheet. If the text is long, it scrolls, and the buttons stay visible. */
 export function SharedMensagemModalComponent({mensagem, setMensagem}: Props) {
   const isAnswered = useRef(false);
 
-  // Removes the message before the pressed button's action runs, because the action may show the next message.
+  // Closes the message before the button's action runs, because that may show the next message.
   const answer = (action?: () => void) => () => {
     if (isAnswered.current) return;
     if (!mensagem.flIgnorarFecharAutomaticamente) {

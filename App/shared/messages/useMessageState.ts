@@ -6,26 +6,16 @@ import type {MensagemModal} from './useSharedMensagemModalProvider';
 
 export type SheetRef = RefObject<BottomSheetRef | null>;
 
-/** How many milliseconds after `setMensagem` the message opens. */
+/** In milliseconds. */
 export const MESSAGE_DELAY = 1000;
 const NO_MESSAGE: MensagemModal = {flExibir: false};
 
-/**
- * The state of the app's messages. There is only one message at a time, and only one open sheet that shows it.
- *
- * 1. `setMensagem` and `notify` set a message. If another message is open, it closes.
- * 2. Touches are blocked until the new message opens, `MESSAGE_DELAY` later.
- * 3. The message opens in the app's own message sheet. With `flBottomSheet` it opens within the topmost open bottom
- *    sheet, if there is one.
- * 4. A press on one of its buttons removes the message and runs the button's action. If the student drags the message
- *    down or taps outside it, `onClose` runs.
- */
 export function useMessageState() {
   const [mensagem, setRecord] = useState(NO_MESSAGE);
   const [shownMessage, setShownMessage] = useState(NO_MESSAGE);
   const current = useRef(NO_MESSAGE);
   const app: SheetRef = useRef(null);
-  // The message sheets within the open bottom sheets. The last one is in the topmost bottom sheet.
+  // The last one lies in the topmost bottom sheet.
   const copies = useRef<SheetRef[]>([]);
   const openSheet = useRef<SheetRef>(null);
 
@@ -43,8 +33,7 @@ export function useMessageState() {
       setRecord(record);
       openSheet.current?.current?.close();
       openSheet.current = null;
-      // Blocks touches until the message opens. The student can't know before that whether the pressed button has
-      // worked, and would press it again. That could undo the action.
+      // Before the message opens, the student might press the button again, which could undo the action.
       scene.change({isAwaited: record.flExibir === true});
       if (record.flExibir) setTimeout(open, MESSAGE_DELAY);
     },
@@ -68,10 +57,6 @@ export function useMessageState() {
     onClose?.();
   }, [replace]);
 
-  /**
-   * Adds the message sheet of an open bottom sheet. The returned function removes it again, together with the message
-   * that it shows.
-   */
   const registerCopy = useCallback(
     (copy: SheetRef) => {
       copies.current.push(copy);

@@ -2,7 +2,7 @@ import {createContext, type ReactElement, useContext} from 'react';
 
 export interface MensagemModal {
   flExibir?: boolean;
-  /** Opens the message within the topmost open bottom sheet. When that sheet closes, the message closes, too. */
+  /** Opens the message within the topmost open bottom sheet, with which it also closes. */
   flBottomSheet?: boolean;
   dsTitulo?: string;
   dsMensagem?: string;
@@ -11,20 +11,16 @@ export interface MensagemModal {
   flExibirBotaoSecundario?: boolean;
   dsBotaoSecundario?: string | null;
   onBotaoSecundarioPress?: () => void;
-  /** Keeps the message open when the student presses one of its buttons. */
+  /** Keeps the message open after a press on one of its buttons. */
   flIgnorarFecharAutomaticamente?: boolean;
-  /** Called when the student drags the message down or taps outside it. */
+  /** Called when the student closes the message without pressing one of its buttons. */
   onClose?: () => void;
 }
 
 interface SharedMensagemModalContextValue {
   mensagem: MensagemModal;
-  /**
-   * With `flExibir: true` this shows a new message, and fields that aren't given stay empty. Otherwise it changes
-   * only the given fields of the current message.
-   */
+  /** With `flExibir: true` fields that aren't given stay empty; otherwise they keep their values. */
   setMensagem: (mensagem: MensagemModal) => void;
-  /** Shows a message with a single button, which only closes it. */
   notify: (dsTitulo: string, dsMensagem?: string) => void;
   renderModalMensagemParaBottomSheet: ReactElement;
   renderMensagemBottomSheet: ReactElement;

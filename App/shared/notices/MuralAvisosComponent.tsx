@@ -11,18 +11,10 @@ import {AVISO_HEIGHT, DOTS_HEIGHT, MURAL_MARGIN} from './muralSizes';
 const ImageViewer = lazy(() => import('../html/ImageViewer'));
 
 interface Props<T> {
-  /**
-   * A hook that loads the notices and renders each of them. The home screen and the pages of the subjects pass
-   * different hooks, because their notices come from different requests.
-   */
   selector: MuralSelector<T>;
   disciplina?: {cdShortname?: string};
 }
 
-/**
- * The notice board: one picture at a time, which gives way to the next one after some seconds. If there are no
- * notices, the board takes no space.
- */
 export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Props<T>) {
   const {state, customRenderItem, dsUrlModalAberto, setDsUrlModalAberto} = useSelector(
     disciplina?.cdShortname,
@@ -32,8 +24,7 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
     return (
       <>
         <MuralAvisosPlaceHolderComponent />
-        {/* `Appeared` also blocks touches for a moment when it is unmounted. That is needed when this placeholder
-            disappears, because the content below may then move up under the student's finger. */}
+        {/* Also blocks touches when it unmounts, because the content below may then move up. */}
         <Appeared />
       </>
     );

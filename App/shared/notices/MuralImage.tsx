@@ -8,9 +8,7 @@ import {AVISO_HEIGHT} from './muralSizes';
 
 interface Props {
   dsUrl?: string | null;
-  /** What the picture shows, or what a press on it does. Screen readers read this text. */
   dsAviso: string;
-  /** Shown if the picture is missing or can't be loaded. If there is no title, `dsAviso` is shown. */
   dsTitulo?: string | null;
   onPress: () => void;
 }

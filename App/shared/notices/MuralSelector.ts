@@ -1,20 +1,17 @@
 import type {ReactElement} from 'react';
 
 export interface MuralState<T> {
-  /** The notices. Null if they couldn't be loaded. */
+  /** Null if the notices couldn't be loaded. */
   data: readonly T[] | null;
-  /** True until the first load has ended. */
+  /** Only true while nothing has been loaded yet. */
   fetching: boolean;
 }
 
-/**
- * A hook that loads the notices of one board and renders each of them. `cdShortname` names the subject; the home
- * screen passes none.
- */
+/** The home screen passes no `cdShortname`. */
 export type MuralSelector<T> = (cdShortname?: string) => {
   state: MuralState<T>;
   customRenderItem: (item: T) => ReactElement | null;
-  /** The address of the picture that is open over the whole screen. */
+  /** The address of a picture. */
   dsUrlModalAberto?: string;
   setDsUrlModalAberto?: (dsUrl: string | undefined) => void;
 };

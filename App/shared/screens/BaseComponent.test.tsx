@@ -38,7 +38,6 @@ function TelaFuncao({ref}: {ref: Ref<Operacoes>}) {
 }
 
 const ref = createRef<Tela & Operacoes>();
-/** The screen as it is drawn now. */
 const tela = () => ref.current!;
 const abrir = (element: ReactElement) => render(element, {wrapper: AppProviders});
 const ok = () => userEvent.press(screen.getByRole('button', {name: 'OK'}));

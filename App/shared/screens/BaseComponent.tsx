@@ -7,21 +7,16 @@ import {type AlertState, initialState, type ScreenState} from './screenState';
 
 export interface BaseState extends ScreenState {
   isRefreshing: boolean;
-  /** Called when the student presses "OK" in an alert that `generateModalCustomOnPress` shows. */
   onPressModal?: () => void;
   questionarioAtual?: unknown;
 }
 
 export interface BaseProps {
   navigation?: {setParams(params: {modal: null}): void; isFocused?(): boolean};
-  /** If the route's parameters contain an alert, the screen shows it when it opens. */
   route?: {params?: {modal?: Partial<AlertState> | null}};
 }
 
-/**
- * The base class of the older screens, which are classes. It offers alerts, questions and downloads. A new screen is
- * a function and uses `useBaseComponent`.
- */
+/** For components that are classes. Others use `useBaseComponent`. */
 export class BaseComponent<P = object, S = object> extends BrValidationComponent<
   P & BaseProps,
   S & BaseState
@@ -47,15 +42,13 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
   constructor(props: P & BaseProps) {
     super(props);
     const initial: BaseState = {...initialState, isRefreshing: false};
-    // Sets only the fields of this class. A subclass adds its own fields in its constructor.
     this.state = {...this.state, ...initial};
   }
 
-  /** Shows an alert even if another one is open. `action` runs as soon as the alert has been rendered. */
+  /** Unlike `appAlert`, also works while another alert is open. */
   appAlertCallback = (msg: string, title = 'ATENÇÃO', showModal = true, action?: () => void) =>
     this.change({modal: {showModal, title, msg}}, action);
 
-  /** Opens the alert with its last text and a new title, and stores a questionnaire in the screen's state. */
   appAlertQuiz = (title = 'ATENÇÃO', showModal = true, questionarioAtual?: unknown) =>
     this.change(({modal}) => ({modal: {...modal, showModal, title}, questionarioAtual}));
 
@@ -69,7 +62,7 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
     <ScreenQuestion {...this.state.confirmation} onAnswer={this.operations.answer} />
   );
 
-  /** A screen has nothing to render for its toasts, because they appear over the whole app. */
+  /** Toasts appear over the whole app. */
   generateToast = () => null;
 
   emptyData = (texto: string) => <NoData texto={texto} />;
@@ -81,9 +74,7 @@ export class BaseComponent<P = object, S = object> extends BrValidationComponent
     textProps?: SemConteudoProps['textProps'],
   ) => <SemConteudoComponent texto={texto} exibirIcone={exibirIcone} textProps={textProps} />;
 
-  /**
-   * Calls `setState` for the fields of this class. The cast is needed because a subclass may add fields to the state.
-   */
+  /** With a cast, because a subclass may add fields to the state. */
   private change(
     change: Partial<BaseState> | ((state: Readonly<BaseState>) => Partial<BaseState> | null),
     action?: () => void,

@@ -7,7 +7,7 @@ interface Rules {
   required?: true;
   numbers?: true;
   email?: true;
-  /** The date's format, such as "DD/MM/YYYY". */
+  /** Such as "DD/MM/YYYY". */
   date?: string;
   minlength?: number;
   maxlength?: number;
@@ -36,9 +36,7 @@ const rules: Record<keyof Rules, Rule> = {
   },
 };
 
-/** Checks fields of the screen's state against rules. */
 export class BrValidationComponent<P = object, S = object> extends Component<P, S> {
-  /** Returns the error messages by the name of the field. Fields without an error are left out. */
   validate(fields: {[Field in keyof S]?: Rules}): {[Field in keyof S]?: string[]} {
     const errors: {[Field in keyof S]?: string[]} = {};
     for (const field in fields) {

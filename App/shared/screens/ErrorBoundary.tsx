@@ -10,21 +10,11 @@ import {SharedTextoBody1Component} from '../texts/SharedTextoBody1Component';
 
 interface Props {
   children: ReactNode;
-  /**
-   * Whether this surrounds a whole screen. The error message then stands in the middle of the screen, with a button
-   * that leads back.
-   */
   isScreen?: boolean;
-  /**
-   * Called before the content is rendered again. It should discard the loaded data, which may have caused the error.
-   */
+  /** Should discard the loaded data, which may have caused the error. */
   onReload?: () => void;
 }
 
-/**
- * Shows an error message in place of its children if they fail to render. Without this component, the error would
- * make the whole screen disappear, or even the whole app.
- */
 export class ErrorBoundary extends Component<Props, {flErro: boolean}> {
   state = {flErro: false};
 

@@ -6,9 +6,7 @@ import {type FailureTexts, LoadFailure} from './LoadFailure';
 import {hasContent, type LoadState} from './LoadState';
 
 export interface ContentLook extends FailureTexts {
-  /** Shown during the first load. */
   placeholder?: ReactElement;
-  /** Shown if the server has nothing to show: a text, or an element. */
   empty?: string | ReactElement;
 }
 
@@ -17,15 +15,7 @@ interface Props<T> extends ContentLook {
   children: (data: NonNullable<T>) => ReactNode;
 }
 
-/**
- * Shows the state of a load:
- *
- * 1. During the first load it shows `placeholder`.
- * 2. If the load has failed, it shows a message with a button that loads again.
- * 3. If the server has nothing, it shows `empty`.
- * 4. Otherwise it renders the loaded data with `children`. The data stay visible while they are loaded again. If that
- *    fails, the message stands above them.
- */
+/** Loaded data stay visible while they are loaded again, and also if that fails. */
 export function LoadedContent<T>({load, placeholder, empty, children, ...texts}: Props<T>) {
   const {data, flFetching, hasFailed} = load;
   const failure = <LoadFailure load={load} {...texts} />;

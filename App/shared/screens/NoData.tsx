@@ -6,7 +6,6 @@ import {SvgComponent} from './SvgComponent';
 const {width, height} = Dimensions.get('window');
 const drawing = <SvgComponent width={width * 0.25} height={height * 0.25} />;
 
-/** Fills a screen that has nothing to show: a drawing with a text below it. */
 export function NoData({texto}: {texto: string}) {
   return (
     <View>

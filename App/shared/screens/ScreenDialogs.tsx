@@ -9,10 +9,6 @@ interface ScreenQuestionProps extends QuestionState {
   onAnswer: (action?: () => void) => void;
 }
 
-/**
- * A dialog in which the student confirms or cancels something. `onAnswer` gets the action that belongs to the pressed
- * button.
- */
 export const ScreenQuestion = ({
   show,
   title,

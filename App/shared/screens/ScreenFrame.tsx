@@ -16,27 +16,17 @@ import {useMenuSpace} from './menuSpace';
 import {readableWidth} from './readableWidth';
 
 interface Props {
-  /** Gives access to the scrolling view, such as to scroll to its end. */
   ref?: Ref<ScrollViewInstance>;
   children: ReactNode;
-  /** The requests that are sent again when the student pulls the screen down. */
+  /** Loaded again when the student pulls the screen down. */
   loads?: readonly LoadState<unknown>[];
-  /** The background colour. If it is missing, that of the current appearance. */
   fundo?: string;
-  /** The style of the content. */
   style?: StyleProp<ViewStyle>;
-  /**
-   * Lets the content fill the whole width and removes the margins. Set this if parts of the content have background
-   * colours that reach from edge to edge. Otherwise the content stays narrow enough to be read easily on a tablet.
-   */
+  /** For backgrounds from edge to edge. Otherwise the content stays readably narrow on a tablet. */
   isFullWidth?: boolean;
 }
 
-/**
- * The frame of a screen that scrolls. It sets the background, the margins and the space for the menu button, and
- * loads the screen's data again when the student pulls it down. While the keyboard is open, the frame ends above it,
- * and the phone scrolls to the focused field. A screen with a long list uses `SharedList` instead.
- */
+/** For a screen that scrolls. One with a long list uses `SharedList` instead. */
 export function ScreenFrame({ref, children, loads = [], fundo, style, isFullWidth = false}: Props) {
   const {colors} = useTemaService();
   const padding = isFullWidth ? 0 : Metrics.doubleBaseMargin;

@@ -13,26 +13,17 @@ type Change = Partial<ScreenState> | ((state: Readonly<ScreenState>) => Partial<
 
 interface ScreenPort {
   change: (change: Change) => void;
-  /** Tells whether the screen is open and visible. */
   isOnTop: () => boolean;
-  /**
-   * A screen can be opened with an alert in its route parameters. This removes that alert, so that it isn't shown
-   * again.
-   */
+  /** Removes an alert from the route's parameters, so that it isn't shown again. */
   forgetParameter: () => void;
 }
 
 const noop = () => {};
 
-/**
- * The alerts, questions and downloads of one screen. At most one alert and one question are open at a time. The state
- * also lists the items that are being downloaded, so that the screen can mark them. `BaseComponent` and
- * `useBaseComponent` use this class.
- */
 export class ScreenOperations {
   constructor(private readonly screen: ScreenPort) {}
 
-  /** Shows an alert, unless another one is already open. */
+  /** Does nothing while an alert that it has opened before is still open. */
   appAlert = (msg?: string | null, title = 'ATENÇÃO', showModal = true) => {
     if (!msg) return;
     this.screen.change(({alertsModals, modal}) =>
@@ -47,13 +38,11 @@ export class ScreenOperations {
     this.screen.change(({modal}) => ({modal: {...modal, showModal: false}, alertsModals: []}));
   };
 
-  /**
-   * Asks the student a question. Options that aren't given get their default values, not those of the last question.
-   */
+  /** Keeps nothing of the last question, whose action might otherwise run again. */
   appConfirmation = ({titulo: title = '', ...options}: QuestionOptions) =>
     this.screen.change({confirmation: {...initialQuestion, title, ...options, show: true}});
 
-  /** Closes the question before its action runs, because the action may ask the next question. */
+  /** Closes the question first, because its action may ask the next one. */
   answer = (action = noop) => {
     this.screen.change(({confirmation}) => ({confirmation: {...confirmation, show: false}}));
     action();
@@ -64,10 +53,6 @@ export class ScreenOperations {
       async permission => (await permissions.check(permission)) || requestSinglePermission(permission),
     );
 
-  /**
-   * Downloads a file and opens it. If the address leads to a web page instead of a file, the address is opened in the
-   * browser.
-   */
   download = async (
     dsUrl: string | null | undefined,
     extension: string,

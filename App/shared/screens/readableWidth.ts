@@ -1,2 +1,2 @@
-/** A style that limits the width of content on a tablet, because wider lines and cards are hard to read. */
+/** Wider lines and cards are hard to read on a tablet. */
 export const readableWidth = {width: '100%', maxWidth: 840, alignSelf: 'center'} as const;

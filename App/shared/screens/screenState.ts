@@ -18,16 +18,16 @@ export interface QuestionState {
 }
 
 export interface QuestionOptions extends Partial<Omit<QuestionState, 'show'>> {
-  /** Another name for `title`. If both are given, `title` is shown. */
+  /** Another name for `title`. */
   titulo?: string;
 }
 
 export interface ScreenState {
-  /** The IDs of the items that are being downloaded. */
+  /** The items that are being downloaded. */
   idsItensClicado: IdItem[];
   modal: AlertState;
   confirmation: QuestionState;
-  /** Contains the text of the open alert, and is empty if no alert is open. `appAlert` opens no second alert. */
+  /** The text of the alert that `appAlert` has opened, as long as that is open. */
   alertsModals: string[];
 }
 

@@ -6,11 +6,7 @@ import {ScreenAlert, ScreenQuestion} from './ScreenDialogs';
 import {ScreenOperations} from './ScreenOperations';
 import {type AlertState, initialState} from './screenState';
 
-/**
- * Gives a screen that is a function the same alerts, questions and downloads as `BaseComponent` gives to class
- * screens. The screen must render `dialogs`, which contains its alert and its question. If the route's parameters
- * contain an alert, `dialogs` shows that one, too.
- */
+/** The screen must render `dialogs`, which contain its alert and its question. */
 export function useBaseComponent() {
   const navigation = useContext(NavigationContext);
   const params = useContext(NavigationRouteContext)?.params as

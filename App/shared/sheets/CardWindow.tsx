@@ -5,15 +5,10 @@ import {useTemaService} from '@/theme/useTemaService';
 import {overlayBackdrop, OverlayWindow} from './OverlayWindow';
 
 interface Props {
-  /**
-   * Called when the student presses the phone's back button. If it is missing, only the buttons on the card close the
-   * window.
-   */
   onBack?: () => void;
   children: ReactNode;
 }
 
-/** A card in the middle of the window, above the screen and its open sheets. */
 export function CardWindow({onBack, children}: Props) {
   const {colors} = useTemaService();
   return (

@@ -1,4 +1,4 @@
 import {createContext} from 'react';
 
-/** Whether a component is within a sheet or another window. These lie above all screens and above the menu button. */
+/** Sheets and other windows lie above all screens and above the menu button. */
 export const InWindow = createContext(false);

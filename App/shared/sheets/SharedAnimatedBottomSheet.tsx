@@ -9,22 +9,21 @@ interface SharedAnimatedBottomSheetProps {
   isOpen: boolean;
   backdropOnPress: () => void;
   children: ReactNode;
-  /** Ignored: the sheet is always as high as its parent. */
+  /** Ignored. */
   height?: number;
 }
 
-// How far the sheet reaches below the lower edge of its parent. Without that, a gap would appear there when the sheet
-// bounces during its animation.
+// How far the sheet reaches below its parent, where a gap would otherwise appear when it bounces.
 const BELOW = 22;
 
-/** A sheet that covers only its parent view, not the whole screen. */
+/** Covers only its parent view, not the whole screen. */
 export function SharedAnimatedBottomSheet({
   isOpen,
   backdropOnPress,
   children,
 }: SharedAnimatedBottomSheetProps) {
   const {colors} = useTemaService();
-  // The outer view is always mounted. Otherwise the sheet and its backdrop couldn't disappear with an animation.
+  // This view stays mounted, so that the sheet and its backdrop can disappear with an animation.
   return (
     <View pointerEvents="box-none" style={styles.parent}>
       {isOpen && (
@@ -41,8 +40,7 @@ export function SharedAnimatedBottomSheet({
           <Pressable
             role="button"
             aria-label="Dispensar"
-            // Hides this area from the screen reader TalkBack, which would otherwise read it before the sheet's
-            // content.
+            // The screen reader TalkBack would read this area before the sheet's content.
             importantForAccessibility="no"
             onPress={backdropOnPress}
             style={styles.press}
@@ -58,8 +56,7 @@ const fill = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0} as con
 const styles = StyleSheet.create({
   parent: {...fill, overflow: 'hidden'},
   press: {flex: 1},
-  // The backdrop lies behind the panel but is rendered after it, so that the Tab key reaches the panel's content
-  // first.
+  // Behind the panel, but rendered after it, so that the Tab key reaches the panel's content first.
   backdrop: {...fill, zIndex: -1, backgroundColor: 'rgba(0, 0, 0, 0.45)'},
   panel: {
     ...fill,

@@ -14,19 +14,14 @@ import type {SheetAnimation} from './useSheetMotion';
 
 export type {BottomSheetRef};
 
-/** The properties that the sheet's content gets in addition to its own. */
 export interface BottomSheetContentProps {
-  /** Shows toasts within this sheet. */
   toastRef: ToastRef;
   rbSheetRef: React.RefObject<BottomSheetRef | null>;
 }
 
-/**
- * How the sheet looks and how it closes. A caller that passes such an object has to set `flBorderRadius`, too, or the
- * sheet gets square corners.
- */
+/** Whoever passes such an object has to set `flBorderRadius`, too, or the sheet gets square corners. */
 export interface BottomSheetBehavior {
-  /** Called whenever the sheet has closed, whether the student or the code closed it. */
+  /** Called after the sheet has closed, whoever closed it. */
   onClose?: () => void;
   closeOnDragDown?: boolean;
   flBackdropFechar?: boolean;
@@ -34,7 +29,6 @@ export interface BottomSheetBehavior {
   animationType?: SheetAnimation;
   flExibirBotaoFechar?: boolean;
   padding?: number;
-  /** The background colour. If it is missing, that of the current appearance. */
   fundo?: string;
 }
 
@@ -43,17 +37,11 @@ interface SharedBottomSheetComponentProps<Props extends object> {
   component: ComponentType<NoInfer<Props> & BottomSheetContentProps>;
   componentProps?: Props;
   bottomSheetProps?: BottomSheetBehavior;
-  /** The largest height of the sheet, as a part of the screen's height from 0 to 1. */
+  /** A part of the screen's height, from 0 to 1. */
   maxHeight?: number;
-  /**
-   * Gives the sheet its largest height from the start. Otherwise its content would move under the student's finger
-   * whenever something loads or changes.
-   */
+  /** Otherwise the content would move under the student's finger whenever something loads or changes. */
   hasFixedHeight?: boolean;
-  /**
-   * Set this to false if the content scrolls by itself, as a long list does. The content then becomes no higher than
-   * the sheet.
-   */
+  /** False for content that scrolls by itself, such as a long list. */
   canScroll?: boolean;
 }
 

@@ -5,7 +5,6 @@ import {Appeared} from '@/core/touch/Appeared';
 import type {ToastRef} from '../toasts/toast';
 import {BottomSheetOption} from './BottomSheetOption';
 
-/** The properties of an option's `componente`, which opens in place of the list of options. */
 export interface SecondaryViewProps {
   cdShortName?: string;
   onVoltarClick: () => void;
@@ -19,10 +18,7 @@ export interface OpcaoBottomSheet {
   cdIcone: string;
   onPress?: () => void;
   flHidden?: boolean;
-  /**
-   * Whether the option may appear later if it is hidden now. The sheet then keeps its place free from the start, so
-   * that the other options don't move.
-   */
+  /** If the option is hidden at first, its place stays free, so that the others don't move later. */
   isExpected?: boolean;
   componente?: ComponentType<SecondaryViewProps>;
 }
@@ -30,7 +26,6 @@ export interface OpcaoBottomSheet {
 interface Props {
   data?: OpcaoBottomSheet[];
   disciplina?: {cdShortname?: string};
-  /** Whether a press on an option opens its `componente` in place of the list. */
   flPossuiTelaSecundaria?: boolean;
   toastRef?: ToastRef;
 }

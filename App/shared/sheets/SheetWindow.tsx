@@ -14,7 +14,6 @@ import {type SheetAnimation, useSheetMotion} from './useSheetMotion';
 
 export interface SheetLook {
   children: ReactNode;
-  /** Rendered above the sheet, over the whole window. It ignores touches. */
   overlay?: ReactNode;
   closeOnDragDown?: boolean;
   closeOnPressOutside?: boolean;
@@ -74,8 +73,7 @@ function Backdrop({onPress}: {onPress: () => void}) {
     <Pressable
       role="button"
       aria-label="Dispensar"
-      // Hides this area from the screen reader TalkBack, which would otherwise read it before the sheet's content.
-      // With TalkBack the student closes the sheet with the phone's back gesture.
+      // The screen reader TalkBack would read this area first. Its users close the sheet with the back gesture.
       importantForAccessibility="no"
       disabled={isShut}
       onPress={onPress}
@@ -87,13 +85,12 @@ function Backdrop({onPress}: {onPress: () => void}) {
 const styles = StyleSheet.create({
   fill: {flex: 1},
   window: {flex: 1, justifyContent: 'flex-end'},
-  // On a tablet the sheet doesn't fill the whole width, so that the student's hands can reach all of it.
+  // Narrower than a tablet, so that the student's hands can reach all of it.
   panel: {flexShrink: 1, alignSelf: 'center', width: '100%', maxWidth: 640, overflow: 'hidden'},
   overlay: {position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1},
   handleArea: {alignItems: 'center', paddingVertical: 14},
   handle: {width: 32, height: 4, borderRadius: 2, backgroundColor: Colors.silverChalice2},
-  // The backdrop lies behind the panel but is rendered after it, so that the Tab key reaches the panel's content
-  // first.
+  // Behind the panel, but rendered after it, so that the Tab key reaches the panel's content first.
   backdrop: {
     position: 'absolute',
     top: 0,

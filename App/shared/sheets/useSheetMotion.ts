@@ -14,15 +14,14 @@ interface SheetMotion {
   onDismiss: () => void;
 }
 
-// The sheet closes if the student has dragged it down by more than `FAR` (0.35 is about a third of its height), or
-// flicks it down faster than `FAST` (in points per second).
+// In heights of the sheet.
 const FAR = 0.35;
+// In points per second.
 const FAST = 900;
 
-/** Animates the sheet when it opens and closes, and lets the student drag it by its upper edge. */
 export function useSheetMotion({animationType, closing, onDismiss}: SheetMotion) {
   const height = useSharedValue(useWindowDimensions().height);
-  // The sheet's position: 0 is open, 1 is out of sight.
+  // 0 is open, 1 is out of sight.
   const away = useSharedValue(1);
   const fades = animationType === 'fade';
   const duration = animationType === 'none' ? 0 : SLIDE_MS;

@@ -6,7 +6,6 @@ import {SharedContainerListagemComponent} from '../lists/SharedContainerListagem
 import {SharedTextoH5Component} from '../texts/SharedTextoH5Component';
 import {type Step, StepItem} from './StepItem';
 
-/** A card that explains a process step by step. */
 export function SharedEtapasComponent({titulo, etapas = []}: {titulo: string; etapas?: Step[]}) {
   const {colors} = useTemaService();
   return (

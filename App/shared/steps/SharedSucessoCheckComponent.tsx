@@ -5,9 +5,8 @@ import {moderateScale} from '@/theme/moderateScale';
 import {SharedIconComponent} from '../buttons/SharedIconComponent';
 
 interface Props {
-  /** The diameter of the outer circle on a phone of average size. On larger screens it grows. */
   tamanho?: number;
-  /** The colour, as "#" and six digits. Two digits for the opacity are added to it. */
+  /** "#" and six digits, because two digits for the opacity are added. */
   cor?: string;
 }
 

@@ -18,10 +18,7 @@ export interface Step {
   link?: {texto: string; onPress: () => void};
 }
 
-/**
- * Returns the colour of a step's icon. In place of `primary` it returns `onSurface`: `primary` is a background for
- * white texts, and an icon in this colour would be invisible in the dark appearance.
- */
+/** An icon in `primary`, a background for white texts, would be invisible in the dark appearance. */
 function iconColor(cor = 'primary', colors: TemaCores) {
   if (cor === 'primary') return colors.onSurface;
   const named = colors[cor as keyof TemaCores];
@@ -63,13 +60,12 @@ const styles = StyleSheet.create({
   step: {flexDirection: 'row'},
   track: {width: 44, alignItems: 'center', marginRight: 12},
   circle: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
-  // The line between two steps grows until it reaches the next circle, even if the text beside it is long.
   connector: {width: 1, minHeight: 16, flexGrow: 1},
   texts: {flex: 1, paddingBottom: 20},
   name: {fontWeight: 'bold', marginBottom: 2},
-  // The description is larger and darker than a caption, because it can contain rules that the student has to know.
+  // Not grey like a caption, because it can contain rules that the student has to know.
   description: Fonts.size.set(12),
-  // The area in which the link can be pressed extends into the space below the step.
+  // The touch area extends into the space below the step.
   linkArea: {marginBottom: -16},
   link: {...Fonts.size.set(12), fontWeight: 'bold'},
 });

@@ -3,7 +3,6 @@ import {StyleSheet} from 'react-native';
 import type {Codigo} from '@/api/types';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
-/** A label and its value in one line, such as "Polo: DROVENALIA CENTRO". */
 export const RotuloValor = ({rotulo, valor}: {rotulo: string; valor?: Codigo | null}) => (
   <SharedTextoSpanComponent>
     <SharedTextoSpanComponent style={styles.rotulo}>{rotulo}</SharedTextoSpanComponent>

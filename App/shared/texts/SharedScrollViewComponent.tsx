@@ -6,7 +6,6 @@ import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';
 
 interface Props extends ComponentProps<typeof ScrollView> {
-  /** The outer margin. If it is missing or an empty text, it is 10. */
   margin?: DimensionValue | '';
 }
 

@@ -5,14 +5,11 @@ import {SharedTextoH4Component} from './SharedTextoH4Component';
 
 interface Props {
   dsTitulo: string;
-  /** What screen readers read in place of the title, if the title alone isn't clear enough. */
   spokenTitle?: string;
   dsSubtitulo?: string;
-  /** Leaves a space below the title and the subtitle. */
   flAdicionarPadding?: boolean;
 }
 
-/** The title at the top of a screen's content. */
 export function SharedTituloTelaComponent({
   dsTitulo,
   spokenTitle,

@@ -9,14 +9,10 @@ import {useTemaService} from '@/theme/useTemaService';
 interface TextProps extends Omit<ComponentProps<typeof Text>, 'style' | 'variant' | 'theme'> {
   textAlign?: TextStyle['textAlign'];
   fontFamily?: string;
-  /**
-   * The wanted colour of the text. If the text would be hard to read, it gets a lighter or darker shade of this
-   * colour.
-   */
+  /** Made lighter or darker if the text would be hard to read. */
   cor?: string;
-  /** Shows the text in the grey of captions. */
   isCaption?: boolean;
-  /** Overrides the text's own style. A font size given here isn't adapted to the size of the screen. */
+  /** A font size given here isn't adapted to the size of the screen. */
   style?: StyleProp<TextStyle>;
 }
 
@@ -28,7 +24,6 @@ interface TextDesign {
   isCaption?: boolean;
 }
 
-/** Creates the component for one kind of text, such as H1 or caption, from the values of the design. */
 export function createText(
   name: string,
   {fontSize, fontWeight = 'normal', isCaption: isCaptionByDesign, ...base}: TextDesign,

@@ -16,7 +16,7 @@ interface Item {
   config?: ToastConfig | PlainToastConfig;
 }
 
-/** Shows toasts over the view that contains it. Render it as the last child of that view. */
+/** Render it as the last child of the view over which the toasts appear. */
 export function ToastHost({ref, renderTypes}: ToastHostProps) {
   const [items, setItems] = useState<Item[]>([]);
   const lastId = useRef(0);

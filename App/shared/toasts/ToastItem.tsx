@@ -27,8 +27,7 @@ export function ToastItem({id, message, config, renderTypes, onHide}: ToastItemP
   const faded = useAnimatedStyle(() => ({opacity: opacity.get()}));
 
   useEffect(() => {
-    // The animation runs even if the student has turned off the phone's animations. Otherwise the toast would jump to
-    // the end of its animation, where it is invisible.
+    // If the phone's animations are turned off, the toast would jump to its end, where it is invisible.
     const reduceMotion = ReduceMotion.Never;
     const fade = {duration: animationDuration, reduceMotion};
     const hide = withDelay(duration - animationDuration, withTiming(0, fade), reduceMotion);

@@ -7,7 +7,6 @@ interface ShowOptions {
   dsTitulo?: string;
   dsSubtitulo?: string;
   config: ConfigMaker;
-  /** The toast host in which the toast appears: that of a sheet, or `toast`, which covers the whole app. */
   ref?: ToastRef | ToastHostRef | null;
   duration?: number;
 }
@@ -34,12 +33,11 @@ export const ToastUtil = {
   getWarningConfig: configOf('warning'),
   renderTypes,
 
-  /** Shows a toast in the toast host `ref`. If the host is missing or hasn't mounted yet, nothing is shown. */
   mostrar({dsTitulo, dsSubtitulo = '', config, ref, duration}: ShowOptions) {
     try {
       hostOf(ref)?.show(dsSubtitulo, config(dsTitulo, duration));
     } catch {
-      // The error is ignored, because a toast that can't be shown must not stop the action that it reports on.
+      // A toast that can't be shown must not stop the action that it reports on.
     }
   },
 

@@ -9,7 +9,6 @@ export interface ToastConfig {
   data: {title: string};
 }
 
-/** The settings of a toast without a type, which shows a plain line of text. */
 export interface PlainToastConfig {
   duration: number;
   type?: undefined;
@@ -20,10 +19,9 @@ export interface ToastHostRef {
   show: (message: string, config?: ToastConfig | PlainToastConfig) => void;
 }
 
-/** A ref to a toast host. It is null until the host has mounted. */
 export type ToastRef = RefObject<ToastHostRef | null>;
 
-/** The toast host of the whole app, which lies above all screens. Null while it isn't mounted. */
+/** Null while the app's toast host isn't mounted. */
 export let toast: ToastHostRef | null = null;
 
 export function registerToast(host: ToastHostRef | null) {

@@ -20,7 +20,6 @@ interface Props extends Pick<
   onRef?: Ref<WebFrameHandle>;
 }
 
-/** A web page that fills its parent. It is loaded from an address, or the screen passes its HTML. */
 export function CustomWebView({style, onRef, shouldStartLoadWithRequestHandler, ...props}: Props) {
   return (
     <WebPage

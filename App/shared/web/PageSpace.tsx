@@ -6,12 +6,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Gives a web page its height. Without this view, the page would have no height in a scrolling screen.
- *
- * If the page stands in a sheet, pass `canScroll={false}` to the sheet. On a phone the student could otherwise scroll
- * only the sheet, and not the page.
- */
+/** Without a height of its own, a web page would have none in a scrolling screen. */
 export function PageSpace({children, style}: Props) {
   const {height} = useWindowDimensions();
   return <View style={[styles.space, {height: height * 0.9}, style]}>{children}</View>;

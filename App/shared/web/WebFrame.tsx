@@ -7,7 +7,6 @@ import type {WebFrameProps} from './webFrameTypes';
 
 const PAGE_SCHEMES = ['http', 'https', 'about', 'blob'];
 
-/** A web page in the app, with the settings that all web pages share. */
 export function WebFrame({
   ref,
   script,
@@ -33,8 +32,7 @@ export function WebFrame({
       key={load}
       {...props}
       ref={view}
-      // Lists all addresses as allowed, so that `onShouldStartLoadWithRequest` below can check each of them. If an
-      // address weren't in this list, the web view would open it in another app without a check.
+      // With any other list, the web view would open some addresses in another app without the check below.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => {
         if (onShouldStartLoadWithRequest?.({url}) === false) return false;
@@ -48,16 +46,13 @@ export function WebFrame({
       onLoadEnd={() => onLoadEnd?.()}
       onError={() => onError?.()}
       onHttpError={() => failsOnHttpError && onError?.()}
-      // Android may end a page while the app is in the background. The web view then stays white.
-      //
-      // - If the screen has passed `onError`, it is called, and the student can load the page again. The page isn't
-      //   loaded by itself, because that could post its form a second time.
-      // - Without `onError`, the page is loaded again by itself. A page that has crashed isn't, because it would only
-      //   crash again.
+      // Android may end a page in the background, which then stays white.
       onRenderProcessGone={({nativeEvent: {didCrash}}) => {
-        // Calls `onLoadEnd` first, as the web view itself does when a page can't be loaded.
+        // The web view itself also calls `onLoadEnd` when a page can't be loaded.
         onLoadEnd?.();
+        // A page with `onError` isn't reloaded by itself, because that could post a form twice.
         if (onError) onError();
+        // A page that has crashed would only crash again.
         else if (!didCrash) setLoad(count => count + 1);
       }}
       onNavigationStateChange={onNavigationStateChange}

@@ -5,7 +5,6 @@ import {ALLOW, SANDBOX, SANDBOX_OUTSIDE} from './sandbox';
 import {isOutside, useFramePage} from './useFramePage';
 import type {WebFrameProps} from './webFrameTypes';
 
-/** The web view for the browser: a sandboxed iframe. */
 export function WebFrame({ref, style, ...props}: WebFrameProps) {
   const [load, setLoad] = useState(0);
   const frame = useRef<HTMLIFrameElement>(null);

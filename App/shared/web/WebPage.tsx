@@ -11,11 +11,9 @@ import type {WebFrameProps} from './webFrameTypes';
 
 interface Props extends WebFrameProps {
   spinnerColor?: ColorValue;
-  /** Called when the student presses the button that loads a failed page again. */
   onReload?: () => void;
 }
 
-/** A web page with a loading indicator. If it can't be loaded, a button loads it again. */
 export function WebPage({spinnerColor, onReload, style, ...props}: Props) {
   const {source, onLoadEnd, onError} = props;
   const {colors} = useTemaService();
@@ -25,8 +23,7 @@ export function WebPage({spinnerColor, onReload, style, ...props}: Props) {
 
   if (failedAddress === address || schemeOf(address) === 'javascript') {
     return (
-      // The message gets the app's background colour. `style` may contain a colour that suits only the page, on which
-      // the message couldn't be read.
+      // `style` may contain a colour that suits only the page, and on which the message couldn't be read.
       <View style={[style, styles.center, {backgroundColor: colors.background}]}>
         <SemConteudoComponentRefresh
           texto="Não foi possível carregar o conteúdo"
@@ -64,8 +61,7 @@ export function WebPage({spinnerColor, onReload, style, ...props}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Android can crash while a web view moves together with its screen or sheet. That doesn't happen if the parent is
-  // slightly transparent.
+  // Android can crash while a web view moves with its screen, unless the parent is slightly transparent.
   frame: {opacity: 0.99},
   page: {flex: 1},
   // Web pages expect a white background, in the dark appearance, too.

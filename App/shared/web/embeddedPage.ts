@@ -3,11 +3,7 @@ import {escapeHtml} from '@/core/texts/escapeHtml';
 import {ALLOW, SANDBOX_OUTSIDE} from './sandbox';
 import type {WebFrameProps} from './webFrameTypes';
 
-/**
- * Shows a page of another site in an iframe, within a page of the app's own. If the web view loaded the address
- * directly, the other site would have the app's permissions. Besides, videos refuse to play without a referrer, which
- * only the surrounding page provides.
- */
+/** In an iframe the site lacks the app's permissions, and its videos get the referrer that they need. */
 export const embeddedPage = (address: string): WebFrameProps['source'] => ({
   html: `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">

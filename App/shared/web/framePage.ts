@@ -1,5 +1,4 @@
-// Gives a page in a browser's frame what it has in the phone's web view: it can send messages to the app, the app can
-// run scripts in it, and new windows open in the same frame.
+// What a page has in the phone's web view, but lacks in a browser's frame.
 const BRIDGE = `
 window.ReactNativeWebView = {postMessage: text => parent.postMessage({frameMessage: String(text)}, '*')};
 window.open = address => { location.href = address; return window; };
@@ -15,10 +14,6 @@ const inline = (script: string) => `<script>${script.replace(/<\/script/gi, '<\\
 
 const escapeAttribute = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
 
-/**
- * Prepares the HTML of a page for a frame. Adds `BRIDGE`, and a script that runs once the page has loaded and is
- * visible.
- */
 export function framePage(html: string, {baseUrl, script}: {baseUrl?: string; script?: string}): string {
   const base = baseUrl ? `<base href="${escapeAttribute(baseUrl)}">` : '';
   const onLoad = script
@@ -28,9 +23,7 @@ export function framePage(html: string, {baseUrl, script}: {baseUrl?: string; sc
   return `${doctype}${base}${inline(BRIDGE)}${onLoad}${html.slice(doctype.length)}`;
 }
 
-/**
- * Returns a page that posts a form as soon as it is loaded. A frame can't load an address with POST in any other way.
- */
+/** A frame can't load an address with POST in any other way. */
 export function postingPage(address: string, body = ''): string {
   const fields = [...new URLSearchParams(body)]
     .map(([name, value]) => `<input name="${escapeAttribute(name)}" value="${escapeAttribute(value)}">`)

@@ -7,17 +7,9 @@ type Page = {src: string} | {srcDoc: string};
 
 const LOCAL = ['localhost', '127.0.0.1', globalThis.location?.hostname];
 
-/**
- * Tells whether an address belongs to another site than the app. A page of another site may use its own storage in
- * the frame, because it can't reach that of the app.
- */
 export const isOutside = (address: string) => !LOCAL.includes(new URL(address, location.href).hostname);
 
-/**
- * Returns what a frame loads, or null while a page is being fetched. A page from the app's own server is fetched
- * first, so that a failure is noticed and `script` can be added. The browser doesn't let the app fetch pages of other
- * sites, so the frame loads those directly.
- */
+/** Fetches the page, to notice failures and to add `script`. The browser forbids that for other sites. */
 export function useFramePage({
   source,
   script,

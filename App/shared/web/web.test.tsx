@@ -11,9 +11,7 @@ import {WebFrame} from './WebFrame';
 const URL = 'https://norvel.example/material';
 
 const desenhada = () => screen.container.queryAll(({type}) => type === 'WebView')[0];
-/** What the phone's web view was told; nothing when none is drawn. */
 const webView = () => desenhada()?.props as WebViewProps | undefined;
-/** Android has ended the page's process, or that has crashed. */
 const encerrar = (didCrash: boolean) =>
   act(() => webView()?.onRenderProcessGone?.({nativeEvent: {didCrash}} as never));
 const show = (element: React.ReactElement) => render(element, {wrapper: AppProviders});

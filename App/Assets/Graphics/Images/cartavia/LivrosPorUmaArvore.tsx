@@ -3,7 +3,6 @@ import {Circle, Ellipse, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from '../home/Desenho';
 
-/** A tree that grows out of a pile of books. */
 export const LivrosPorUmaArvore = (props: ImagemProps) => (
   <Desenho viewBox="0 0 200 200" {...props}>
     <Circle cx="100" cy="96" r="88" fill="#D3E8F7" />

@@ -3,7 +3,6 @@ import {Path, Rect, Svg} from 'react-native-svg';
 import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
-/** The logo of the bank that offers NuPay: the letters "nu" on a purple tile. */
 export function LogoNu({color = Colors.platinatePurple, width = 40, height = 40, style}: ImagemProps) {
   return (
     <Svg viewBox="0 0 40 40" width={width} height={height} style={style} aria-hidden>

@@ -3,7 +3,6 @@ import {Path, Rect, Svg} from 'react-native-svg';
 import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
-/** The logo of NuPay, a way to pay with one tap: the letters "nu" and an arrow on a purple card. */
 export function LogoNupay({color = Colors.platinatePurple, width = 40, height = 30, style}: ImagemProps) {
   return (
     <Svg viewBox="0 0 40 30" width={width} height={height} style={style} aria-hidden>

@@ -3,7 +3,6 @@ import {Circle, Ellipse, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A waving student at a laptop. */
 export const BoasVindasEad = (props: ImagemProps) => (
   <Desenho viewBox="0 0 76 72" {...props}>
     <Circle cx="40" cy="40" r="31" fill="#00DBF2" opacity="0.22" />

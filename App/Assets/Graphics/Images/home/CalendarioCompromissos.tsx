@@ -3,7 +3,6 @@ import {Circle, G, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A calendar with today marked, and a clock. */
 export const CalendarioCompromissos = (props: ImagemProps) => (
   <Desenho viewBox="0 0 80 80" {...props}>
     <G transform="rotate(7 40 40)">

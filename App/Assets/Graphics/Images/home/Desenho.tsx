@@ -8,5 +8,4 @@ interface Props extends Omit<ImagemProps, 'color'> {
   children: ReactNode;
 }
 
-/** The `Svg` element around a purely decorative drawing. Screen readers skip it. */
 export const Desenho = (props: Props) => <Svg aria-hidden {...props} />;

@@ -3,7 +3,6 @@ import {Circle, Ellipse, Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** Two hands that hold a sprout: the symbol of `extensão`, the university's work for the community. */
 export const ExtensaoUniversitaria = (props: ImagemProps) => (
   <Desenho viewBox="0 0 120 120" {...props}>
     <Circle cx="52" cy="66" r="46" fill="#FFFFFF" opacity="0.16" />

@@ -3,7 +3,6 @@ import {Circle, Ellipse, G, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** Two people, joined by two large links of a chain. */
 export const PessoasUnidas = (props: ImagemProps) => (
   <Desenho viewBox="0 0 239.75 138.6" {...props}>
     <Ellipse cx="120" cy="130" rx="112" ry="8" fill="#7A5A00" opacity="0.3" />

@@ -3,7 +3,6 @@ import {Circle, Ellipse, G, Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A doctor with a stethoscope, for the postgraduate courses in medicine. */
 export const PosMedicina = (props: ImagemProps) => (
   <Desenho viewBox="0 0 56 72" {...props}>
     <Path d="M1 72C0 54 5 46 14 43c8-3 20-3 28 0 9 3 14 11 13 29z" fill="#FFFFFF" />

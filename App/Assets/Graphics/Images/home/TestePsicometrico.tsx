@@ -3,7 +3,6 @@ import {Path} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from './Desenho';
 
-/** A head with a piece of a puzzle in it. */
 export const TestePsicometrico = (props: ImagemProps) => (
   <Desenho viewBox="0 0 80 80" {...props}>
     <Path

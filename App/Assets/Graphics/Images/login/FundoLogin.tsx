@@ -3,7 +3,6 @@ import {Defs, LinearGradient, Path, Rect, Stop, Svg} from 'react-native-svg';
 
 import {Colors} from '@/theme/Colors';
 
-/** The background of the splash and login screens: the pages of an open book, large and faint on blue. */
 export function FundoLogin() {
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={StyleSheet.absoluteFill}>

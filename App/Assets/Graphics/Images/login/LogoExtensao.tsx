@@ -3,7 +3,6 @@ import {Path, Svg} from 'react-native-svg';
 import {Colors} from '@/theme/Colors';
 import type {ImagemProps} from '../../Imagem';
 
-/** Two hands that hold a sprout: the symbol of `extensão`, the university's work for the community. */
 export function LogoExtensao({width = 38, height = 38, color = Colors.white, style}: ImagemProps) {
   return (
     <Svg viewBox="0 0 38 38" width={width} height={height} style={style}>

@@ -8,7 +8,6 @@ const SOMBRA = '#A0623F';
 const CABELO = '#2A1B18';
 const BRILHO = '#4A302A';
 
-/** A student with a phone, drawn at the right edge of the login screen. The drawing fades into the background. */
 export function PessoaLogin() {
   return (
     <View

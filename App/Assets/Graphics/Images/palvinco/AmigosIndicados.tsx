@@ -2,10 +2,6 @@ import {Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg} from 'react-nati
 
 import {Colors} from '@/theme/Colors';
 
-/**
- * Students who wave to their friends. The drawing fills its container; if the proportions differ, its edges are cut
- * off.
- */
 export const AmigosIndicados = () => (
   <Svg aria-hidden viewBox="0 0 412 186" preserveAspectRatio="xMidYMid slice" width="100%" height="100%">
     <Defs>

@@ -3,10 +3,6 @@ import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
 
 import type {Imagem, ImagemProps} from '../../Imagem';
 
-/**
- * Draws the picture of a slide (`children`) on a background with two circles. Picture and background fill the slide.
- * If the slide has other proportions, their edges are cut off.
- */
 const Fundo = ({children, style}: ImagemProps & {children: ReactNode}) => (
   <Svg
     aria-hidden
@@ -60,5 +56,5 @@ const Regulamento: Imagem = props => (
   </Fundo>
 );
 
-/** The drawings for the four steps of the referral programme, in the order of the steps. */
+/** In the order of the referral programme's steps. */
 export const slidesPalvinco = [Cupom, Formulario, Capelo, Regulamento] as const;

@@ -3,7 +3,6 @@ import {Circle, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from '../home/Desenho';
 
-/** The placeholder for a missing portrait photo. */
 export const FotoVazia = (props: ImagemProps) => (
   <Desenho viewBox="0 0 180 250" {...props}>
     <Rect width="180" height="250" fill="#D3E8F7" />

@@ -3,10 +3,6 @@ import {Circle, G, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from '../home/Desenho';
 
-/**
- * The logo of `projeto de vida`, a programme in which students plan their future: a sprout above the programme's
- * name.
- */
 export const LogotipoProjetoDeVida = (props: ImagemProps) => (
   <Desenho viewBox="0 0 360 300" {...props}>
     <Rect width="360" height="300" rx="24" fill="#005387" />

@@ -14,9 +14,6 @@ const PARADAS = [
 const CAMINHO =
   'M157 452C157 410 197 422 197 380S157 350 157 308S197 278 197 236S157 206 157 164S177 130 177 88';
 
-/**
- * The stages of `projeto de vida`, a programme in which students plan their future, drawn as stops on a winding road.
- */
 export const TrilhaProjetoDeVida = (props: ImagemProps) => (
   <Desenho viewBox="0 0 354 500" {...props}>
     <Rect width="354" height="500" rx="24" fill="#E8F3FA" />

@@ -4,15 +4,10 @@ import {Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop, Svg} from 'r
 import type {Imagem, ImagemProps} from '../../Imagem';
 
 interface Props extends ImagemProps {
-  /** The two colours of the background, which runs from the first at the top to the second at the bottom. */
   cores: [string, string];
   children: ReactNode;
 }
 
-/**
- * Draws a picture (`children`) on a coloured background. If `width` and `height` have other proportions than the
- * picture, its edges are cut off.
- */
 function Area({cores: [alto, baixo], children, width = 113, height = 101, style}: Props) {
   const id = `area${alto.slice(1)}`;
   return (
@@ -97,5 +92,4 @@ const Conversa: Imagem = props => (
   </Area>
 );
 
-/** The drawings for the cards of the areas of study. Each card shows a random one of them. */
 export const areasDeEstudo: readonly Imagem[] = [Livros, Caderno, Lampada, Globo, Conversa];

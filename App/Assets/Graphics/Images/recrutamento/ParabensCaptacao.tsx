@@ -3,7 +3,6 @@ import {Circle, Path, Rect} from 'react-native-svg';
 import type {ImagemProps} from '../../Imagem';
 import {Desenho} from '../home/Desenho';
 
-/** A person with a graduation cap who throws up both arms, under confetti. */
 export const ParabensCaptacao = (props: ImagemProps) => (
   <Desenho viewBox="0 0 400 300" {...props}>
     <Circle cx="200" cy="158" r="132" fill="#D3E8F7" />
