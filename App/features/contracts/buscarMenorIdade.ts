@@ -1,9 +1,6 @@
 import type {MainApiClient} from '@/api/main/MainApi';
 
-/**
- * Whether the student is under 18. Gives undefined if the server sends no age: an empty age would otherwise count as
- * 0 and make an adult a minor.
- */
+/** Undefined if the age is missing or 0: a minor would count as an adult, or an adult as a minor. */
 export async function buscarMenorIdade(
   api: Pick<MainApiClient, 'getIdadeAluno'>,
 ): Promise<boolean | undefined> {

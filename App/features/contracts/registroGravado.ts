@@ -6,11 +6,7 @@ import {toldAsDone} from '@/core/hooks/toldAsDone';
 import type {ApiResponse} from '@/core/http/types';
 import {captureSession} from '@/core/session/captureSession';
 
-/**
- * Reads and saves a record of the student that a form always saves as a whole. Reading waits until a running save has
- * ended, and the result contains the saved changes. Otherwise a form could show old data, and the next save would
- * write the old data back.
- */
+/** Each save writes the whole record, so a form that had read old data would write that back. */
 export function registroGravado<R extends object>(
   nome: string,
   buscar: (api: MainApiClient) => Promise<LoadAnswer<R>>,
@@ -31,7 +27,6 @@ export function registroGravado<R extends object>(
       const resposta = await buscar(api);
       return resposta.ok ? {...resposta, data: gravados.over(resposta.data)} : resposta;
     },
-    /** Saves `novo`. `antes` is the record as it was read before; the difference shows which fields have changed. */
     gravar: (novo: R, antes: R, enviar: () => Promise<ApiResponse>): Promise<boolean> =>
       operations.inTurn(nome, async () => {
         const isCurrent = captureSession();

@@ -8,7 +8,6 @@ export const cadastroDoAluno = registroGravado<DadosCadastrais>('dados cadastrai
   return resposta.ok && !resposta.data ? {ok: false} : resposta;
 });
 
-/** The student's legal guardian, or undefined if none is stored. */
 export const responsavelDoAluno = registroGravado<DadosResponsavel>('responsável', async api => {
   const resposta = await api.getDadosResponsavelAssinatura();
   return saysNone(resposta) ? {ok: true} : resposta;

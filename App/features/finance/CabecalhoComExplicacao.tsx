@@ -11,7 +11,6 @@ interface Props {
   explicacao: FunctionComponent;
 }
 
-/** A screen's title. Tapping it opens a sheet with an explanation. */
 export function CabecalhoComExplicacao({explicacao, ...titulo}: Props) {
   const sobreRef = useRef<BottomSheetRef>(null);
   return (

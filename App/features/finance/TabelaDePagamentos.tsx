@@ -9,11 +9,9 @@ import type {PagamentoSimulado} from './sums/parcelamento';
 interface Props {
   colunas: [string, string, string];
   pagamentos: PagamentoSimulado[];
-  /** Whether payments of R$ 0,00 are shown as well. */
   flComZerados?: boolean;
 }
 
-/** The payments with which a student pays off a debt, and their due dates. */
 export const TabelaDePagamentos = ({colunas, pagamentos, flComZerados = false}: Props) => (
   <View style={styles.tabela}>
     <Linha celulas={colunas} flCabecalho />
@@ -29,10 +27,7 @@ export const TabelaDePagamentos = ({colunas, pagamentos, flComZerados = false}: 
   </View>
 );
 
-/**
- * The width of a table cell at normal text size, which is enough for a date. If large text makes a row too wide,
- * whole cells move to the next line instead of breaking in the middle.
- */
+/** Room for a date at the phone's normal text size. */
 const LARGURA_DA_CELULA = 80;
 
 function Linha({celulas, flCabecalho = false}: {celulas: string[]; flCabecalho?: boolean}) {

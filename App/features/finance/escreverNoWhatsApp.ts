@@ -4,7 +4,6 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const {whatsappURL, whatsappNumero} = EnvironmentConfig;
 
-/** Opens WhatsApp with a new message to the university that contains this text. */
 export const escreverNoWhatsApp = (texto: string): Promise<void> =>
   LinkingUtil().abrirWhatsApp(
     path`${raw(whatsappURL)}?phone=${whatsappNumero}&text=${raw(encodeURIComponent(texto))}`.text,

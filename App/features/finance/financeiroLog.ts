@@ -5,7 +5,6 @@ const {logEvent, useLogOpening} = screenEvents('FinanceiroScreen');
 const tipoConteudo = 'FINANCEIRO';
 type Valor = Codigo | null | undefined;
 
-/** Usage events of the list of charges and of the sheets that open from it. */
 export const financeiroLog = {
   useAcessoTela: useLogOpening,
   entrouNoDetalhe: (boleto: Valor) =>

@@ -13,10 +13,7 @@ import type {ParametrosDaAntecipacao, ParametrosDosDoisCartoes} from './renegoti
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /**
-       * Opens the online agreement, a series of screens on which students negotiate their debts. `screen` names the
-       * first one to show.
-       */
+      /** `screen` names the first of its screens to show. */
       AcordoOnlineWrapperScreen: {screen?: string; params?: object} | undefined;
       FinanceiroAcordoOnlineComponent: undefined;
       FinanceiroScreen: ParametrosDasCobrancas | undefined;

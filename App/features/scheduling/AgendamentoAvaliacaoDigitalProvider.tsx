@@ -10,10 +10,7 @@ import {type DadosDoAgendamento, type MudarDados, VAZIO} from './exams/dadosDoAg
 import {type CargasDoAgendamento, useCargasDoAgendamento} from './exams/useCargasDoAgendamento';
 
 interface Guardado {
-  /**
-   * The number of the session in which the data was stored. In another session the data is ignored, because it may
-   * belong to another student.
-   */
+  /** In another session `dados` may belong to another student, and are ignored. */
   sessao: number;
   dados: DadosDoAgendamento;
 }
@@ -30,12 +27,10 @@ const AgendamentoAvaliacaoDigitalContext = createContext({
   } as CargasDoAgendamento,
 });
 
-/** The data and functions that the screens of the digital exams share. */
 export function useAgendamentoAvaliacaoDigitalContext() {
   const {guardado, mudar, cargas} = useContext(AgendamentoAvaliacaoDigitalContext);
   const operacoes = useMemo(
     () => ({
-      /** The functions that load the student's exams again, such as `fetch`. */
       ...cargas,
       limpar: () => mudar(VAZIO),
       setPoloSelecionado: (poloSelecionado?: PoloAvaliacao) => mudar({poloSelecionado}),

@@ -10,13 +10,9 @@ interface Props {
   dsTitulo: string;
   dsTituloFalado?: string;
   dsSubtitulo: string;
-  /** Describes what is about to happen and asks the question. */
   children: ReactNode;
   onNao: () => void;
   onSim: () => void;
-  /**
-   * True from the tap on "Sim" until the sheet has closed or the request has failed. "Sim" shows as busy meanwhile.
-   */
   flOcupado: boolean;
   dsNao?: string;
   dsSim?: string;
@@ -24,7 +20,6 @@ interface Props {
   corDoSim?: string;
 }
 
-/** The content of a sheet that asks before something is booked or cancelled. */
 export function ConfirmacaoComponent({
   dsTitulo,
   dsTituloFalado,

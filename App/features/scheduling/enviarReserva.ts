@@ -6,10 +6,7 @@ import {motivoDaRecusa} from './recusa';
 const isAceito = (answer: ApiResponse) => motivoDaRecusa(answer) === undefined;
 const isRecusado = (answer: ApiResponse) => Boolean(motivoDaRecusa(answer)) || isDecided(answer);
 
-/**
- * Sends a booking, a change or a cancellation, which must not arrive twice. A refusal is recognised by its content,
- * because the server may send it with any HTTP status.
- */
+/** A refusal may come with any HTTP status, so its content counts too. */
 export const enviarReserva = <T, Registro>(
   envio: Omit<Submission<T, Registro>, 'isAccepted' | 'isRefused'>,
 ): Promise<Outcome<T, Registro>> => sendOnce({...envio, isAccepted: isAceito, isRefused: isRecusado});

@@ -7,10 +7,7 @@ interface CorpoDaRecusa {
   errors?: unknown;
 }
 
-/**
- * The reason why the server has refused a booking or a cancellation. Empty if it gives no reason, undefined if it has
- * accepted the request. The HTTP status isn't enough to tell, because a refusal may come with status 200.
- */
+/** Empty after a refusal without a reason, undefined if accepted. A refusal may come with status 200. */
 export function motivoDaRecusa({ok, data}: ApiResponse): string | undefined {
   const {erro, mensagem, errors}: CorpoDaRecusa = isRecord(data) ? (data as CorpoDaRecusa) : {};
   const erros = Array.isArray(errors) ? (errors as ({pretty?: unknown} | null)[]) : [];

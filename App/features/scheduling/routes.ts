@@ -8,7 +8,6 @@ declare global {
     interface RootParamList {
       AmbientacaoPresencialScreen: undefined;
       SelecionarHorarioAgendamentoAvaliacaoDigitalScreen: {agendamento: AgendamentoAvaliacaoDigital};
-      /** With `refreshListagem` the list loads again, even if it is already open. */
       AgendamentoAvaliacaoDigitalScreen: {refreshListagem?: boolean} | undefined;
       IntroAgendamentoAvaliacaoDigitalScreen: undefined;
       FormularioAgendamentoAulasPraticasScreen: ParametrosDoFormulario;

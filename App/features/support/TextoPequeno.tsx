@@ -3,7 +3,6 @@ import type {ReactNode} from 'react';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {Fonts} from '@/theme/Fonts';
 
-/** A text in a small font size, used for hints. */
 export const TextoPequeno = ({children}: {children: ReactNode}) => (
   <SharedTextoSpanComponent style={Fonts.size.set(12)}>{children}</SharedTextoSpanComponent>
 );

@@ -13,7 +13,7 @@ declare global {
       DetalhesSaeScreen: {sae: SolicitacaoSae};
       AvaliacaoSaeScreen: {
         sae: SolicitacaoSae;
-        /** Asks the server again whether the ticket is rated. */
+        /** Makes the ticket's screen load the rating again. */
         getIsAvaliado?: () => Promise<unknown>;
       };
       ReporteErroScreen: undefined;
@@ -23,7 +23,6 @@ declare global {
       ServicosScreen: undefined;
       SolicitacaoServicosScreen: undefined;
       AndamentoServicosScreen: undefined;
-      /** `data` is the request to the university that the student rates. */
       ServicosAvaliacaoScreen: {data: ServicoAndamento};
     }
   }

@@ -15,7 +15,6 @@ interface Props {
   flBrasil: boolean;
 }
 
-/** The fields for the spouse of a married joint debtor. The spouse answers for the debt as well. */
 export const DadosConjuge = ({campo, flBrasil}: Props) => (
   <>
     <SharedTextoH6Component accessibilityRole="header" style={styles.titulo}>

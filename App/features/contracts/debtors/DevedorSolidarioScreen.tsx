@@ -21,10 +21,6 @@ const AVISO =
 const AVISO_LIMITE =
   'Atenção aluno, você já atingiu o limite de devedores solidários cadastrados, para cadastrar outro, remova ou altere um deles.';
 
-/**
- * The form and the list of the joint debtors: people who answer for a medicine student's debt together with the
- * student.
- */
 export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolidarioScreen'>) {
   const {carga, devedores, ...state} = useDevedoresState(props);
   if (carga.hasFailed || !carga.data) return <CargaDoFormulario carga={carga} />;
@@ -42,9 +38,7 @@ export default function DevedorSolidarioScreen(props: ScreenProps<'DevedorSolida
       ) : (
         !state.flLimite && <FormularioDevedor {...state} />
       )}
-      {/* When the student has saved as many joint debtors as allowed, the form disappears and the list below
-          moves up. `Appeared` then blocks touches for a moment, so that a second tap on the form's button doesn't
-          press a button of the list. */}
+      {/* When the form disappears, the list moves up, and a second tap would hit it. */}
       <Appeared key={String(state.flLimite)} />
       <DevedoresSelecionados
         devedores={devedores}

@@ -31,8 +31,7 @@ export const DevedoresSelecionados = ({devedores, ...acoes}: Acoes & {devedores:
 function Devedor({devedor, flOcupado, onEditarPress, onExcluirPress}: Acoes & {devedor: DevedorSolidario}) {
   const {colors} = useTemaService();
   const {idAlunoDevSolidario, nmDevedor, dsEmail, dsCpf, nmConjuge, dsCpfConjuge} = devedor;
-  // A joint debtor saved just now has no id until the server lists them, so they can't be edited or deleted before
-  // that.
+  // A debtor saved just now has no id until the server's list contains them.
   const botao = {iconColor: colors.onSurface, disabled: flOcupado || !idAlunoDevSolidario, size: 24};
   return (
     <>

@@ -28,7 +28,6 @@ const conjuge: DevedorSolidario = {
   dsEstadoExpConjuge: 'PR',
 };
 
-/** Whether the form can be saved, or else which field is marked. */
 it.each<[string, DevedorSolidario, boolean | string]>([
   ['nothing missing', {}, true],
   ['no city', {dsMunicipio: ''}, false],

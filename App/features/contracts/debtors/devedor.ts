@@ -9,11 +9,9 @@ type Nome = keyof DevedorSolidario;
 
 export const NOVO: DevedorSolidario = {tpSexo: 'F'};
 
-/** The fields that are emptied when the student chooses another country or state: another state has other cities. */
 export const DEPENDENTES = {nmPais: ['dsEstado', 'dsMunicipio'], dsEstado: ['dsMunicipio']};
 
-/** The largest number of joint debtors that one student can have. */
-export const LIMITE = 2;
+export const MAX_DEVEDORES = 2;
 
 const SEMPRE: Nome[] = [
   'nmDevedor',
@@ -54,7 +52,6 @@ export function conferirDevedor(devedor: DevedorSolidario) {
   );
 }
 
-/** Converts a debtor read from the server into the values that the form's fields show. */
 export const paraEditar = (devedor: DevedorSolidario): DevedorSolidario => ({
   ...devedor,
   dtNascimento: dia(devedor.dtNascimento as Instant),
@@ -64,7 +61,6 @@ export const paraEditar = (devedor: DevedorSolidario): DevedorSolidario => ({
   }),
 });
 
-/** Converts the form's values into the record that the server stores. */
 export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
   const numero = (valor: DevedorSolidario['dsCpf']) => (moraNoBrasil(devedor) ? digitos(valor) : valor);
   const semConjuge = Object.fromEntries(DO_CONJUGE.map(campo => [campo, null]));
@@ -77,10 +73,7 @@ export function montarDevedor(devedor: DevedorSolidario): DevedorSolidario {
   };
 }
 
-/**
- * The CPFs of a debtor and their spouse, for comparisons. Leading zeros are removed, because a CPF that the server
- * sends as a number has lost them.
- */
+/** Without leading zeros, because a CPF that the server sends as a number has lost them. */
 const cpfsDe = ({dsCpf, dsCpfConjuge}: DevedorSolidario) =>
   [dsCpf, dsCpfConjuge].map(cpf => digitos(cpf).replace(/^0+/, '')).filter(cpf => cpf);
 
@@ -89,21 +82,16 @@ const nomeDe = ({nmDevedor}: DevedorSolidario) => texto(nmDevedor).trim().toUppe
 export const isMesmo = (um: DevedorSolidario, outro: DevedorSolidario): boolean =>
   isSameId(um.idAlunoDevSolidario, outro.idAlunoDevSolidario);
 
-/**
- * Whether the CPF of this debtor or of their spouse is already stored for another debtor or for the other debtor's
- * spouse.
- */
 export const isRepetido = (devedor: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
   devedores
     .filter(outro => !isMesmo(outro, devedor))
     .flatMap(cpfsDe)
     .some(cpf => cpfsDe(devedor).includes(cpf));
 
-/** Whether the server already has this new debtor, judged by name and CPF. */
 export const isGravado = (novo: DevedorSolidario, devedores: DevedorSolidario[]): boolean =>
   devedores.some(outro => nomeDe(outro) === nomeDe(novo) && isRepetido(novo, [outro]));
 
-/** The reason that the server gives for refusing a debtor, without the field's name in front of it. */
+/** Without the field's name, which the server writes in front of the reason ("dsCpf: …"). */
 export function motivoDaRecusa(data: unknown): string {
   const erros = (data as ErrosGravacao | null | undefined)?.errors;
   const mensagem = Array.isArray(erros) ? texto(erros[0]?.message) : '';

@@ -6,10 +6,6 @@ import {captureSession} from '@/core/session/captureSession';
 import {isRepetido, montarDevedor} from './devedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 
-/**
- * Saves a debtor. An existing debtor is overwritten. A new one is sent with `sendOnce`, so that a lost answer and a
- * second attempt never store the debtor twice.
- */
 export async function enviarDevedor(
   api: MainApiClient,
   devedor: DevedorSolidario,
@@ -26,8 +22,7 @@ export async function enviarDevedor(
     send: () => api.postDevedorSolidario(registro),
     findRecords: () => ifLoaded(lerDevedores(api), devedores => devedores?.filter(isEle)),
     idOf: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
-    // The server had no debtor with this CPF before, because the form refuses a CPF that is already in the list. So a
-    // debtor with this CPF that is found after a lost answer was stored by this request.
+    // None, because the form refuses a CPF that the server's list already contains.
     recordsBefore: [],
   });
   if (desfecho.end === 'enviado' && isCurrent())

@@ -5,15 +5,9 @@ import type {LoadAnswer} from '@/core/basics/settle';
 import {toldAsDone} from '@/core/hooks/toldAsDone';
 import {saysNone} from '@/core/http/saysNone';
 
-/**
- * Remembers which debtors the student has just added or deleted, because the server's list may show the change only
- * later.
- */
 export const devedoresContados = toldAsDone<DevedorSolidario[]>();
 
-/**
- * Loads the saved joint debtors. If the server answers with a single object in place of a list, the student has none.
- */
+/** If the server answers with a single object in place of a list, the student has no debtors. */
 export async function lerDevedores(
   api: Pick<MainApiClient, 'getDevedoresSolidarios'>,
 ): Promise<LoadAnswer<DevedorSolidario[]>> {

@@ -13,7 +13,7 @@ import {dialog} from '@/core/platform/dialog';
 import {showErrorToast, showSuccessToast} from '@/shared/toasts/showToast';
 import {lerOpcoes} from '../forms/opcoes';
 import {usePaises} from '../forms/useLugares';
-import {isMesmo, isRepetido, LIMITE, motivoDaRecusa, paraEditar} from './devedor';
+import {isMesmo, isRepetido, MAX_DEVEDORES, motivoDaRecusa, paraEditar} from './devedor';
 import {enviarDevedor} from './enviarDevedor';
 import {devedoresContados, lerDevedores} from './lerDevedores';
 import {useFormularioDevedor} from './useFormularioDevedor';
@@ -64,8 +64,7 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
   const {send: excluir, flEnviando: flExcluindo} = useSendAndTell({
     async send(escolhido: DevedorSolidario) {
       const {ok} = await api.deleteDevedorSolidario(escolhido.idAlunoDevSolidario ?? '');
-      // If the request fails, the list is read again: the debtor may have been deleted although the answer got lost,
-      // and a second attempt to delete them could only fail.
+      // After a lost answer the debtor may be deleted already, and a second attempt could only fail.
       return {ok: ok || (await carga.fetch())?.some(outro => isMesmo(outro, escolhido)) === false};
     },
     ifSent(_, escolhido) {
@@ -76,14 +75,13 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
           : lista,
       );
       formulario.esquecer(escolhido);
-      // Empties the form only if it shows the deleted debtor. Otherwise the student would lose the data that they are
-      // typing about another debtor.
+      // The form may contain another debtor, whose data the student is still typing.
       if (isMesmo(devedor, escolhido)) limpar();
     },
     ifFailed: {message: ['Erro!', 'Não foi possível excluir o devedor solidário.'], show: showErrorToast},
   });
 
-  const flLimite = devedores.length >= LIMITE && !flEdicao;
+  const flLimite = devedores.length >= MAX_DEVEDORES && !flEdicao;
   return {
     carga,
     devedores,

@@ -12,7 +12,6 @@ import {conferirDevedor, DEPENDENTES, isGravado, moraNoBrasil, NOVO, temConjuge}
 const rascunhoDoDevedor = (cdUsuario: string | undefined, {idAlunoDevSolidario}: DevedorSolidario) =>
   draftOf<Digitado<DevedorSolidario>>('devedorDigitado', cdUsuario, idAlunoDevSolidario ?? 'novo');
 
-/** The form of one joint debtor: a new one, or a stored one that is being edited. */
 export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) {
   const {cdUsuario} = useGlobalContextService();
   const [guardado, setGuardado] = useState(NOVO);
@@ -33,10 +32,6 @@ export function useFormularioDevedor(devedores: DevedorSolidario[] | undefined) 
     descartar();
     setGuardado(devedor);
   };
-  /**
-   * Deletes the draft of this debtor's data from the phone. The draft is no longer needed once the debtor is saved or
-   * deleted, or the student has given up the changes.
-   */
   const esquecer = (devedor: DevedorSolidario) => rascunhoDoDevedor(cdUsuario, devedor).forget();
   return {
     devedor: registro,

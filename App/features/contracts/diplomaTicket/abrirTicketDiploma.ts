@@ -14,10 +14,6 @@ type Api = Pick<
   'getDadosCadastrais' | 'getDocumentacaoAcademica' | 'existeSeedDiploma' | 'atualizaPortalEAD'
 >;
 
-/**
- * The profiles of the students for whom the app opens a ticket: postgraduate, technical and vocational courses. A
- * ticket is the student's case on the university's workflow platform, which leads to the digital diploma.
- */
 const PERFIS: readonly string[] = [
   perfilEnum.alunoPos,
   perfilEnum.alunoTecnico,
@@ -39,21 +35,14 @@ const registrarIntegracao = (tipoEvento: string, retorno?: string) =>
       .status(1),
   );
 
-/**
- * Loads a part of the student's data for the ticket, and tries a second time if the first request fails. The app
- * opens the ticket only once, right after the signature, and can't open it without this data.
- */
+/** Asks again after a failure, because the app may have no later occasion to open the ticket. */
 const ler = <T>(buscar: () => Promise<ApiResponse<T>>) =>
   lookTwice(async () => {
     const resposta = await buscar();
     return resposta.ok ? resposta : undefined;
   });
 
-/**
- * Opens the ticket for the digital diploma of a student who has signed the contract, unless the student already has
- * one. Gives false if the student's data can't be loaded. If only the ticket itself can't be created, the result is
- * still true, and the failure is recorded in the usage log.
- */
+/** Gives true even if the ticket can't be created, which is only logged. */
 export async function abrirTicketDiploma(
   api: Api,
   {nmPerfil = '', cdUsuario}: Partial<UserDetail>,

@@ -6,10 +6,7 @@ import {perfilEnum} from '@/core/profile/perfilEnum';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import type {TicketDiploma} from './montarTicketDiploma';
 
-/**
- * The longest wait for the workflow platform, in milliseconds. A student who has just signed the contract can't go on
- * during this wait, so it must end even if the platform doesn't answer.
- */
+/** Shorter than usual, because a student who has just signed the contract can't go on meanwhile. */
 const TIMEOUT = 30_000;
 
 const GRADUACAO = 'diplomaDigital';
@@ -23,10 +20,6 @@ const rotas: Record<string, string | undefined> = {
   [perfilEnum.alunoProfissionalizante]: 'iniciarProcessoUploadDeDocumentosProfissionalizante',
 };
 
-/**
- * Opens the ticket for the digital diploma on the workflow platform. The platform expects a fixed token of the app,
- * so the student's own token and cookies aren't sent.
- */
 export async function iniciarTicketDiploma(
   nmPerfil: string,
   ticket: TicketDiploma,

@@ -8,10 +8,6 @@ const CONTRATO = 'TBR_ALUNO_CONTRATO';
 const isBrasil = (pais: Codigo | null | undefined) => isSameId(pais, 90);
 const nomeDoPais = (pais: Codigo | null | undefined) => (isBrasil(pais) ? 'Brasil' : pais);
 
-/**
- * The data about the student that the workflow platform needs. Values that are missing in the student's record are
- * left out.
- */
 export function montarTicketDiploma(
   dados: DadosCadastrais,
   documentos: readonly DocumentoAcademico[],

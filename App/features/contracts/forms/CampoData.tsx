@@ -6,7 +6,6 @@ import {DatePicker} from '@/shared/fields/DatePicker';
 import {dia} from './dia';
 import type {Campo} from './useRegistro';
 
-/** A field to choose a date. Until the student chooses one, the record keeps the value that the server sent. */
 export const CampoData = memo(function CampoData({nome, valor, rotulo, onMudar}: Campo & {rotulo: string}) {
   return (
     <View style={styles.campo}>

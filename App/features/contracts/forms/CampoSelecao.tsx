@@ -17,7 +17,6 @@ const valorDe = ({valor}: Opcao) => valor;
 const rotuloDe = ({rotulo}: Opcao) => rotulo;
 const NENHUMA: Opcao[] = [];
 
-/** A field to choose from a list. It re-renders only when its own value or list changes. */
 export const CampoSelecao = memo(function CampoSelecao({
   nome,
   valor,
@@ -29,9 +28,7 @@ export const CampoSelecao = memo(function CampoSelecao({
   situar,
 }: Props) {
   const escolhido = texto(valor);
-  // A number in the record is usually a code that means nothing to the student, so the field stays empty until the
-  // option with the code's label has loaded. Only in lists of plain numbers, such as years, the number itself is
-  // shown, even if the list doesn't contain it.
+  // A number without its label means nothing to the student, except in lists of plain numbers such as years.
   const flCodigo =
     /^\d+$/.test(escolhido) &&
     !opcoes.some(opcao => opcao.valor === escolhido || opcao.valor === opcao.rotulo);

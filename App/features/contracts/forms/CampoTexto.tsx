@@ -10,7 +10,6 @@ type Entrada = Pick<
   'mask' | 'maxLength' | 'keyboardType' | 'autoCapitalize' | 'placeholder' | 'disabled'
 >;
 
-/** A text field. It re-renders only when its own value changes. */
 export const CampoTexto = memo(function CampoTexto({
   nome,
   valor,

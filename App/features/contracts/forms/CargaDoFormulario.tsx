@@ -5,7 +5,6 @@ import type {LoadState} from '@/shared/screens/LoadState';
 import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {FalhaDasCargas} from './FalhaDasCargas';
 
-/** Shown in place of a form while its record is loading, or after loading has failed. */
 export const CargaDoFormulario = ({carga}: {carga: LoadState<unknown>}) => (
   <ScreenFrame style={styles.meio}>
     {carga.flFetching ? <SharedActivityIndicatorComponent /> : <FalhaDasCargas cargas={[carga]} />}

@@ -2,15 +2,11 @@ import {digitos, isVazio, texto} from './valores';
 
 interface Regra {
   isCerto: (valor: string) => boolean;
-  /** The number of digits of a complete value. As long as there are fewer, the student may still be typing. */
+  /** With fewer digits the student may still be typing. */
   nrDigitos?: number;
 }
 
-/**
- * Checks a form: whether it can be saved, how many required fields are empty, and which fields hold a wrong value. A
- * value with too few digits may still be being typed, so it counts as wrong only once all required fields are filled
- * in.
- */
+/** A value that may be unfinished is marked as wrong only once all required fields are filled in. */
 export function conferir<R extends object>(
   registro: R,
   obrigatorios: readonly (keyof R)[],

@@ -4,11 +4,7 @@ import {type Instant, instantOf, parseWallClock} from '@/core/dates/saoPaulo';
 const DIA = 'DD/MM/YYYY';
 const UM_DIA = 86400000;
 
-/**
- * The calendar day of a stored date as "dd/MM/yyyy", or an empty text if the date can't be read. The academic system
- * stores a day as midnight UTC, which is still the evening before in São Paulo. So for a date at midnight UTC, the
- * day in UTC is given.
- */
+/** The academic system stores a day as midnight UTC, which is still the evening before in São Paulo. */
 export function dia(valor: Instant): string {
   if (typeof valor === 'string' && isDia(valor)) return valor;
   const instante = instantOf(valor);
@@ -17,17 +13,13 @@ export function dia(valor: Instant): string {
   return `${numero}/${mes}/${ano}`;
 }
 
-/** Whether a typed "dd/MM/yyyy" exists in the calendar. */
 export const isDia = (digitado: string): boolean => !Number.isNaN(parseWallClock(digitado, DIA));
 
-/** Converts "dd/MM/yyyy" to "yyyy-MM-dd". */
 export const diaIso = (digitado: string): string => digitado.split('/').reverse().join('-');
 
-/** The moment at which the typed day "dd/MM/yyyy" begins in São Paulo. */
 export const inicioDoDia = (digitado: string): string =>
   new Date(parseWallClock(digitado, DIA)).toISOString();
 
-/** The number of full years from a typed "dd/MM/yyyy" until today, such as a person's age. */
 export function anosDesde(digitado: string): number {
   const [nascimento, hoje] = [digitado, dateUtil().ddmmyy(Date.now())].map(diaIso);
   const anos = Number(hoje.slice(0, 4)) - Number(nascimento.slice(0, 4));

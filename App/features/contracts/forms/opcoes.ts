@@ -3,17 +3,13 @@ import type {ApiResponse} from '@/core/http/types';
 import {isVazio, texto} from './valores';
 
 export interface Opcao {
-  /** The value that the record stores when the student chooses this option. */
   valor: string;
   rotulo: string;
 }
 
 export const opcoes = (...valores: string[]): Opcao[] => valores.map(valor => ({valor, rotulo: valor}));
 
-/**
- * Turns a list from the server into options. `valor` names the property that the record stores, `rotulo` the property
- * that the student reads. By default both are the same.
- */
+/** The record stores the property `valor`, and the student reads the property `rotulo`. */
 export const lerOpcoes =
   <Item extends object>(valor: keyof Item, rotulo: keyof Item = valor) =>
   (resposta: ApiResponse<Item[]>): LoadAnswer<Opcao[]> =>

@@ -4,13 +4,11 @@ import type {ScrollViewInstance, ViewInstance} from 'react-native';
 const MARGEM = 20;
 const NENHUMA: readonly string[] = [];
 
-/** Marks the required fields that are still empty and scrolls to the first of them. */
 export function useFaltas(tela: RefObject<ScrollViewInstance | null>) {
   const campos = useRef(new Map<string, ViewInstance | null>());
   const [faltam, mostrar] = useState(NENHUMA);
 
-  // Scrolls only after the next render, because the dialog that names the empty fields must have closed first. When
-  // that dialog closes, the save button gets the focus back and the form scrolls to the button.
+  // In an effect, because the closing dialog first gives the focus back to the save button and scrolls there.
   useEffect(() => {
     const conteudo = tela.current?.getInnerViewRef();
     if (!conteudo) return;

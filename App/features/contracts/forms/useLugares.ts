@@ -4,7 +4,6 @@ import {useLoad} from '@/core/hooks/useLoad';
 import {lerOpcoes} from './opcoes';
 import {texto} from './valores';
 
-/** The code of Brazil, whose states and cities are chosen from lists. Those of other countries are typed. */
 export const BRASIL = '90';
 
 export const isBrasil = (cdPais: unknown): boolean => texto(cdPais) === BRASIL;
@@ -14,24 +13,18 @@ export function useEstados() {
   return useLoad(() => api.getRecuperaDadosEstado().then(lerOpcoes<Estado>('UF')));
 }
 
-/** Loads the countries. `valor` is the property that the record stores: the country's code or its name. */
 export function usePaises(valor: keyof Pais) {
   const api = mainApi();
   return useLoad(() => api.getDadosPaisEstrangeiro().then(lerOpcoes<Pais>(valor, 'nome')));
 }
 
-/**
- * Loads the cities of a Brazilian state; an empty `uf` gives none. `valor` is the property that the record stores:
- * the city's code or its name.
- */
 export function useCidades(uf: string, valor: keyof Cidade) {
   const api = mainApi();
   return useLoad(
     async () => {
       if (!uf) return {ok: true, data: []};
       const resposta = await api.getCidadesPorEstado(uf);
-      // The server answers 404 for a state that it doesn't know. The list of cities then stays empty instead of
-      // showing an error, and the student can choose another state.
+      // The server answers 404 for a state that it doesn't know.
       return !resposta.ok && resposta.status === 404
         ? {ok: true, data: []}
         : lerOpcoes<Cidade>(valor, 'nome')(resposta);

@@ -4,29 +4,19 @@ import type {Draft} from '@/core/session/draftOf';
 import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 import {texto} from './valores';
 
-/** What the student has typed into a form and not saved yet. */
 export interface Digitado<R extends object> {
   mudancas: Partial<R>;
-  /** The values that the record had in these fields before the student changed them. */
   antes: Partial<R>;
 }
 
-/** The draft of a form, kept on the phone until the student saves the record or gives up the changes. */
 export interface RascunhoDoRegistro<R extends object> extends Draft<Digitado<R>> {
-  /**
-   * Whether the server already has a record with the typed data: a save can succeed although its answer gets lost.
-   * The draft is then deleted instead of restored.
-   */
+  /** Whether a save has arrived although its answer got lost. The draft is then deleted. */
   isGravado?: (digitado: R) => boolean;
 }
 
 const camposDe = <R extends object>(mudancas: Partial<R>) => Object.keys(mudancas) as (keyof R)[];
 
-/**
- * Keeps the student's changes to a record. With `rascunho` the changes are also stored on the phone and restored when
- * the form opens again, unless the record has changed on the server meanwhile. Pass `rascunho` only once the record
- * has loaded.
- */
+/** Pass `rascunho` only once the record has loaded: compared with an empty one, the draft would be lost. */
 export function useMudancas<R extends object>(guardado: R, rascunho?: RascunhoDoRegistro<R>) {
   const [mudancas, setMudancas] = useState<Partial<R>>({});
 

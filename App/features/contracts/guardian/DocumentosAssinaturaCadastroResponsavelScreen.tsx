@@ -16,7 +16,6 @@ import {useResponsavelState} from './useResponsavelState';
 
 const mascaraRg = ateDigitos(11);
 
-/** The form for the legal guardian, who signs the contract of a student under 18. */
 export default function DocumentosAssinaturaCadastroResponsavelScreen(
   props: ScreenProps<'DocumentosAssinaturaCadastroResponsavelScreen'>,
 ) {

@@ -16,7 +16,6 @@ const completo: Formulario = {
   'pais.escolhido': '90',
 };
 
-/** Whether the form can be saved, or else which field is marked. */
 it.each<[string, Partial<Formulario>, boolean | string]>([
   ['nothing missing', {}, true],
   ['no birth date', {dtNasc: null}, false],

@@ -5,13 +5,9 @@ import {conferir} from '../forms/conferir';
 import {isBrasil} from '../forms/useLugares';
 import {digitos, texto} from '../forms/valores';
 
-/**
- * The guardian's record and the country chosen in the form. The server doesn't store the country. The form needs the
- * country, because state and city are chosen from lists in Brazil and typed for other countries.
- */
+/** The server stores no country, but the form needs it to offer states and cities. */
 export type Formulario = DadosResponsavel & {'pais.escolhido': string};
 
-/** The fields that are emptied when the student chooses another country or state: another state has other cities. */
 export const DEPENDENTES = {'pais.escolhido': ['dsUf', 'cdEndMunicipio'], dsUf: ['cdEndMunicipio']};
 
 export const NOVO: DadosResponsavel = {
@@ -40,10 +36,7 @@ export const NOVO: DadosResponsavel = {
 const SEMPRE = (Object.keys(NOVO) as (keyof DadosResponsavel)[]).filter(campo => campo !== 'dsEndCompl');
 const NO_EXTERIOR = SEMPRE.filter(campo => campo !== 'dsUf' && campo !== 'nrCep');
 
-/**
- * Whether the guardian lives in Brazil. The server stores no country, but it stores a city in Brazil by its code and
- * a city abroad by its name, so a city with letters lies abroad.
- */
+/** The server stores a city in Brazil by its code, and a city abroad by its name. */
 export const moraNoBrasil = (responsavel: Formulario) =>
   isBrasil(responsavel['pais.escolhido']) && !/\p{L}/u.test(texto(responsavel.cdEndMunicipio));
 
@@ -58,7 +51,7 @@ export const montarResponsavel = ({
   ...responsavel
 }: Formulario): DadosResponsavel => ({
   ...responsavel,
-  // Removes spaces around the e-mail address, because phone keyboards often add one after it.
+  // Phone keyboards often add a space after an e-mail address.
   dsEmail: texto(responsavel.dsEmail).trim(),
   nrCpf: digitos(responsavel.nrCpf),
   nrCep: digitos(responsavel.nrCep),
@@ -66,7 +59,6 @@ export const montarResponsavel = ({
 
 export const mascaraCpf = (texto: string) => formataCPF(digitos(texto).slice(0, 11));
 
-/** Input mask for a phone number without its area code. */
 export const mascaraTelefone = (texto: string) =>
   digitos(texto)
     .slice(0, 9)

@@ -39,10 +39,7 @@ export function useResponsavelState({
   useLogOpening();
 
   const carga = useLoad(() => responsavelDoAluno.ler(api));
-  /**
-   * The guardian's data as last saved on this screen. The student can come back to this form on the way to signing
-   * the contract. The form then shows the saved data, because `carga` still contains the data from before.
-   */
+  /** For a student who comes back to this form, because `carga` still contains the data from before. */
   const [salvo, setSalvo] = useState<DadosResponsavel>();
   const noServidor = salvo ?? carga.data;
   const guardado = useMemo(
@@ -96,7 +93,6 @@ export function useResponsavelState({
     carga,
     campo: (nome: keyof Formulario) => ({...campo(nome), flFalta: errados.includes(nome)}),
     flBrasil,
-    /** The asterisk in the labels of state and postcode, which are required only in Brazil. */
     marca: moraNoBrasil(registro) ? ' *' : '',
     flSemEstado: !texto(registro.dsUf),
     paises,

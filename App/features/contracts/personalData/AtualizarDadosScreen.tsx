@@ -19,7 +19,6 @@ import {type CadastroState, useAtualizarDadosState} from './useAtualizarDadosSta
 
 const CANAIS = opcoes('Whatsapp', 'E-mail', 'Notificação Norvel App', 'SMS');
 
-/** The form in which students check, correct and confirm their registration data. */
 export default function AtualizarDadosScreen({route: {params}}: ScreenProps<'AtualizarDadosScreen'>) {
   const tela = useRef<ScrollViewInstance>(null);
   const state = useAtualizarDadosState(params, tela);

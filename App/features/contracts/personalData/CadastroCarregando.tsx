@@ -10,7 +10,6 @@ import {TITULO} from './TopoDoCadastro';
 
 const LINHAS = 8;
 
-/** Shown while the personal-data form loads: its title, and grey areas in place of the picture and the fields. */
 export function CadastroCarregando() {
   const {isTablet} = device.facts();
   const raio = isTablet ? 85 : 60;

@@ -10,7 +10,7 @@ const SEXOS = [
   {valor: 'M', rotulo: 'Masculino'},
   {valor: 'F', rotulo: 'Feminino'},
 ];
-/** Input mask for the number of the identity card (RG). New cards have 11 digits like the CPF, old cards up to 10. */
+/** New identity cards have 11 digits like the CPF, old ones up to 10. */
 const mascaraRg = (texto: string) => mask(texto, digitos(texto).length > 10 ? '99999999999' : '999999999-9');
 
 export const DadosPessoais = ({campo, registro, listas, onMudarExpedicao}: CadastroState) => (

@@ -24,7 +24,6 @@ const ANOS = opcoes(
   ),
 );
 
-/** The part of the form about earlier studies and special needs. */
 export function Escolaridade({campo, registro, listas, isObrigatorio}: CadastroState) {
   const {tiposDeEscola, necessidades} = listas;
   const semNecessidade = isVazio(registro.tipoNecessidade) && !isObrigatorio('tipoNecessidade');

@@ -12,18 +12,14 @@ interface Props extends CadastroState {
   pais: [NomeDoCampo, string];
   estado: [NomeDoCampo, string];
   cidade: [NomeDoCampo, string];
-  /** The labels of state and city if the chosen country isn't Brazil. */
+  /** The labels of state and city for a country other than Brazil. */
   noExterior: [string, string];
   cidades: LoadState<Opcao[]>;
 }
 
-/** The width of a field that fits the label "Estado Nascimento *" and the arrow of its list. */
+/** Room for the label "Estado Nascimento *" and the arrow of its list. */
 const LARGURA = 200;
 
-/**
- * The fields for country, state and city. State and city are chosen from lists in Brazil and typed for other
- * countries.
- */
 export function Lugar({campo, registro, listas, cidades, noExterior, ...nomes}: Props) {
   const [pais, estado, cidade] = [nomes.pais, nomes.estado, nomes.cidade];
   return (

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {useTemaService} from '@/theme/useTemaService';
 
-/** A question that is too long for a field's label, with the answer's field below it. */
 export function Secao({titulo, children}: {titulo: string; children: ReactNode}) {
   const {colors} = useTemaService();
   return (

@@ -35,7 +35,7 @@ export const TopoDoCadastro = memo(function TopoDoCadastro({flConcluido, flOrige
         <SharedAvatarUsuarioLogadoComponent
           size={100}
           flExibirEditarFoto
-          // In other places a press on the picture opens this form. Here the form is already open.
+          // A press would lead to this very form.
           isPressable={false}
           style={styles.letras}
         />

@@ -2,15 +2,14 @@ import type {DadosCadastrais, Escola} from '@/api/main/lyceum/cadastroTypes';
 import {dia, diaIso, isDia} from '../forms/dia';
 import {digitos, isVazio, texto} from '../forms/valores';
 
-/** The student's record as the form edits it. Fields that exist only in the form have a dot in their names. */
+/** Fields with a dot in their names exist only in the form. */
 export interface Formulario extends DadosCadastrais {
   'escola.tpEscola'?: Escola['tpEscola'];
-  /** The issue date of the identity card as typed so far, complete or not. */
   'rg_dtexp.digitada'?: string;
 }
 export type NomeDoCampo = keyof Formulario;
 
-/** The fields that only the university's office may change once the student has concluded the course. */
+/** Once the student has concluded the course, only the university's office may change these fields. */
 export const DA_SECRETARIA: ReadonlySet<NomeDoCampo> = new Set<NomeDoCampo>([
   'rg_num',
   'rg_emissor',
@@ -27,11 +26,7 @@ export const DA_SECRETARIA: ReadonlySet<NomeDoCampo> = new Set<NomeDoCampo>([
   'tipoNecessidade',
 ]);
 
-/**
- * The fields that this form can ask for again. If the server names one of them in `campo_para_atualizar`, the form
- * empties the field, and the student fills it in anew. Other fields must not be emptied, because the student couldn't
- * fill them in here.
- */
+/** Only these are emptied if the server asks for them anew: the student can't fill in others here. */
 const EDITAVEIS: ReadonlySet<string> = new Set<NomeDoCampo>([
   ...DA_SECRETARIA,
   'paisNascimento',
@@ -62,11 +57,10 @@ const TEOLOGIA = ['EGRAD_TEOL', 'EGRAD_TEO'];
 export const isTeologia = ({curso}: DadosCadastrais) => TEOLOGIA.includes(texto(curso));
 export const temMailbox = ({mailbox, lastUpdateMailbox}: DadosCadastrais) =>
   mailbox !== null || lastUpdateMailbox !== null;
-/** Whether the student can still change their e-mail address at the university, which is possible only once. */
+/** Students can change their e-mail address at the university only once. */
 export const isMailboxEditavel = ({lastUpdateMailbox}: DadosCadastrais) => lastUpdateMailbox === null;
 export const temCursoSuperior = ({tipoCurso}: DadosCadastrais) => texto(tipoCurso).startsWith('S');
 
-/** The fields that the server asks the student to fill in again. */
 export function camposPedidos(recebido: DadosCadastrais): NomeDoCampo[] {
   const nomes = texto(recebido.campo_para_atualizar)
     .split(',')
@@ -81,10 +75,6 @@ export function camposPedidos(recebido: DadosCadastrais): NomeDoCampo[] {
 
 const aFornecer = (valor: DadosCadastrais['rg_num']) => (valor === 'ATUALIZAR' ? '' : valor);
 
-/**
- * The values that the form shows when it opens: the server's record, with the fields emptied that the student must
- * fill in again.
- */
 export function prepararCadastro(recebido: DadosCadastrais): Formulario {
   const nomes = texto(recebido.campo_para_atualizar)
     .split(',')
@@ -102,16 +92,11 @@ export function prepararCadastro(recebido: DadosCadastrais): Formulario {
   };
 }
 
-/**
- * The changes to the record while the student types the issue date. The record keeps its earlier date until the typed
- * one is complete.
- */
 export const mudarExpedicao = (digitada: string): Partial<Formulario> => ({
   'rg_dtexp.digitada': digitada,
   ...(isDia(digitada) && {rg_dtexp: diaIso(digitada)}),
 });
 
-/** Converts the issue date to "yyyy-MM-dd". A date that can't be read is sent back as the server gave it. */
 function montarExpedicao(valor: DadosCadastrais['rg_dtexp']) {
   const lida = dia(valor);
   return lida ? diaIso(lida) : valor || null;
@@ -120,14 +105,10 @@ function montarExpedicao(valor: DadosCadastrais['rg_dtexp']) {
 const SMS: Record<string, string> = {true: 'S', false: 'N', S: 'S', N: 'N'};
 export const lerSms = ({sms}: DadosCadastrais): string | null => SMS[String(sms)] ?? null;
 
-/**
- * The record to save: every field that the server sent, including those unknown to the app, with the student's
- * changes.
- */
+/** The server replaces the whole record, so this also contains the fields that the app doesn't know. */
 export function montarCadastro(formulario: Formulario, recebido: DadosCadastrais) {
   const {'escola.tpEscola': tpEscola, 'rg_dtexp.digitada': _digitada, ...cadastro} = formulario;
-  // The server can ask for these two fields again although the student's other answers hide them. They are then sent
-  // back unchanged, because the student couldn't fill them in.
+  // Asked for anew, but hidden by another answer, so the student couldn't fill them in.
   const semResposta = (['anoEnsinoMedio', 'serieEnsinoMedio'] as const).filter(
     campo => cadastro[campo] === null,
   );

@@ -20,17 +20,11 @@ const SEMPRE: NomeDoCampo[] = [
   'ensinoMedio',
 ];
 const DO_CONTRATO: NomeDoCampo[] = ['ufNascimento', 'cidadeNascimento', 'cep', 'escola.tpEscola'];
-/**
- * The fields of the mobile number. To sign the contract, the student must have entered at least one complete phone
- * number, landline or mobile. Until then these fields are required.
- */
 const CELULAR: NomeDoCampo[] = ['ddd_fone_celular', 'celular'];
 const TELEFONES: NomeDoCampo[][] = [['ddd_fone', 'fone'], CELULAR];
 
 export interface Exigencias {
-  /** The form's values when it opened. */
   inicial: Formulario;
-  /** The fields that the server asks the student to fill in again. */
   pedidos: NomeDoCampo[];
   flContrato: boolean;
 }
@@ -39,10 +33,6 @@ const mudou = (campo: NomeDoCampo, formulario: Formulario, inicial: Formulario) 
   (isVazio(formulario[campo]) ? '' : String(formulario[campo])) !==
   (isVazio(inicial[campo]) ? '' : String(inicial[campo]));
 
-/**
- * For a place in Brazil: makes the state and the city required as soon as the student has changed the country, the
- * state or the city.
- */
 const doLugar = (
   [pais, uf, cidade]: [NomeDoCampo, NomeDoCampo, NomeDoCampo],
   formulario: Formulario,
@@ -52,7 +42,6 @@ const doLugar = (
     ? [uf, cidade]
     : [];
 
-/** Whether the form shows this field. Some questions appear only after a certain answer to another one. */
 const isVisivel = (campo: NomeDoCampo, formulario: Formulario) =>
   campo === 'curso_ant'
     ? temCursoSuperior(formulario)
@@ -80,10 +69,6 @@ export function camposObrigatorios(
 export const camposQueFaltam = (formulario: Formulario, exigencias: Exigencias): NomeDoCampo[] =>
   [...camposObrigatorios(formulario, exigencias)].filter(campo => isVazio(formulario[campo]));
 
-/**
- * Checks the form before it is sent. Gives the title and text of a message about what is wrong, or undefined if the
- * form can be sent.
- */
 export function conferirCadastro(
   formulario: Formulario,
   exigencias: Exigencias,

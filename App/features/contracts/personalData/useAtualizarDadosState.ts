@@ -24,9 +24,6 @@ import {camposObrigatorios, camposQueFaltam, conferirCadastro} from './obrigator
 import {useListasDoCadastro} from './useListasDoCadastro';
 import {useSalvarCadastro} from './useSalvarCadastro';
 
-/**
- * For each field, the fields that are emptied when the student chooses another value: another state has other cities.
- */
 const DEPENDENTES = {
   paisNascimento: ['ufNascimento', 'cidadeNascimento'],
   ufNascimento: ['cidadeNascimento'],
@@ -52,11 +49,7 @@ export function useAtualizarDadosState(
   const faltas = useFaltas(tela);
   const flConcluido = registro.sit_aluno === 'Concluido';
 
-  /**
-   * Whether the student can't change this field. After the course is concluded, some fields can be changed only by
-   * the university's office. A required field that is empty stays editable even then, because otherwise the form
-   * could never be saved.
-   */
+  /** Except for the CPF, no empty required field is locked, because the form could otherwise not be saved. */
   const isTravado = (nome: NomeDoCampo) =>
     nome === 'cpf' ||
     nome === 'nome_compl' ||
@@ -69,8 +62,7 @@ export function useAtualizarDadosState(
     const [titulo, mensagem] = aviso;
     const faltam = camposQueFaltam(registro, exigencias);
     dialog.alert(titulo, mensagem, [{text: 'OK', onPress: () => faltas.mostrar(faltam)}]);
-    // Loads those lists of options again that failed to load before. Without them the student couldn't fill in the
-    // missing fields.
+    // Without a list that failed to load, the student couldn't fill in its field.
     const {tiposDeEscola, necessidades, coresRacas} = listas;
     for (const lista of [tiposDeEscola, necessidades, coresRacas]) if (lista.hasFailed) void lista.fetch();
   }
@@ -82,18 +74,13 @@ export function useAtualizarDadosState(
     flConcluido,
     flSalvando,
     flPronto: Boolean(carga.data && listas.estados.data && listas.paises.data),
-    /**
-     * The data without which the form can't be shown. The lists of cities aren't part of it: if one fails to load,
-     * the student can still choose another state.
-     */
+    /** Without the lists of cities: if one fails to load, the student can still choose another state. */
     cargas: [carga, listas.estados, listas.paises],
     campo: (nome: NomeDoCampo, rotulo: string) => ({
       ...campo(nome),
       rotulo: obrigatorios.has(nome) && !rotulo.endsWith('*') ? `${rotulo} *` : rotulo,
       disabled: isTravado(nome),
-      // Empty required fields are marked once the student has tried to save. Only the field for the preferred channel
-      // (WhatsApp, e-mail, …) is marked from the start: while it is empty, the save button is disabled, so the
-      // student can't try to save.
+      // While the channel is empty, the save button is disabled, so a press on it couldn't mark the field.
       flFalta:
         isVazio(registro[nome]) &&
         (nome === 'canalComunicacao' || (faltas.flMarcar && obrigatorios.has(nome))),

@@ -21,11 +21,7 @@ const registrarCadastro = (tipoConteudo: string, status = 1) =>
 
 const DO_CONTRATO = 'DADOS_CADASTRAIS';
 
-/**
- * Saves the student's registration data and opens the next screen. It also removes the access rules that asked for
- * this data; such a rule keeps the student from using the app until they have done something. The requests after the
- * save are sent even if the student leaves the screen, but not after a sign-out.
- */
+/** What follows a save is done even if the student has left the screen, but not after a sign-out. */
 export function useSalvarCadastro(origem: DaRegra | undefined) {
   const api = mainApi();
   const ava = avaApi();
@@ -35,8 +31,7 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
   const flContrato = modo === 'contrato';
 
   function liberarRegras() {
-    // Access rules tell what the student must do before using the app. The rule that asks for a signed contract isn't
-    // removed here, because the student still has to sign.
+    // The rule that asks for a signed contract stays, because the student still has to sign.
     const daRegra = flContrato ? undefined : codigoDaRegra(origem);
     const regras = new Set(['ATUALIZAR_CADASTRO', 'CENSO', ...(daRegra ? [daRegra] : [])]);
     return Promise.all([...regras].map(regra => api.deleteRegra(regra)));
@@ -61,8 +56,7 @@ export function useSalvarCadastro(origem: DaRegra | undefined) {
 
   const {send, flEnviando} = useSendAndTell({
     send: async (cadastro: DadosCadastrais, recebido: DadosCadastrais) => ({
-      // `campo_para_atualizar` names the fields that the student had to fill in again. The server clears it after a
-      // save, so the app does the same in its own copy.
+      // The server clears `campo_para_atualizar` after a save, so the app's own copy must change too.
       ok: await cadastroDoAluno.gravar({...cadastro, campo_para_atualizar: null}, recebido, () =>
         ava.postDadosCadastrais(cadastro),
       ),

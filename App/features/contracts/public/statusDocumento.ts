@@ -1,6 +1,6 @@
 import type {Codigo} from '@/api/types';
 
-/** The texts that the student reads, each with the spellings of that status in the academic system. */
+/** Each text with the spellings that the academic system has for it. */
 const TEXTOS: Record<string, readonly string[]> = {
   '0': ['0'],
   'Entregue/Não Validado': ['entreguenaovalidadodiploma'],
@@ -52,7 +52,6 @@ const TEXTOS: Record<string, readonly string[]> = {
   'Entregue/Em Análise': ['ead_entregue/em análise "x"'],
 };
 
-/** The text for a document's status, or undefined if the app doesn't know the status. */
 export function statusDocumento(status: Codigo): string | undefined {
   const procurado = String(status).toLowerCase();
   return Object.keys(TEXTOS).find(texto => TEXTOS[texto].includes(procurado));

@@ -15,10 +15,6 @@ import {Colors} from '@/theme/Colors';
 
 const {logEvent, useLogOpening} = screenEvents('AssinaturaConcluidaScreen');
 
-/**
- * Tells the student that the contract is signed. If the student had to sign before using the app, the button opens
- * the splash screen, which now lets them in.
- */
 export default function AssinaturaConcluidaScreen({
   route: {
     params: {documento, flOrigemRegraAcesso},

@@ -21,10 +21,6 @@ import {useDetalheDocumentoState} from './useDetalheDocumentoState';
 const AULAS_PRATICAS =
   'Prezado aluno, as atividades práticas presenciais dos cursos híbridos serão realizadas em um polo com laboratório e equipamentos específicos, diferente do polo de matrícula, conforme mencionado na cláusula 4ª do contrato que será disponibilizado a seguir. No caso de dúvidas, consulte seu polo.';
 
-/**
- * Shows one document. If the document still has to be signed, the student can read the contract, accept it and sign
- * it here.
- */
 export default function DetalheDocumentoScreen({route: {params}}: ScreenProps<'DetalheDocumentoScreen'>) {
   const state = useDetalheDocumentoState(params);
   if (state.flCarregando)

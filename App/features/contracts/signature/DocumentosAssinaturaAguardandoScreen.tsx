@@ -9,7 +9,6 @@ import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponen
 import {dia} from '../forms/dia';
 import {useAguardandoState} from './useAguardandoState';
 
-/** Waits until the student's guardian has signed the contract, which happens outside the app. */
 export default function DocumentosAssinaturaAguardandoScreen({
   route: {params},
 }: ScreenProps<'DocumentosAssinaturaAguardandoScreen'>) {

@@ -7,14 +7,12 @@ import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   icone: string;
-  /** The icon's colour. By default the icon has the colour of small texts. */
   cor?: string;
   children: ReactNode;
   onPress?: () => void;
   flOcupado?: boolean;
 }
 
-/** A card with an icon and texts. A card that can be pressed has an arrow at its end. */
 export function LinhaDeDocumento({icone, cor, children, onPress, flOcupado = false}: Props) {
   const {colors} = useTemaService();
   return (

@@ -9,7 +9,6 @@ import {ChipDoStatus} from './ChipDoStatus';
 import {LinhaDeDocumento} from './LinhaDeDocumento';
 import {useListagemDocumentosState} from './useListagemDocumentosState';
 
-/** Lists the documents that the student still has to sign. It is the last screen before the contract itself. */
 export default function ListagemDocumentosScreen({route: {params}}: ScreenProps<'ListagemDocumentosScreen'>) {
   const {carga, registrar} = useListagemDocumentosState(params);
   const abrir = (documento: DocumentoAssinatura) => {

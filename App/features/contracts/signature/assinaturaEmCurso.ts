@@ -1,12 +1,8 @@
 import {operations} from '@/core/hooks/operations';
 
-/** The screen that opens after a signature: the guardian still has to sign, or the contract is signed. */
 export type TelaDoFim = 'DocumentosAssinaturaAguardandoScreen' | 'AssinaturaConcluidaScreen';
 
-/**
- * The result of a signature. If both `tela` and `hasFailed` are missing, the app couldn't find out whether the
- * signature has arrived, and the student has already been told so.
- */
+/** After an uncertain outcome there is neither a screen nor a failure. */
 export interface Fim {
   tela?: TelaDoFim;
   hasFailed?: boolean;
@@ -14,15 +10,9 @@ export interface Fim {
 
 const NOME = 'assinatura do contrato';
 
-/**
- * The signature that is being sent, together with the steps that follow it. One of these steps tells the server that
- * the student no longer has to sign before using the app. There is at most one such signature in the whole app.
- */
+/** Includes the steps after the signature, such as removing the access rule that asked for it. */
 export const assinaturaEmCurso = {
   iniciar: (assinar: () => Promise<Fim>): Promise<Fim> => operations.join(NOME, assinar),
-  /**
-   * Waits until a running signature has ended and gives the screen to open after it. Gives undefined if no signature
-   * is running.
-   */
+  /** Waits for a running signature and gives the screen to open after it. */
   fim: async () => ((await operations.ended(NOME)) as Fim | undefined)?.tela,
 };

@@ -9,7 +9,7 @@ export const FALHA_DA_ASSINATURA = [
   'Tivemos um problema ao salvar a sua assinatura!',
 ] as const;
 
-/** The result of a signature, as told to a student who has left the screen before the signature ended. */
+/** For a student who has left the screen before the signature ended. */
 export const FIM_DA_ASSINATURA: Record<TelaDoFim, readonly [string, string]> = {
   AssinaturaConcluidaScreen: ['Contrato assinado!', 'Sua assinatura foi registrada com sucesso.'],
   DocumentosAssinaturaAguardandoScreen: [
@@ -20,7 +20,7 @@ export const FIM_DA_ASSINATURA: Record<TelaDoFim, readonly [string, string]> = {
 
 const [dsTitulo, dsSubtitulo] = FALHA_DA_ASSINATURA;
 
-/** Messages that are shown over the whole app, so that they stay visible if the screen closes. */
+/** These toasts lie over the whole app, so that they stay if the screen closes. */
 export const avisos = {
   semContrato: () =>
     mostrar({

@@ -6,15 +6,6 @@ import type {UserDetail} from '@/core/session/types';
 import {abrirTicketDiploma} from '../diplomaTicket/abrirTicketDiploma';
 import {liberarContrato} from './liberarContrato';
 
-/**
- * Does everything that follows once the student or the guardian has signed the contract:
- *
- * 1. For some courses it opens a ticket on the university's workflow platform. The student's digital diploma is later
- *    issued through this ticket.
- * 2. It removes the access rules that keep the student from using the app until the contract is signed.
- *
- * This goes on if the student leaves the screen, but stops after a sign-out.
- */
 export const concluirContrato = (...contrato: Parameters<typeof concluir>): Promise<void> =>
   operations.join('conclusão do contrato', () => concluir(...contrato));
 

@@ -1,6 +1,6 @@
 import type {DocumentoAssinatura} from '@/api/main/lyceum/documentosTypes';
 
-/** The unsigned enrolment contract as an entry of the list of documents. */
+/** As the server lists it before the signature. */
 export const CONTRATO = {
   documento: 'TBR_ALUNO_CONTRATO',
   status: 'Não Entregue',

@@ -14,30 +14,23 @@ interface Assinatura {
   contrato: Contrato;
   signatario: Signatario;
   flMenor: boolean;
-  /** The state of the contract when the screen opened, if it could be read. */
+  /** The contract's state when the screen opened. */
   antes?: Antes;
 }
 
 const CHAVE = 'assinatura do contrato';
-/** The longest wait for the contract's earlier state, in milliseconds. After it the state counts as unknown. */
 const LEITURA_MS = 5000;
 
-/**
- * Sends the student's signature. The contract's state before the first attempt is compared with its state afterwards,
- * so that a student never signs the same contract twice and a guardian never gets two contracts.
- */
 export async function enviarAssinatura(
   main: MainApiClient,
   ava: AvaApiClient,
   {documento, contrato, signatario, flMenor, antes: aoAbrir}: Assinatura,
 ): Promise<Outcome<string, string>> {
   const isCurrent = captureSession();
-  // If it is unknown whether an earlier attempt has arrived, compares the contract with its state before that
-  // attempt, to find out whether it has been signed since.
+  // After an uncertain attempt, the contract's state from before that attempt counts.
   const emDuvida = (await uncertainSubmissions()).read(CHAVE)?.antes;
-  // If the contract was unsigned when the screen opened and is signed now, the student has signed on the university's
-  // website meanwhile, and nothing is sent. For other contracts this isn't checked, because the status "signed" may
-  // belong to an earlier signature.
+  // An unsigned contract may have been signed on the university's website since the screen opened. With an
+  // earlier signature the status "signed" would prove nothing.
   const flSemAssinatura = !emDuvida && aoAbrir?.length === 0;
   if (flSemAssinatura && (await atMost(LEITURA_MS, houveAssinatura(main, aoAbrir))))
     return {end: isCurrent() ? 'enviado' : 'incerto'};

@@ -10,16 +10,7 @@ const NAO_ASSINADO = ['O arquivo ainda não foi assinado', 'O arquivo ainda nao 
 
 const semPontas = (texto = '') => texto.replace(/^[\s.]+|[\s.]+$/g, '');
 
-/**
- * Whether the guardian has signed the contract. Gives undefined if that can't be found out.
- *
- * The signing service is asked first. If it says that the contract isn't signed yet, the result is false. Any other
- * answer of the service may be an error message, so the contract's status in the academic system decides:
- *
- * 1. With the status "signed" the result is true.
- * 2. With any other status it is false, or undefined if the signing service couldn't be reached.
- * 3. If the academic system has no status, the service's answer "Assinado…" counts as signed.
- */
+/** Any answer but "not signed yet" may be an error message, so the academic system has the last word. */
 export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<boolean | undefined> {
   const {ok, data, problem} = await ava.consultaContratoAssinado();
   const resposta = ok ? semPontas(data) : '';
@@ -29,11 +20,7 @@ export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<b
   return situacao && (ok || problem === 'UNEXPECTED_ANSWER') ? false : undefined;
 }
 
-/**
- * The contract's state according to the signing service, for use if the academic system can't tell it. Gives
- * undefined if the guardian's time to sign is over or no deadline is set. With "aguardando" the student would keep
- * waiting for the guardian and could never send the contract again.
- */
+/** Undefined after the deadline: with "aguardando" the student could never send the contract again. */
 export async function situacaoNoServico(
   ava: Ava,
   main: Main,

@@ -1,15 +1,11 @@
 import type {AvaApiClient} from '@/api/ava/AvaApi';
 import type {Codigo} from '@/api/types';
 
-/**
- * The contract to read: either the PDF itself as Base64, or the id with which the PDF can be downloaded from the
- * university's contract page.
- */
+/** The PDF itself, or its id on the web page from which contracts are downloaded. */
 export type Contrato = {base64: string} | {id: Codigo};
 
 const CABECALHO = /^data:application\/pdf;base64,/i;
 
-/** Loads the contract. Gives undefined if there is none or the request fails. */
 export async function lerContrato(api: Pick<AvaApiClient, 'getContratoNew'>): Promise<Contrato | undefined> {
   const {ok, data} = await api.getContratoNew();
   if (!ok || !data) return undefined;

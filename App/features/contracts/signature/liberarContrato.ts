@@ -9,10 +9,6 @@ const REASSINATURA = 'REASSINATURA_CONTRATO';
 
 const {logEvent} = screenEvents('REGRA ACESSO ACEITE CONTRATO');
 
-/**
- * Removes the access rules that asked a student to sign the contract: the contract's own rules, and `cdRegra`, the
- * rule that led to the signature. A rule that can't be removed asks for the signature again at the next sign-in.
- */
 export async function liberarContrato(api: Api, cdRegra = PRIMEIRO_ACESSO): Promise<void> {
   const isCurrent = captureSession();
   const {status} = await api.verificaStatusRegra(REASSINATURA);

@@ -8,7 +8,7 @@ export interface Signatario {
   email: string;
 }
 
-/** The request to the signing service. For a student under 18, the service has the guardian sign outside the app. */
+/** With "externa" the signing service has the guardian sign outside the app. */
 export const montarAssinatura = ({nome, cpf, email}: Signatario, flMenor: boolean): AssinaturaContrato => ({
   tipoArquivo: 'pdf',
   tipoAssinatura: 'Eletronica',

@@ -11,10 +11,7 @@ import {podeAssinarDocumento} from './podeAssinarDocumento';
 
 export const ITENS_POR_PAGINA = 5;
 
-/**
- * Converts a page from the server, which counts pages from 1, for the app's lists, which count from 0. A page without
- * a number counts as the last one.
- */
+/** The server counts pages from 1, the app's lists from 0. */
 export function lerPagina<Linha extends object>(
   resposta: ApiResponse<PaginaDocumentos<Linha>>,
 ): LoadAnswer<Page<Linha> & {nextPage: number}> {
@@ -24,10 +21,7 @@ export function lerPagina<Linha extends object>(
   return {ok: true, data: {itens: recordsOf(listData), hasMore: atual < Number(lastPage), nextPage: atual}};
 }
 
-/**
- * Shows the contract as signed if the student has just signed it, because the server's list learns of a signature
- * only later.
- */
+/** The server's list learns of a signature only later. */
 function comAssinatura(documento: DocumentoAssinatura): DocumentoAssinatura {
   if (documento.documento !== CONTRATO.documento || !podeAssinarDocumento(documento.status)) return documento;
   const situacao = comAssinaturaContada('assinar');
@@ -40,10 +34,7 @@ function comAssinatura(documento: DocumentoAssinatura): DocumentoAssinatura {
 
 type Api = Pick<MainApiClient, 'getDocumentosAssinatura'>;
 
-/**
- * Loads one page of all documents. If a signature is being sent, it first waits for the end, so that the list doesn't
- * show the contract as unsigned.
- */
+/** Waits for a running signature, because the list would still show the contract as unsigned. */
 export async function lerDocumentos(api: Api, pagina: number) {
   await assinaturaEmCurso.fim();
   const resposta = lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
@@ -52,13 +43,12 @@ export async function lerDocumentos(api: Api, pagina: number) {
     : resposta;
 }
 
-/** Loads documents that still have to be signed, beginning at `pagina`. Pages without such documents are skipped. */
 export async function lerPendentes(api: Api, pagina: number): Promise<LoadAnswer<Page<DocumentoAssinatura>>> {
   const resposta = await lerDocumentos(api, pagina);
   if (!resposta.ok || !resposta.data) return resposta;
   const {nextPage} = resposta.data;
   const itens = resposta.data.itens.filter(({status}) => podeAssinarDocumento(status));
-  // Stops if the server sends the same page again, because reading would otherwise never end.
+  // If the server sent the same page again, reading would otherwise never end.
   const hasMore = resposta.data.hasMore && nextPage > pagina;
   return itens.length || !hasMore
     ? {ok: true, data: {itens, hasMore, nextPage}}

@@ -8,7 +8,7 @@ import type {Signatario} from './montarAssinatura';
 
 export interface Preparo {
   flMenor: boolean;
-  /** Missing if the data of the person who signs is missing or incomplete. */
+  /** Missing if the person's data is incomplete. */
   signatario?: Signatario;
 }
 
@@ -32,7 +32,6 @@ async function buscarSignatario(api: MainApiClient, flMenor: boolean): Promise<L
   return {ok: true, data: completo(nome_compl, cpf, e_mail)};
 }
 
-/** Loads the person who signs the contract: the student, or the guardian if the student is under 18. */
 export async function prepararAssinatura(api: MainApiClient): Promise<LoadAnswer<Preparo>> {
   const flMenor = await buscarMenorIdade(api);
   if (flMenor === undefined) return {ok: false};

@@ -23,7 +23,6 @@ test('the legacy page’s code: each digit and dash by its substitute, letters a
   expect(embaralharRa(undefined)).toBe('');
 });
 
-/** What fails while the contract is read. */
 type Falhas = Record<string, object>;
 const STATUS = 'getStatusDocumentacaoAssinatura';
 const HISTORICO = 'getHistoricoDocumentosAssinatura';

@@ -24,18 +24,14 @@ export function useAguardandoState(origem: DaRegra) {
   const ava = avaApi();
   const {userDetail} = useGlobalContextService();
   const prazo = useLoad(api.getDataExpiracaoAssinaturaContrato);
-  /**
-   * Whether the contract is signed. Undefined until the first answer, because with `false` an adult who has signed
-   * would briefly read that a guardian must sign.
-   */
+  /** Undefined until the first answer: `false` would tell an adult who has signed that a guardian must sign. */
   const [flAssinado, setFlAssinado] = useState<boolean>();
   const flConcluido = useRef(false);
   const {send: concluir, flEnviando} = useSend(() =>
     concluirContrato(api, userDetail, codigoDaRegra(origem)),
   );
 
-  // Uses the answer to every request, not only to the latest one. A slow server answers a request only after the next
-  // one has been sent, so no answer would ever belong to the latest request.
+  // Every answer counts, because a slow server answers a request only after the next one has been sent.
   async function verificar() {
     const isCurrent = captureSession();
     const flAgora = await isAssinadoPeloResponsavel(ava, api);
@@ -52,16 +48,12 @@ export function useAguardandoState(origem: DaRegra) {
   usePolling(() => void verificar(), INTERVALO, flAssinado === true);
 
   const flRegra = origem.flOrigemRegraAcesso === true;
-  // True if the student had to sign because of an access rule (something to do before using the app). "Back" then
-  // leads to the screen that lists the access rules. The screens in between are skipped, because nothing is left to
-  // sign there.
+  // Skips the screens in between, where nothing is left to sign.
   useHoldBack(() => flRegra && goBackTo('RegrasAcessoScreen'));
   const dsFim = flRegra ? 'Continuar' : 'Voltar para a lista';
   return {
     flAssinado,
-    // The button stays busy until the server has removed the access rules that asked for the signature. A tap on the
-    // button opens the splash screen, which reads the access rules again and would otherwise ask for the signature
-    // once more.
+    // Until the access rules are removed, the splash screen would ask for the signature once more.
     flConcluindo: flRegra && flEnviando,
     dtExpiracao: prazo.data?.dtExpiracao,
     dsBotao: flAssinado ? dsFim : 'Verificar mais tarde',

@@ -24,13 +24,9 @@ import {lerAntes} from './novaAssinatura';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
 import type {Preparo} from './prepararAssinatura';
 
-/** How long the message about a failed signature stays visible before the home screen opens, in milliseconds. */
+/** Time to read why the signature has failed. */
 const ATE_SAIR = 2000;
 
-/**
- * Signs the contract. `flAssinando` stays true until the steps that follow the signature have ended too. One of them
- * removes the access rule that keeps the student from using the app until the contract is signed.
- */
 export function useAssinatura(
   params: DocumentoAberto,
   preparo: Preparo | undefined,
@@ -42,8 +38,7 @@ export function useAssinatura(
   const isOnTop = useOnTop();
   const wait = useWait();
   const [flSaindo, setFlSaindo] = useState(false);
-  // Reads the contract's state as soon as the screen opens. If the connection fails during the signature, the state
-  // is read again, and the difference tells whether the signature has arrived.
+  // If the signature's answer gets lost, this earlier state shows whether the signature has arrived.
   const antes = useLoad(async () => {
     const data = podeAssinarDocumento(params.documento.status) ? await lerAntes(main) : undefined;
     return data ? {ok: true, data} : {ok: false};
@@ -53,10 +48,6 @@ export function useAssinatura(
     void antes.refresh();
   });
 
-  /**
-   * Sends the signature and does everything that follows it. This goes on if the student leaves the screen, but stops
-   * after a sign-out.
-   */
   async function enviar({signatario, flMenor}: Preparo): Promise<Fim> {
     const isCurrent = captureSession();
     const contrato = await buscarContrato();

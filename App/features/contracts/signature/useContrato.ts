@@ -13,7 +13,6 @@ import {type Contrato, lerContrato} from './lerContrato';
 
 const ARQUIVO = 'contrato.pdf';
 
-/** Loads the enrolment contract once, and opens it as a PDF from the phone's Downloads folder. */
 export function useContrato(onFalha: () => void) {
   const api = avaApi();
   const {cdUsuario} = useGlobalContextService();

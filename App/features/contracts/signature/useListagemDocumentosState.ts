@@ -18,15 +18,7 @@ const {logEvent, useLogOpening} = screenEvents('ListagemDocumentosScreen');
 
 const NADA = {ok: true, data: {itens: [], hasMore: false}} as const;
 
-/**
- * Loads the documents to sign for a student whom an access rule has sent here, because the rule asks for a signed
- * contract.
- *
- * 1. If the server's list contains documents to sign, the list is shown.
- * 2. If the list is empty or fails to load, and the contract isn't known to be signed, the contract is offered
- *    anyway.
- * 3. If the contract is signed or waits for the guardian, the screen that follows a signature opens.
- */
+/** An access rule demands the signature, so the contract is offered even if the server's list lacks it. */
 async function lerOuOferecerContrato(
   api: MainApiClient,
   ava: AvaApiClient,
@@ -39,13 +31,11 @@ async function lerOuOferecerContrato(
   }
   const resposta = await lerPendentes(api, 0);
   if (resposta.ok && resposta.data?.itens.length) return resposta;
-  // Asks the academic system, and if that gives no result the signing service, whether the contract is already
-  // signed. Otherwise the student might have to sign a second time.
+  // Otherwise the student might have to sign a second time.
   const situacao = (await lookTwice(() => situacaoDoContrato(api))) ?? (await situacaoNoServico(ava, api));
   if (situacao === undefined || situacao === 'assinar' || situacao === 'vencido')
     return {ok: true, data: {itens: [CONTRATO], hasMore: false}, isMakeshift: !resposta.ok} as const;
-  // A contract that must be signed again has the status "signed" too. Only the list of documents shows that it must
-  // be signed again. So if that list failed to load, the student sees the failure and can try again.
+  // Only the list, which failed to load, tells whether a signed contract must be signed again.
   if (!resposta.ok && situacao === 'assinado') return resposta;
   seguir('DocumentosAssinaturaAguardandoScreen');
   return NADA;

@@ -11,11 +11,7 @@ import type {Contrato} from './lerContrato';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
 import {prepararAssinatura, type Preparo} from './prepararAssinatura';
 
-/**
- * Loads the data of the person who signs the document, if it still has to be signed. If the data is missing or
- * incomplete, opens the form in which the student can complete it. A student who comes back without having done so
- * sees a button that opens the form again.
- */
+/** Whoever comes back without completing the signatory's data gets a button that opens the form again. */
 export function usePreparo(
   params: DocumentoAberto,
   buscarContrato: () => Promise<Contrato | undefined>,
@@ -34,9 +30,7 @@ export function usePreparo(
   } = useLoad(
     async () => {
       const resposta = await prepararAssinatura(api);
-      // The student must be able to read the contract before signing it. So if the contract can't be loaded, this
-      // counts as a failure. If the signatory's data is missing, the contract isn't loaded yet, because the form for
-      // this data opens first.
+      // The student must be able to read the contract before signing it.
       return resposta.ok && resposta.data?.signatario && !(await buscarContrato()) ? {ok: false} : resposta;
     },
     {manual: true},
@@ -57,7 +51,7 @@ export function usePreparo(
   useEffect(() => aoAbrir(), []);
   useOnReopen(() => {
     if (!flPodeAssinar) return;
-    // The student may have corrected the signatory's data on another screen, so it is loaded again.
+    // The student may have corrected the signatory's data on another screen.
     if (preparo?.signatario) return void refresh();
     setFlVoltou(true);
     void fetch();

@@ -16,10 +16,6 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * The frame of both tabs of the online agreement, "à vista" (one payment) and "parcelado" (instalments). It shows the
- * tab's own content (`children`) and, below it, what both tabs have in common.
- */
 export function AcordoAba({acordo, children}: Props) {
   const {divida} = useAcordoOnlineContextService();
   if (!divida.data)

@@ -13,10 +13,6 @@ interface Props {
   disableGerarProposta: boolean;
 }
 
-/**
- * Two buttons. One shows the planned payments and asks the student to confirm them, the other shows the details of
- * the debt.
- */
 export function AcordoAcoesPropostaComponent({acordo, disableGerarProposta}: Props) {
   const {divida, gerarProposta, flGerando} = useAcordoOnlineContextService();
   const propostaRef = useRef<BottomSheetRef>(null);

@@ -17,7 +17,6 @@ const VALORES = [
   ['Valor Total', 'vl_total'],
 ] as const;
 
-/** Lists each charge of the debt with its amounts. */
 export function AcordoDetalhesComponent({boletos}: {boletos?: DebitoNegociavel[] | null}) {
   const cobrancas = recordsOf(boletos);
   if (!cobrancas.length)

@@ -24,20 +24,12 @@ import {useGerarProposta} from './useGerarProposta';
 
 interface AcordoOnline extends ReturnType<typeof useGerarProposta> {
   divida: LoadState<DadosRenegociacao>;
-  /**
-   * Loads the debt data again. `divida.fetch` does so, too, but only this function tells the server that the request
-   * comes from the app, if the university has switched on `acordoOnline`.
-   */
+  /** Unlike `divida.fetch`, names the app as the origin of the request if `acordoOnline` is on. */
   atualizar: () => Promise<unknown>;
   abaAtiva: FormaDoAcordo;
-  /** Changes the tab and clears the first payment and the number of instalments that the student has chosen. */
   mudarAba: (aba: FormaDoAcordo) => void;
   escolha: Escolha;
   escolher: Dispatch<SetStateAction<Escolha>>;
-  /**
-   * The agreement that the university offers on the tab `forma`, with the student's choices. Undefined if it offers
-   * none.
-   */
   acordoDe: (forma: FormaDoAcordo) => Acordo | undefined;
 }
 
@@ -55,10 +47,6 @@ const Contexto = createContext<AcordoOnline>({
 
 export const useAcordoOnlineContextService = (): AcordoOnline => useContext(Contexto);
 
-/**
- * The online agreement is a series of screens on which students negotiate their debts. This component holds the state
- * that these screens share. The state is lost when the student leaves them.
- */
 export function AcordoOnlineContextProvider({children}: {children: ReactNode}) {
   const {isActive} = useServicos();
   const flApp = isActive(ControleServicoFlags.acordoOnline);

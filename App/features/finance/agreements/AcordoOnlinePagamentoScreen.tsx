@@ -8,7 +8,6 @@ interface Props {
   route: {params?: {data?: CamposDoPagamento}};
 }
 
-/** The university's web page on which the student pays an agreement by card. */
 export const AcordoOnlinePagamentoScreen = ({route}: Props) => (
   <View style={{flex: 1, marginTop: 20}}>
     <SharedWebviewFormData dsUrl={EnvironmentConfig.centralPagamentosURL} params={{...route.params?.data}} />

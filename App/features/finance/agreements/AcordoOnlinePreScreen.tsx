@@ -17,10 +17,6 @@ import {FinanceiroAlertaCobrancaAbertoComponent} from './FinanceiroAlertaCobranc
 const AGUARDANDO_PAGAMENTO =
   'Você possui boleto(s) de negociação/atendimento aguardando pagamento. Por favor, desconsidere essa mensagem caso já tenha efetuado o pagamento.';
 
-/**
- * Tells the student how many charges are open. A button leads to the screen on which they can negotiate these
- * charges.
- */
 export function AcordoOnlinePreScreen() {
   const {divida} = useAcordoOnlineContextService();
   const {data, fetch} = divida;

@@ -16,7 +16,6 @@ import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {AcordoParceladoComponent} from './AcordoParceladoComponent';
 import {A_VISTA, PARCELADO} from './ofertaDoAcordo';
 
-/** Lets the student make an agreement about their debt. It has two tabs: one payment, or instalments. */
 export function AcordoOnlineScreen() {
   const {divida, atualizar} = useAcordoOnlineContextService();
   const aoAbrir = useEffectEvent(() => void atualizar());
@@ -37,9 +36,9 @@ export function AcordoOnlineScreen() {
   return <AbasDoAcordo />;
 }
 
-// A swipe changes the tab if the finger has moved at least `FAR` points sideways, or at a speed of at least `FAST`
-// points a second.
+// In points.
 const FAR = 60;
+// In points per second.
 const FAST = 400;
 
 function AbasDoAcordo() {
@@ -51,7 +50,7 @@ function AbasDoAcordo() {
   const deslize = usePanGesture({
     testID: 'abas-do-acordo',
     activeOffsetX: [-10, 10],
-    // If the finger moves up or down first, the gesture ends and the tab scrolls instead.
+    // An upward or downward movement scrolls the tab instead.
     failOffsetY: [-10, 10],
     onDeactivate: ({translationX, velocityX, canceled}) => {
       if (canceled || (Math.abs(translationX) < FAR && Math.abs(velocityX) < FAST)) return;

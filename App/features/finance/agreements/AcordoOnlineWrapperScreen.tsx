@@ -11,10 +11,6 @@ const telas: Record<string, RouteRow> = {
   AcordoOnlinePagamentoScreen: {screen: AcordoOnlinePagamentoScreen, bar: 'none'},
 };
 
-/**
- * The online agreement: a series of screens on which students negotiate their debts, with a navigator of its own. The
- * route parameter `screen` names the screen that opens first.
- */
 export default function AcordoOnlineWrapperScreen() {
   return (
     <AcordoOnlineContextProvider>

@@ -19,7 +19,6 @@ interface Props {
   onGerar: () => void;
 }
 
-/** Shows all payments of the planned agreement and asks the student to confirm them before the agreement is made. */
 export function AcordoPropostaComponent({pagamentos, flCiente, setFlCiente, flGerando, onGerar}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();

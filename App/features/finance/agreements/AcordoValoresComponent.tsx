@@ -10,14 +10,10 @@ import {useAcordoOnlineContextService} from './AcordoOnlineContextProvider';
 import {descontoDaDivida, valoresDaDivida} from './valoresDaDivida';
 
 interface Props {
-  /**
-   * The discount that the university gives if the whole debt is paid at once, in per cent. If missing, no discount is
-   * shown.
-   */
+  /** In per cent. */
   descontoAVista?: number;
 }
 
-/** Shows the totals of the student's charges, and the discount if there is one. */
 export function AcordoValoresComponent({descontoAVista = 0}: Props) {
   const {colors} = useTemaService();
   const boletos = recordsOf(useAcordoOnlineContextService().divida.data?.boletos);

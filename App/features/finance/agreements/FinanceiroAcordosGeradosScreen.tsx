@@ -28,7 +28,6 @@ const {logEvent, useLogOpening} = screenEvents('FinanceiroAcordosGerados');
 const registrarClique = (itemTela: string, {id}: AcordoGerado) =>
   void logEvent('CLICOU', {tipoConteudo: 'FINANCEIRO', itemTela, conteudo: id});
 
-/** Lists the agreements that await payment. Each can be paid by slip or by card. */
 export default function FinanceiroAcordosGeradosScreen({
   route,
 }: ScreenProps<'FinanceiroAcordosGeradosScreen'>) {
@@ -92,8 +91,7 @@ export default function FinanceiroAcordosGeradosScreen({
         component={SharedWebviewFormData}
         canScroll={false}
         componentProps={{dsUrl: EnvironmentConfig.centralPagamentosURL, params: formulario}}
-        // When the student closes the payment page, `announceSave` reloads the lists of charges and agreements,
-        // because that web page doesn't report whether the student has paid.
+        // The payment page doesn't report whether the student has paid.
         bottomSheetProps={{flBorderRadius: true, onClose: announceSave}}
         maxHeight={0.9}
       />

@@ -22,14 +22,9 @@ async function buscar() {
 }
 
 interface Props {
-  /** Shown instead of the usual text if the student has agreements that await payment. */
   dsMensagemAlunoComBoletoPagar?: string;
 }
 
-/**
- * A notice that leads to the agreements that await payment. If there are none, it tells the student about open
- * charges.
- */
 export function FinanceiroAlertaCobrancaAbertoComponent({dsMensagemAlunoComBoletoPagar}: Props) {
   const carga = useLoad(buscar);
   useReloadAfterSave(carga);

@@ -1,7 +1,6 @@
 import type {AcordoGerado} from '@/api/ava/servicosTypes';
 import type {Codigo} from '@/api/types';
 
-/** The form fields that the university's payment page expects. */
 export type CamposDoPagamento = Record<
   | 'aluno'
   | 'codInscrito'
@@ -17,11 +16,9 @@ export type CamposDoPagamento = Record<
 export const codInscritoDe = ({codInscrito, cod_inscrito}: AcordoGerado) =>
   codInscrito || cod_inscrito || undefined;
 
-/** The number of the bank slip with which the agreement is paid. */
 export const numBoletoDe = ({numBoleto, nosso_numero}: AcordoGerado) =>
   numBoleto || nosso_numero || undefined;
 
-/** The values for the payment page. If the agreement doesn't name a student, it belongs to the signed-in one. */
 export const camposDoPagamento = (acordo: AcordoGerado, cdUsuario = ''): CamposDoPagamento => ({
   aluno: acordo.aluno || cdUsuario,
   codInscrito: codInscritoDe(acordo) ?? '',

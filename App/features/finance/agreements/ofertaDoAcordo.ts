@@ -10,32 +10,23 @@ export type FormaDoAcordo = typeof A_VISTA | typeof PARCELADO;
 
 type Condicoes = Contemplacao & Configuracao;
 
-/**
- * What the university offers on one tab of the online agreement. Amounts are whole centavos unless stated otherwise.
- */
+/** Amounts are whole centavos unless stated otherwise. */
 export interface Oferta {
   acao: AcaoInadimplentes;
-  /**
-   * Whether the debt is paid at once or in instalments. If the debt is lower than the lowest allowed instalment, this
-   * is `A_VISTA` on the tab for instalments, too.
-   */
+  /** `A_VISTA` also on the tab for instalments, if the debt is lower than the lowest allowed instalment. */
   forma: FormaDoAcordo;
   total: number;
-  /**
-   * The lowest allowed first payment in reais, not rounded, because the proposal is sent with the exact value.
-   * `entradaMinima` is the same amount in whole centavos.
-   */
+  /** `entradaMinima` in reais. Not rounded if the debt is paid at once. */
   entrada: number;
   entradaMinima: number;
   entradaMaxima: number;
   parcelaMinima: number;
   quantidadeMaxima: number;
   diasAteVencer: number;
-  /** The discount for paying the whole debt at once, in per cent. */
+  /** In per cent. */
   descontoAVista: number;
 }
 
-/** Reads from the debt data what the university offers on the tab `aba`. Undefined if it offers no agreement. */
 export function ofertaDoAcordo(dados: DadosRenegociacao, aba: FormaDoAcordo): Oferta | undefined {
   const acao = recordsOf(dados.acoes).find(({has_aparece_norvel}) => has_aparece_norvel);
   const contemplacao = acao && dados.contemplacoes?.[acao.id]?.[TIPO_CONTEMPLACAO];

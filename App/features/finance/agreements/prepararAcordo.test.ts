@@ -71,8 +71,7 @@ it.each([
 ])('%j: the instalments to choose from', (escolha, esperado) => {
   const acordo = prepararAcordo(divida(1000), PARCELADO, escolha);
   expect(acordo?.opcoes.map(({label}) => label)).toEqual(esperado);
-  // The student hasn't chosen a number of instalments, or has chosen "Parcelamento não permitido.". No agreement can
-  // be made with either.
+  // The student has chosen no number of instalments, or none is allowed.
   expect(acordo?.flCompleto).toBe(false);
 });
 

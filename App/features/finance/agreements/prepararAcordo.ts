@@ -4,40 +4,30 @@ import {centavos, emReais} from '../sums/centavos';
 import {opcoesDeParcelamento, type PagamentoSimulado, simularPagamentos} from '../sums/parcelamento';
 import {A_VISTA, type FormaDoAcordo, type Oferta, ofertaDoAcordo} from './ofertaDoAcordo';
 
-/**
- * One entry of the menu in which the student chooses the number of instalments. `value` is 0 if the debt is paid at
- * once or no instalments are allowed.
- */
+/** `value` is 0 if the debt is paid at once or no instalments are allowed. */
 export interface OpcaoDeParcelas {
   value: number;
   label: string;
 }
 
-/**
- * What the student has chosen for an agreement in instalments. If `entrada` is missing, the lowest allowed first
- * payment is proposed.
- */
+/** Without `entrada`, the lowest allowed first payment is proposed. */
 export interface Escolha {
-  /** The first payment as the student has typed it, such as "200.00". Empty if the student has cleared the field. */
+  /** As typed, such as "200.00". Empty if the student has cleared the field. */
   entrada?: string;
   parcelas?: number;
 }
 
 export interface Acordo {
   oferta: Oferta;
-  /** The first payment in reais: a number if the university calculated it, text if the student typed it. */
+  /** In reais: text if the student typed it, otherwise a number. */
   entrada: number | string;
   opcoes: OpcaoDeParcelas[];
   escolhida?: OpcaoDeParcelas;
   pagamentos: PagamentoSimulado[];
-  /**
-   * Whether the student has chosen everything that the agreement needs and the university accepts the first payment.
-   */
   flCompleto: boolean;
   proposta: PropostaRenegociacao;
 }
 
-/** Combines the university's offer for the tab `aba` with the student's choices. Undefined if there is no offer. */
 export function prepararAcordo(
   dados: DadosRenegociacao,
   aba: FormaDoAcordo,
@@ -45,7 +35,7 @@ export function prepararAcordo(
 ): Acordo | undefined {
   const oferta = ofertaDoAcordo(dados, aba);
   if (!oferta) return undefined;
-  // If the student has cleared the field, the first payment is R$ 0,00, not the lowest allowed amount.
+  // A cleared field means R$ 0,00, not the lowest allowed amount.
   const entrada = escolha.entrada === '' ? '0.00' : (escolha.entrada ?? oferta.entrada);
   const emCentavos = centavos(entrada);
   const flEntradaAceita = emCentavos >= oferta.entradaMinima && emCentavos <= oferta.entradaMaxima;
@@ -65,7 +55,7 @@ export function prepararAcordo(
       observacao: '',
       retorno_data: null,
       retorno_periodo: null,
-      // Always 0, because `vl_entrada` already includes the discount.
+      // `vl_entrada` already includes any discount.
       pc_desconto_a_vista: 0,
       vl_entrada: entrada,
       qt_parcela: parcelas,
@@ -80,10 +70,7 @@ export function prepararAcordo(
   };
 }
 
-/**
- * Lists the numbers of instalments from which the student can choose. `entrada` is undefined if the university
- * doesn't accept the student's first payment. No instalments are allowed in that case.
- */
+/** `entrada` is undefined if the university doesn't accept it. */
 function opcoesDe(oferta: Oferta, entrada: number | undefined): OpcaoDeParcelas[] {
   if (oferta.forma === A_VISTA) return [{value: 0, label: 'À Vista.'}];
   const opcoes = entrada === undefined ? [] : opcoesDeParcelamento({...oferta, entrada});

@@ -9,30 +9,13 @@ import {createRenegociacaoService} from '../renegotiation/createRenegociacaoServ
 interface Estado {
   dados?: DadosRenegociacao;
   emCurso: number;
-  /**
-   * Whether the requests that began when the first screen opened have all ended. Until then the screens show a
-   * placeholder.
-   */
+  /** The requests of the opening screen have ended. Until then a placeholder is shown. */
   flAberta: boolean;
-  /**
-   * Whether any of the requests that run at the same time has succeeded. Loading counts as failed only if all of them
-   * have failed.
-   */
+  /** One of the requests that run at the same time has succeeded, so loading hasn't failed. */
   flTrouxe: boolean;
 }
 
-/**
- * Loads what the student owes. Several screens request this data when they open, so requests can run at the same
- * time.
- *
- * 1. All screens show the same data, from whichever request succeeds. An answer to an earlier request never replaces
- *    the answer to a later one.
- * 2. Loading counts as failed only if all these requests have failed.
- * 3. `reler` loads the data in the background, without a placeholder or an error.
- *
- * `carregar` and `reler` tell the server that the request comes from the app if `flApp` is true, and otherwise that
- * it comes from the web page.
- */
+/** Several screens request the data when they open, and an older answer must not replace a newer one. */
 export function useDivida() {
   const [estado, setEstado] = useState<Estado>({emCurso: 0, flAberta: false, flTrouxe: false});
   const pedidos = useRef({feitos: 0, mostrado: 0});

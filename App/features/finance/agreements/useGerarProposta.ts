@@ -9,14 +9,10 @@ import {acordoOnlineLog} from './acordoOnlineLog';
 interface Opcoes {
   service: RenegociacaoService;
   divida?: DadosRenegociacao;
-  /** The code of an agreement that awaits payment, for the usage log. */
+  /** Only for the usage log. */
   codInscrito?: Codigo | null;
 }
 
-/**
- * Sends the student's proposal, which makes the agreement. While one proposal is being sent, further ones are
- * ignored, no matter on which sheet the student confirms them.
- */
 export function useGerarProposta({service, divida, codInscrito}: Opcoes) {
   const {send, flEnviando: flGerando} = useEnvioDeProposta(service, {
     ifSent({answer}) {

@@ -12,14 +12,11 @@ const CAMPOS = [
 const somar = (boletos: DebitoNegociavel[], campo: (typeof CAMPOS)[number][0]) =>
   emReais(boletos.reduce((total, boleto) => total + centavos(boleto[campo]), 0));
 
-/**
- * Adds up all charges, separately for each kind of amount, such as interest and fines. Each total is in reais and has
- * its label.
- */
+/** In reais. */
 export const valoresDaDivida = (boletos: DebitoNegociavel[]) =>
   CAMPOS.map(([campo, rotulo]) => ({rotulo, valor: somar(boletos, campo)}));
 
-/** The discount on the debt, in reais. It applies only to the original amounts, not to interest and fines. */
+/** In reais. There is no discount on interest and fines. */
 export function descontoDaDivida(boletos: DebitoNegociavel[], percentual: number): number {
   const original = somar(boletos, 'vl_original');
   return emReais(centavos(original) - centavos(comDesconto(original, percentual)));

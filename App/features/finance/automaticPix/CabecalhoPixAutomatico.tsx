@@ -6,7 +6,6 @@ interface Props {
   dsSubtitulo: string;
 }
 
-/** The title of both automatic Pix screens. Tapping it opens an explanation of automatic Pix. */
 export const CabecalhoPixAutomatico = (titulo: Props) => (
   <CabecalhoComExplicacao {...titulo} explicacao={FinanceiroPixAutomaticoMensagemSobreComponent} />
 );

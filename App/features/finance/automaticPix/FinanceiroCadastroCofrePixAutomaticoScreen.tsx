@@ -20,10 +20,6 @@ import {useCadastroPixAutomaticoState} from './useCadastroPixAutomaticoState';
 const maskAgencia = (texto: string) => mask(texto, '99999999999');
 const maskConta = (texto: string) => mask(texto, '99999999999999');
 
-/**
- * Registers a bank account for automatic Pix. If the account is already registered, the student can only change which
- * kinds of charge it pays.
- */
 export default function FinanceiroCadastroCofrePixAutomaticoScreen({
   route,
 }: ScreenProps<'FinanceiroCadastroCofrePixAutomaticoScreen'>) {

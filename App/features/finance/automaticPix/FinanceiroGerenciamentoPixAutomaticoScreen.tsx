@@ -32,7 +32,6 @@ const editar = (cofre: CofrePixAutomatico) => {
   navigate('FinanceiroCadastroCofrePixAutomaticoScreen', {itemParaAtualizar: paraAtualizar(cofre)});
 };
 
-/** Lists the bank accounts that pay the student's charges automatically by Pix. */
 export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   useLogOpening();
   const fabRef = useRef<SharedFabHandle>(null);
@@ -41,8 +40,7 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
   const {buscarCofresPixAutomatico} = useKestraboniService();
   const {data, flFetching, hasFailed, fetch, refresh} = useLoad(
     async (flRenovarToken: boolean) => {
-      // Requests a new token for the payment server. If that fails, the list is requested with the stored token,
-      // which may still be valid.
+      // If no new token comes, the stored one may still be valid.
       if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
       return buscarCofresPixAutomatico(cdUsuario ?? '');
     },
@@ -52,15 +50,13 @@ export default function FinanceiroGerenciamentoPixAutomaticoScreen() {
     if (cdUsuario) await fetch(true);
   }, [cdUsuario, fetch]);
   useFocusEffect(useCallback(() => void atualizar(), [atualizar]));
-  // Reloads the list once the server has accepted a change. The student may have returned to this screen before the
-  // server answered.
+  // The student may have returned to this screen before the server accepted a change.
   useReloadAfterSave({fetch: atualizar, refresh});
 
   return (
     <View style={styles.tela}>
       <SharedList
-        // Hides the accounts read earlier while the list loads or after a failure, because some of them may have been
-        // removed since.
+        // Earlier accounts are hidden during a reload and after a failure: some may have been removed.
         load={{
           data: flFetching || hasFailed ? undefined : data,
           flFetching,

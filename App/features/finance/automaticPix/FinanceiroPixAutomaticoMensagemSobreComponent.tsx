@@ -17,7 +17,6 @@ const PARAGRAFOS = [
   'ATENÇÃO: Os agendamentos serão processados para cobranças com vencimento a partir de 3 dias da data de ativação do PIX automático.',
 ];
 
-/** Explains automatic Pix, with a link to the university's page about it. */
 export function FinanceiroPixAutomaticoMensagemSobreComponent() {
   const {colors} = useTemaService();
   return (

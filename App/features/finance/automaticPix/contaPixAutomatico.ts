@@ -5,10 +5,9 @@ import {validarCNPJ, validarCpf} from '@/core/texts/documents';
 import {isSameId} from '@/core/texts/isSameId';
 import {Colors} from '@/theme/Colors';
 
-/** A bank account as the registration screen receives it. */
 export interface ContaPixAutomatico {
   id?: Codigo | null;
-  /** The bank's number in the Pix system. An account without it counts as not yet registered. */
+  /** The bank's number in the Pix system. */
   ispb?: Texto;
   bank?: Partial<BancoPixAutomatico> & {ispbParticipant?: Texto};
   agency?: Texto;
@@ -35,10 +34,7 @@ export const corDoStatus = ({status}: CofrePixAutomatico): string =>
 
 export const bancoDaConta = ({bank, id_banco}: CofrePixAutomatico) => bank || id_banco || undefined;
 
-/**
- * Converts an account of the server's list for the registration screen. Some answers name the fields in English,
- * others in Portuguese. If an answer has both, the English fields are used.
- */
+/** Some answers name the fields in English, others in Portuguese. */
 export function paraAtualizar(cofre: CofrePixAutomatico): ContaPixAutomatico {
   const cobranca = cofre.charge?.length ? cofre.charge : cofre.cobranca;
   return {
@@ -59,7 +55,7 @@ export function paraAtualizar(cofre: CofrePixAutomatico): ContaPixAutomatico {
   };
 }
 
-/** Converts a value to text, since some answers send the branch and account numbers as numbers. */
+/** Some answers send the branch and account numbers as numbers. */
 const texto = (valor: Codigo | null | undefined): Texto =>
   valor === null || valor === undefined ? null : String(valor);
 
@@ -72,10 +68,7 @@ export interface Campos extends Pick<
   bank?: BancoPixAutomatico;
 }
 
-/**
- * The values with which the form opens. For a registered account they are the account's data. For a new account the
- * student is filled in as the holder.
- */
+/** For a new account, the student is filled in as its holder. */
 export function camposIniciais(
   item: ContaPixAutomatico,
   aluno?: DadosGeraisECadastrais,
@@ -97,10 +90,6 @@ export const isCompleta = ({bank, account, agency, document, charge}: Campos): b
 
 const emOrdem = (tipos: readonly TipoTitulo[] = []) => [...tipos].sort().join();
 
-/**
- * Whether the server has saved the account as the student entered it, with the same kinds of charge. A registered
- * account is recognised by its id, a new one by its bank, branch and account number.
- */
 export function isGravada(
   cofre: CofrePixAutomatico,
   {bank, agency, account, charge}: Campos,
@@ -118,19 +107,12 @@ export function isGravada(
 export const alternarTipo = (tipos: readonly TipoTitulo[] = [], tipo: TipoTitulo): TipoTitulo[] =>
   tipos.includes(tipo) ? tipos.filter(outro => outro !== tipo) : [...tipos, tipo];
 
-/**
- * Whether the text is neither a valid CPF nor a valid CNPJ. False for up to ten characters, because the student is
- * still typing.
- */
+/** Accepts up to ten characters, because the student is still typing. */
 export function isDocumentoInvalido(documento: Texto | undefined): boolean {
   const texto = (documento ?? '').replace(/[./]/g, '');
   return texto.length > 10 && !validarCpf(texto) && !validarCNPJ(texto);
 }
 
-/**
- * The reasons for which the server refuses the account, as text. If the server names none, the text is the kind of
- * failure, such as a timeout.
- */
 export function textoDosErros({data, problem}: {data?: unknown; problem?: string | null}): string {
   const {errors} = (data ?? {}) as {errors?: unknown};
   return Array.isArray(errors) && errors.length

@@ -29,7 +29,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
 
   const bancos = useLoad(
     async () => {
-      // Waits until the phone has the access token that the next request needs.
+      // Until then the phone may lack the access token that the next request needs.
       await aguardarRotasLormi();
       return service.buscarBancosPixAutomatico();
     },
@@ -43,8 +43,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     {key: student},
   );
 
-  // What the student has typed is kept apart from the loaded values, so that data arriving later doesn't overwrite
-  // it.
+  // Kept apart from the loaded values, so that data arriving later doesn't overwrite it.
   const [digitado, setDigitado] = useState<Campos>({});
   const campos: Campos = {...camposIniciais(item, aluno.data, bancos.data), ...digitado};
   const [flAceito, setFlAceito] = useState(false);

@@ -14,10 +14,6 @@ interface Options {
   aluno: Load<DadosGeraisECadastrais>;
 }
 
-/**
- * Saves the bank account for automatic Pix, or removes it. Neither happens twice, even if the server's answer was
- * lost and the student tries again.
- */
 export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const service = useKestraboniService();

@@ -32,10 +32,6 @@ interface Props {
   toastRef: ToastRef;
 }
 
-/**
- * Shows the bank slip (`boleto`) of an open charge with the digits for paying it. If the charge is paid, expired or
- * closed, a text says so instead.
- */
 export function BoletoDaCobranca({item, toastRef}: Props) {
   const {isActive} = useServicos();
   const flBoleto = temBoleto(item);
@@ -47,8 +43,7 @@ export function BoletoDaCobranca({item, toastRef}: Props) {
     );
   if (item.flEncerrada) return <Aviso texto="Esta cobrança não está mais em aberto." />;
   if (item.status === 'PAGO') return <Aviso texto="Esta cobrança está paga!" />;
-  // The charge expired while the student was looking at it. The list issues a new slip when the student opens the
-  // charge again.
+  // The charge has expired while the student was looking at it. Opened again, it gets a new slip.
   if (item.status === 'EXPIRADO' && podeReemitir(item))
     return (
       <Aviso texto="Esta cobrança está expirada. Para pagá-la, volte e abra-a novamente em “Vencido”." />

@@ -9,12 +9,11 @@ import {type CobrancaComStatus, nomeDoTipo, valorDaCobranca} from './cobranca';
 
 interface Props {
   cobranca: CobrancaComStatus;
-  /** Whether a new slip is being issued for this charge. */
   flOcupado: boolean;
   onPress: () => void;
 }
 
-/** A non-breaking space keeps "R$" and the amount on one line. */
+/** The non-breaking space keeps "R$" and the amount on one line. */
 const emReais = (valor: Parameters<typeof formatCurrency>[0]) => `R$\u00a0${formatCurrency(valor, false)}`;
 
 export function CartaoCobranca({cobranca, flOcupado, onPress}: Props) {

@@ -3,7 +3,6 @@ import {useCheckoutCartao} from '../cards/checkout/controle';
 import type {ControleDoCartaoProps} from '../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 import {LinhaDeOpcao} from './LinhaDeOpcao';
 
-/** A row in the list of ways to pay a charge. It opens the card form. */
 export function CheckoutAdyenDropInComponent({
   labelBotao = 'Cartão • Crédito / Débito',
   startSchema,

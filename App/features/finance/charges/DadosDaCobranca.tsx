@@ -13,7 +13,6 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {StatusCobranca} from '../public/StatusCobranca';
 import {type CobrancaComStatus, nomeDoTipo, rotuloDoAcordo, tipoPagamento} from './cobranca';
 
-/** Lists the charge's data, one line for each value. A value that is missing or 0 has no line. */
 export function DadosDaCobranca({item}: {item: CobrancaComStatus}) {
   const {mes, ano, dataPgto, dataBaixa, totalEncargos, valorComDescontoAntecipado} = item;
   const {key, color, icon} = StatusCobranca[item.status];
@@ -89,7 +88,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   status: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  // Lets a long label wrap. On a phone with large text it would otherwise leave no room for the value beside it.
+  // Otherwise a long label in large text would leave no room for the value.
   rotulo: {flexShrink: 1},
   valor: {flexShrink: 1},
   nota: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48},

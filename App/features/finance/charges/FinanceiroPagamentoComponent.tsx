@@ -17,9 +17,6 @@ import {
   useFinanceiroPagamentoComponentState,
 } from './useFinanceiroPagamentoComponentState';
 
-/**
- * The list of the student's charges, or a notice if the university has closed this part of the app for maintenance.
- */
 export function FinanceiroPagamentoComponent(parametros: ParametrosDasCobrancas) {
   const {isActive, refresh} = useServicos();
   financeiroLog.useAcessoTela();
@@ -83,8 +80,7 @@ function ListaDeCobrancas(parametros: ParametrosDasCobrancas) {
         ))}
       {selecionada && (
         <FinanceiroPagamentoDetalheComponent
-          // Mounts the component anew for each charge. Otherwise the student could see the digits for paying one
-          // charge (`linha digitável`) beside another charge.
+          // Otherwise the digits for paying one charge could show beside another charge.
           key={selecionada.boleto ?? selecionada.cobranca}
           item={selecionada}
           condicoes={condicoes}

@@ -29,23 +29,18 @@ import {useCartaoWeb} from './useCartaoWeb';
 interface Props {
   item: CobrancaComStatus;
   condicoes: Condicoes;
-  /**
-   * Reloads the open charges and the payments to find out whether this charge has just been paid. If it is still
-   * open, `esquecer` is called. It deletes the phone's note that the student may have paid.
-   */
+  /** Calls `esquecer` if the charge is still open. */
   conferirPagamento: (cobranca: Cobranca, esquecer: () => Promise<void>) => Promise<void>;
   onClose: () => void;
 }
 
-/** Shows one charge with all ways to pay it, in a window that covers the list. */
 export function FinanceiroPagamentoDetalheComponent({condicoes, onClose, ...props}: Props) {
   const {colors} = useTemaService();
   const {top, bottom} = useSafeareaService();
   const toastRef = useRef<ToastHostRef>(null);
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);
-  // The charge as it was when a payment form opened. While the form is open, this copy is shown, because a reload of
-  // the lists would change or close the form.
+  // The charge from when a payment form opened: reloaded data would change or close the form.
   const [emPagamento, setEmPagamento] = useState<CobrancaComStatus>();
   const item = emPagamento ?? props.item;
   const querPagar = useQuerPagar();

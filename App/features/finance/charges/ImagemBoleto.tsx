@@ -2,7 +2,7 @@ import Svg, {Path, Text} from 'react-native-svg';
 
 import type {ImagemProps} from '@/Assets/Graphics/Imagem';
 
-// The left edge and the width of each bar of the bar code.
+// Left edge and width of each bar.
 const BARRAS = [
   [1, 2],
   [4, 1],
@@ -26,7 +26,6 @@ const BARRAS = [
 ];
 const CODIGO = BARRAS.map(([x, largura]) => `M${x} 0h${largura}v13h-${largura}z`).join('');
 
-/** An icon for slips: a bar code above the word "Boleto". */
 export const ImagemBoleto = ({width = 49, height = 22, color}: ImagemProps) => (
   <Svg width={width} height={height} viewBox="0 0 49 22" fill={color}>
     <Path d={CODIGO} />

@@ -13,7 +13,6 @@ interface Props {
   flOcupado?: boolean;
 }
 
-/** A row with one way to pay a charge. */
 export const LinhaDeOpcao = ({rotulo, icone, onPress, flOcupado = false}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"

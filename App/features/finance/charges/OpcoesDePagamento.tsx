@@ -32,7 +32,6 @@ interface Props {
   onCartaoFechado: () => void;
 }
 
-/** One row for each way to pay the charge. Renders nothing if there is none. */
 export function OpcoesDePagamento({item, opcoes, abrir, onCartaoAberto, onCartaoFechado}: Props) {
   const {isRunning: flPerguntando} = useOperation(perguntaAoBanco(item));
   if (!opcoes.length) return null;

@@ -3,10 +3,7 @@ import type {LoadAnswer} from '@/core/basics/settle';
 import type {useFinanceiroService} from '../public/useFinanceiroService';
 import type {CobrancaComStatus} from './cobranca';
 
-/**
- * The answer to a request for the payment line, the digits with which a slip is paid. The app asks one of three
- * servers for it. Each has its own names for the line and for the error message.
- */
+/** Each of the three servers has its own name for the line. */
 interface Resposta {
   ipte?: string | null;
   line?: string | null;
@@ -15,10 +12,7 @@ interface Resposta {
   Mensagem?: string | null;
 }
 
-/**
- * Reads the payment line from the answer. If the bank hasn't registered the slip yet, the answer has a text that says
- * so instead of the line, and that counts as a failure.
- */
+/** If the bank hasn't registered the slip yet, the line only says so, which counts as a failure. */
 export function lerLinha({ok, data}: {ok: boolean; data?: unknown}): LoadAnswer<string> {
   const resposta: Resposta = (typeof data === 'object' && data) || {};
   const linha = resposta.ipte || resposta.line || resposta.Linha_Digitavel;
@@ -26,7 +20,6 @@ export function lerLinha({ok, data}: {ok: boolean; data?: unknown}): LoadAnswer<
   return {ok: false, failureText: resposta.mensagemDetalhada || resposta.Mensagem || undefined};
 }
 
-/** Requests the line of digits with which a slip is paid, from the back end that manages the slip. */
 export async function buscarLinhaDigitavel(
   service: ReturnType<typeof useFinanceiroService>,
   {boleto, pessoaResp}: CobrancaComStatus,

@@ -6,10 +6,7 @@ import type {StatusDaCobranca} from '../public/StatusCobranca';
 
 export interface CobrancaComStatus extends Cobranca {
   status: StatusDaCobranca;
-  /**
-   * Whether the charge has disappeared from the list of open charges without appearing among the payments. The app
-   * doesn't know why it was closed.
-   */
+  /** Neither among the open charges nor among the payments any more. The app doesn't know why. */
   flEncerrada?: boolean;
 }
 
@@ -39,16 +36,12 @@ const VALORES = [
   'vlEntrada',
 ] as const;
 
-/** Reads an amount that the server sends as a number or as text. Gives undefined for anything else. */
 export function lerValor(valor: unknown): number | undefined {
   const lido = typeof valor === 'string' && valor.trim() ? readAmount(valor) : valor;
   return typeof lido === 'number' && Number.isFinite(lido) ? lido : undefined;
 }
 
-/**
- * Converts amounts that came as text into numbers. As texts, "0.00" would count as filled in, and "1100.00" as less
- * than "990.00".
- */
+/** As texts, "0.00" would count as filled in, and "1100.00" as less than "990.00". */
 function comValores(cobranca: Cobranca): Cobranca {
   const valores = VALORES.filter(campo => typeof cobranca[campo] === 'string');
   return {...cobranca, ...Object.fromEntries(valores.map(campo => [campo, lerValor(cobranca[campo])]))};
@@ -59,7 +52,7 @@ export const comStatus = (aberta: Cobranca): CobrancaComStatus => ({
   status: (aberta.expiraEm ?? 0) < 0 ? 'EXPIRADO' : 'ABERTO',
 });
 
-/** Prepares the open charges for the list, newest first. The server sends the newest last. */
+/** The server sends the newest last. */
 export const prepararCobrancas = (abertas: readonly Cobranca[] = []): CobrancaComStatus[] =>
   abertas.map(comStatus).reverse();
 export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComStatus[] =>
@@ -68,24 +61,19 @@ export const prepararExtratos = (pagas: readonly Cobranca[] = []): CobrancaComSt
 export const isEmAberto = ({status, flEncerrada}: CobrancaComStatus): boolean =>
   status === 'ABERTO' && !flEncerrada;
 
-/** Whether a new slip is issued when the student opens this charge in the list. */
 export const podeReemitir = ({boleto, permiteArrasto, status}: CobrancaComStatus): boolean =>
   Boolean(boleto) && permiteArrasto === 'S' && status !== 'PAGO';
 
 export const mesmaCobranca = (uma: Cobranca, outra: Cobranca): boolean =>
   isSameId(uma.boleto ?? uma.cobranca, outra.boleto ?? outra.cobranca);
 
-/**
- * The charge that the student has opened, as the reloaded lists show it now: open, paid, or missing from both lists.
- */
 export function comoEstaAgora(
   cobranca: CobrancaComStatus,
   abertas: CobrancaComStatus[],
   pagas: CobrancaComStatus[],
 ): CobrancaComStatus {
   const isMesma = (outra: Cobranca) => mesmaCobranca(cobranca, outra);
-  // `isMesma(cobranca)` is false only for a charge without any number. Such a charge can't be found in the lists, so
-  // it stays as it is.
+  // A charge without any number can't be found in the lists.
   if (cobranca.status === 'PAGO' || !isMesma(cobranca)) return cobranca;
   return abertas.find(isMesma) ?? pagas.find(isMesma) ?? {...cobranca, flEncerrada: true};
 }
@@ -93,14 +81,10 @@ export function comoEstaAgora(
 export const nomeDoTipo = ({tipoCobranca}: Cobranca): string => TIPOS[Number(tipoCobranca ?? -1)] ?? '';
 export const isAcordo = ({tipoCobranca}: Cobranca): boolean => Number(tipoCobranca) === 3;
 
-/** What the charge costs if it is paid now, with the discount for early payment if there is one. */
 export const valorDaCobranca = ({valorComDescontoAntecipado, valor}: Cobranca): number =>
   valorComDescontoAntecipado || (valor ?? 0);
 
-/**
- * The amount that the web page for card payments charges. If there is a discount, it is the discounted amount.
- * Otherwise it contains fine and interest if the charge got a new slip after the old one had expired (`teveArrasto`).
- */
+/** `teveArrasto`: the charge got a new slip after the old one had expired, with fine and interest. */
 export function valorDoCartaoWeb(cobranca: Cobranca): number {
   const {valor, valorComDescontoAntecipado, teveArrasto, valorMultaJuros} = cobranca;
   if (valorComDescontoAntecipado && valorComDescontoAntecipado < (valor ?? 0))
@@ -108,16 +92,13 @@ export function valorDoCartaoWeb(cobranca: Cobranca): number {
   return (teveArrasto === 'S' ? valorMultaJuros : valor) ?? valor ?? 0;
 }
 
-/**
- * The code of the way in which the charge must be paid. The back ends send it as number or text, here it is always
- * text. Undefined if the student can choose freely.
- */
+/** The servers send the code as a number or as text. */
 export function tipoPagamento(cobranca: Cobranca): string | undefined {
   const tipo = primeiro(cobranca.tipoPagamentoAcordo, cobranca.tipoPagamento, cobranca.tipo_pagamento);
   return preenchido(tipo) ? String(tipo) : undefined;
 }
 
-/** Describes how an agreement is paid, such as "Boleto parc. R$ 100,00 + 5x". */
+/** Such as "Boleto parc. R$ 100,00 + 5x". */
 export function rotuloDoAcordo(cobranca: Cobranca): string {
   const tipo = tipoPagamento(cobranca);
   if (tipo === undefined) return '';
@@ -129,10 +110,7 @@ export function rotuloDoAcordo(cobranca: Cobranca): string {
   return [rotulo, partes.filter(Boolean).join(' + ')].filter(Boolean).join(' ');
 }
 
-/**
- * What the card form needs to know about the charge. For an agreement, the kind of card and the number of instalments
- * were settled when the agreement was made.
- */
+/** An agreement is made for a certain number of instalments, and mostly for a certain kind of card. */
 export function pagamentoPorCartao(cobranca: Cobranca) {
   const tipo = tipoPagamento(cobranca);
   if (!isAcordo(cobranca) || tipo === undefined)

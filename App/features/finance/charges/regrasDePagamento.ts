@@ -1,11 +1,7 @@
 import {type CobrancaComStatus, isAcordo, isEmAberto, tipoPagamento} from './cobranca';
 
-/** What decides, together with the charge itself, which ways to pay are offered to the student. */
 export interface Condicoes {
-  /**
-   * Whether the charges of this student are managed by the university's sister institution Kestraboni, not by the
-   * university itself.
-   */
+  /** The student's charges are managed by the sister institution Kestraboni. */
   flLormi: boolean;
   flPermissaoPix: boolean;
   flNuPay: boolean;
@@ -17,11 +13,7 @@ export interface Condicoes {
 
 export type OpcaoDePagamento = 'pix' | 'cartao' | 'nupay' | 'cartaoWeb';
 
-/**
- * The ways to pay an agreement. `tipo` is the way that was agreed upon: "6" and "7" stand for a card, "8" for NuPay,
- * "9" for Pix. With "99" the student can choose. An agreed card or Pix payment is offered even to students who can't
- * pay other charges in this way.
- */
+/** "6" and "7" stand for a card, "8" for NuPay, "9" for Pix. With "99" the student can choose. */
 function doAcordo(
   tipo: string,
   {flLormi, flNuPay, flCartaoWeb, flPresencial}: Condicoes,
@@ -35,7 +27,6 @@ function doAcordo(
   };
 }
 
-/** The ways to pay an open charge, in the order in which they are shown. */
 export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condicoes): OpcaoDePagamento[] {
   if (!isEmAberto(cobranca)) return [];
   const tipo = tipoPagamento(cobranca);
@@ -54,17 +45,11 @@ export function opcoesDePagamento(cobranca: CobrancaComStatus, condicoes: Condic
   return (['pix', 'cartao', 'nupay', 'cartaoWeb'] as const).filter(opcao => podePagar[opcao]);
 }
 
-/**
- * Whether the charge can be paid by slip. That is possible for every charge except an agreement that was made for
- * another way to pay, such as a card.
- */
+/** "0" and "1" stand for a slip. With "99" the student can choose. */
 export const temBoleto = (cobranca: CobrancaComStatus): boolean =>
   !isAcordo(cobranca) || ['99', '0', '1'].includes(tipoPagamento(cobranca) ?? '');
 
-/**
- * Whether the student can choose this way to pay for a new agreement. It isn't offered if the student couldn't pay
- * the agreement's charge with it afterwards.
- */
+/** Only if the student can pay the agreement's charge in this way afterwards. */
 export function podeAcordar(tipoPagamento: number, condicoes: Condicoes): boolean {
   const acordo = {tipoCobranca: 3, tipoPagamento, status: 'ABERTO'} as const;
   if (temBoleto(acordo)) return true;

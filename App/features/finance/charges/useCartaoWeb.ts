@@ -7,11 +7,7 @@ import {financeiroLog} from '../financeiroLog';
 import {pagamentoNoAparelho} from '../public/pagamentoNoAparelho';
 import {type CobrancaComStatus, nomeDoTipo, valorDoCartaoWeb} from './cobranca';
 
-/**
- * Opens the university's web page for card payments in a sheet. The page doesn't report whether the student has paid,
- * so a payment is noted on the phone beforehand. When the sheet closes, `aoFechar` gets a function that removes that
- * note.
- */
+/** The page doesn't report a payment, so one is noted beforehand. `aoFechar` gets a function to forget it. */
 export function useCartaoWeb(item: CobrancaComStatus, aoFechar: (esquecer: () => Promise<void>) => void) {
   const {cdUsuario} = useGlobalContextService();
   const {sheetRef, form, open} = useTokenForm();

@@ -9,16 +9,9 @@ import {useServicos} from '@/shared/access/useServicos';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import type {Condicoes} from './regrasDePagamento';
 
-/**
- * The longest wait for the answer whether the student can pay with NuPay. After it the other ways to pay are shown
- * without NuPay.
- */
+/** Afterwards the other ways to pay are shown without NuPay. */
 const ESPERA_MS = 10_000;
 
-/**
- * Loads which ways to pay this student can use. A way to pay isn't offered until the server has answered whether the
- * student can use it. After a failed request it isn't offered either.
- */
 export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {cdUsuario} = useGlobalContextService();
   const {verificarAcessoValidoPagamentoLormi} = useFinanceiroService();
@@ -26,7 +19,7 @@ export function useCondicoesDePagamento(): Condicoes & {flCarregando: boolean} {
   const {isAllowed} = usePermissoes();
   const rotas = useLoad(async () => ({ok: true, data: await usaRotasLormi()}));
   const perguntarPorNuPay = async (student: string) => {
-    // Waits until the phone has the access token that the next request needs.
+    // Until then the phone may lack the access token that the next request needs.
     await usaRotasLormi();
     return verificarAcessoValidoPagamentoLormi({student, service: 1});
   };

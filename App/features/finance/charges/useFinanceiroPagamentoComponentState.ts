@@ -23,13 +23,12 @@ export type Filtro = 'aVencer' | 'vencido' | 'pago';
 export interface ParametrosDasCobrancas {
   /** The slip number of a charge that opens as soon as the list has loaded. */
   cobrancaParaAbrir?: Codigo | null;
-  /** Whether the student has just paid something, so that the list has to be loaded again. */
+  /** The student has just paid something. */
   flAtualizar?: boolean;
   /** Called when the student taps a charge or a filter. */
   onToque?: () => void;
 }
 
-/** Manages the list of the student's charges, its filter, and the charge that is open above the list. */
 export function useFinanceiroPagamentoComponentState({
   cobrancaParaAbrir,
   flAtualizar,
@@ -38,8 +37,7 @@ export function useFinanceiroPagamentoComponentState({
   const {notify} = useSharedMensagemModalProvider();
   const navigation = useNavigation();
   const isOnTop = useOnTop();
-  // Identifies the loaded lists of open charges and payments. Increasing this number empties both lists and loads
-  // them again, so that the student can't open a charge that has just been paid.
+  // A new number empties both lists, so that the student can't open a charge that has just been paid.
   const [lista, setLista] = useState(0);
   const {abertas, extratos, conferirPagamento} = useListasDeCobrancas(lista);
   const [filtro, setFiltro] = useState<Filtro | null>('aVencer');
@@ -53,8 +51,7 @@ export function useFinanceiroPagamentoComponentState({
     vencido: cobrancas.filter(({status}) => status === 'EXPIRADO'),
     pago: pagas,
   };
-  // If the current filter has no charges, this switches to one that has some. Otherwise the student might read that
-  // there is nothing to pay although a charge is overdue. A filter that the student has chosen stays.
+  // Otherwise the student might read that there is nothing to pay although a charge is overdue.
   const comCobrancas = (['aVencer', 'vencido'] as const).find(um => doFiltro[um].length);
   if (!flEscolhido && filtro && comCobrancas && !doFiltro[filtro].length) setFiltro(comCobrancas);
 
@@ -66,8 +63,7 @@ export function useFinanceiroPagamentoComponentState({
   const {reemitir, reemitindo, isReemitindo} = useReemissao(abertas.fetch);
   const reemitirEAbrir = async (boleto: Codigo, vencida: CobrancaComStatus) => {
     const nova = await reemitir(boleto, vencida);
-    // Allows the filter to change by itself again. The reissued charge is no longer overdue, so the filter "vencido"
-    // may now be empty.
+    // The reissued charge is no longer overdue, so the filter "vencido" may now be empty.
     setFlEscolhido(false);
     if (!isOnTop()) return;
     if (nova) abrir(comStatus(nova));
@@ -96,7 +92,6 @@ export function useFinanceiroPagamentoComponentState({
     handleItemClick(cobranca);
   });
   useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir, reemitindo]);
-  // Forgets `cobrancaParaAbrir` when the student leaves the app, if the loaded list doesn't contain that charge.
   // Otherwise the charge might open by itself on another day.
   const flAusente = Boolean(cobrancaParaAbrir && abertas.data);
   useEffect(() => {
@@ -116,7 +111,6 @@ export function useFinanceiroPagamentoComponentState({
     cobrancas: filtro ? doFiltro[filtro] : [],
     filtro,
     qtVencidas: doFiltro.vencido.length,
-    /** Chooses a filter. Tapping the active filter switches it off. */
     toggleFiltro: (tocado: Filtro) => {
       onToque?.();
       setFlEscolhido(true);

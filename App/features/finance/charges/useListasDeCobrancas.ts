@@ -7,11 +7,9 @@ import {lookTwice} from '@/core/http/lookTwice';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {mesmaCobranca} from './cobranca';
 
-/** Loads the student's open charges and payments. They are loaded from scratch whenever `key` changes. */
 export function useListasDeCobrancas(key: number) {
   const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
-  // The request for open charges. The payments are requested only after it has ended, so that they never delay the
-  // open charges.
+  // The payments are requested only once the open charges have arrived, so that they don't delay those.
   const chegada = useRef<Promise<unknown>>(undefined);
   const abertas = useLoad(
     () => {
@@ -28,16 +26,10 @@ export function useListasDeCobrancas(key: number) {
     },
     {key},
   );
-  // Reloads both lists after the student has paid or negotiated in the app, and when the student returns to the app,
-  // perhaps from the bank's app.
   useReloadAfterSave(abertas);
   useReloadAfterSave(extratos);
 
-  /**
-   * Call this after the student has closed a payment page that doesn't report its outcome. If the charge is still
-   * open, `esquecer` is called, which deletes the phone's note that the student may have paid. Otherwise all lists
-   * reload.
-   */
+  /** For a closed payment page that reports no outcome. `esquecer` deletes the phone's note of a payment. */
   const conferirPagamento = async (cobranca: Cobranca, esquecer: () => Promise<void>) => {
     let flAberta: boolean | undefined;
     await lookTwice(async () => {

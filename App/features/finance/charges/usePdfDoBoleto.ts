@@ -12,7 +12,6 @@ import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {financeiroLog} from '../financeiroLog';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
-/** Downloads a slip as PDF and opens it. Error messages appear in the given toast host. */
 export function usePdfDoBoleto(toastRef: ToastRef) {
   const {cdUsuario} = useGlobalContextService();
   const {getPdfFinanceiroLink, headerLyceumApi} = useFinanceiroService();

@@ -9,18 +9,16 @@ import {session} from '@/core/session/session';
 import {isSameId} from '@/core/texts/isSameId';
 import {useFinanceiroService} from '../public/useFinanceiroService';
 
-// Both values below live outside the hook, because the list of charges is mounted anew at each return to its tab.
-// Inside the hook they would be lost, and the same slip might be issued twice.
-/** The number of the slip for which a new one is being issued. */
+// Both outside the hook, which remounts with its tab: the same slip might otherwise be issued twice.
 const emCurso = createValue<{boleto?: Codigo}>({});
-/** The new slip number for each replaced one. A list loaded earlier may still show the replaced number. */
+/** New slip numbers by the replaced ones, which a list that was loaded earlier may still show. */
 const novosBoletos = new Map<string, Codigo>();
 session.onRaise(() => {
   novosBoletos.clear();
   emCurso.change({boleto: undefined});
 });
 
-/** Issues a new slip for an expired one. The old slip can't be paid any more. */
+/** The old slip can't be paid any more. */
 export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) {
   const {realizarArrasto} = useFinanceiroService();
 
@@ -31,18 +29,14 @@ export function useReemissao(recarregar: () => Promise<Cobranca[] | undefined>) 
     return (ok && data?.boleto) || undefined;
   }
 
-  /**
-   * Has a new slip issued for an expired one, and reloads the list of charges. Gives the charge with the new slip, or
-   * undefined if the list doesn't contain it.
-   */
+  /** Gives undefined if the reloaded list doesn't contain the new slip. */
   async function reemitir(boleto: Codigo, {cobranca}: Cobranca): Promise<Cobranca | undefined> {
     const isCurrent = captureSession();
     emCurso.change({boleto});
     const novo = await pedirNovo(boleto);
     if (!isCurrent()) return undefined;
     if (novo && !isSameId(novo, boleto)) novosBoletos.set(String(boleto), novo);
-    // Whether this is the charge with the new slip. If the server's answer was lost, `novo` is missing, but the slip
-    // may have been issued all the same. The charge then still has its charge number, but another slip number.
+    // If the answer got lost, the charge with the new slip is known by its other slip number.
     const isNova = (aberta: Cobranca) =>
       novo
         ? isSameId(aberta.boleto, novo)

@@ -8,7 +8,7 @@ import {FinanceiroDescontoPorAntecipacaoSelecioneParcelasComponent} from './Fina
 
 export interface ConfirmacaoProps {
   forma: FormaPagamentoAntecipacao;
-  /** The total of the monthly fees before the discount. */
+  /** Before the discount. */
   valorTotal: number;
   flEnviando: boolean;
   confirmar: (parcela: ParcelaAntecipacao) => void;
@@ -19,10 +19,6 @@ interface Props extends Omit<ConfirmacaoProps, 'forma'> {
   onFechar: () => void;
 }
 
-/**
- * Asks for confirmation before the charge for the early payment is created. For Pix it shows the price, for every
- * other way to pay it also lets the student choose the number of instalments.
- */
 export function ConfirmacaoDaForma({forma, onFechar, ...props}: Props) {
   if (!forma) return null;
   const flPix = forma.paymentType === 'P';

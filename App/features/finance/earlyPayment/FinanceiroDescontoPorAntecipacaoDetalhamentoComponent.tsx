@@ -13,7 +13,6 @@ import {Colors} from '@/theme/Colors';
 import type {ConfirmacaoProps} from './ConfirmacaoDaForma';
 import {SeloDeDesconto} from './SeloDeDesconto';
 
-/** Shows the original price, the discount and the price to pay, for a payment by Pix. */
 export function FinanceiroDescontoPorAntecipacaoDetalhamentoComponent({
   forma,
   valorTotal,

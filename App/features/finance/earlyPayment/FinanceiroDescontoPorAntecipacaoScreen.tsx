@@ -15,7 +15,6 @@ import {ConfirmacaoDaForma} from './ConfirmacaoDaForma';
 import {FinanceiroDescontoPorAntecipacaoFormaPagamentoCardComponent} from './FinanceiroDescontoPorAntecipacaoFormaPagamentoCardComponent';
 import {useFinanceiroDescontoPorAntecipacaoScreenState} from './useFinanceiroDescontoPorAntecipacaoScreenState';
 
-/** Lets the student pay future monthly fees now, at a discount. */
 export default function FinanceiroDescontoPorAntecipacaoScreen({
   route,
 }: ScreenProps<'FinanceiroDescontoPorAntecipacaoScreen'>) {
@@ -69,8 +68,7 @@ export default function FinanceiroDescontoPorAntecipacaoScreen({
           onFechar: () => confirmacaoRef.current?.close(),
         }}
       />
-      {/* Passes only the slip number. Without a charge number, `FinanceiroPixComponent` requests the Pix code
-          from the server that creates the charges for early payments. */}
+      {/* Without a charge number, the Pix code comes from the server that manages early payments. */}
       <SharedBottomSheetComponent
         ref={pixRef}
         component={FinanceiroPixComponent}

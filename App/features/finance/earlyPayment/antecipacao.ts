@@ -7,17 +7,13 @@ import {centavos, emReais} from '../sums/centavos';
 export interface FormaPagamentoAntecipacao {
   paymentType: string;
   label: string;
-  /** The discount in per cent. */
+  /** In per cent. */
   desconto: number;
   parcelas: ParcelaAntecipacao[];
 }
 
-/** What the student pays if the total is divided into `parcelNumber` instalments. */
 export interface ParcelaAntecipacao {
-  /**
-   * The id that is sent to the server when the student accepts the offer. It is the same for every number of
-   * instalments.
-   */
+  /** The same for every number of instalments. */
   id: Codigo;
   parcelNumber: number;
   desconto: number;
@@ -37,7 +33,7 @@ function formaPagamento({
   const [preco] = recordsOf(parcels);
   const desconto = numero(preco?.usedDiscountPercent);
   const finalAmount = reais(preco?.finalAmount);
-  // If the price is missing, no instalments are offered, because the student can't confirm an unknown amount.
+  // The student can't confirm an unknown amount.
   const quantidade = finalAmount > 0 ? Math.max(0, numero(maxInstallments)) : 0;
   return {
     paymentType: paymentType ?? '',
@@ -59,7 +55,6 @@ export const formasDePagamento = ({paymentOptions}: OfertasPagamento): FormaPaga
     .sort((uma, outra) => Number(uma.order ?? 0) - Number(outra.order ?? 0))
     .map(formaPagamento);
 
-/** The numbers of fees that the student can choose to pay in advance, the highest first. */
 export function quantidadesPossiveis(disponiveis: number, {minInstallmentsToAdvance}: OfertasPagamento) {
   const minimo = Math.max(1, Number(minInstallmentsToAdvance ?? 0));
   return Array.from({length: disponiveis}, (_, indice) => disponiveis - indice).filter(

@@ -13,13 +13,12 @@ import {useGerarTitulo} from './useGerarTitulo';
 import {useOfertasDeAntecipacao} from './useOfertasDeAntecipacao';
 import {usePixEmDuvida} from './usePixEmDuvida';
 
-/** The charge created after the student's confirmation, with the amount that the student confirmed. */
 interface TituloGerado {
   boleto: Codigo;
   valor: number;
 }
 
-/** How long the confirmation sheet takes to close, in milliseconds. The next sheet opens after that. */
+/** The confirmation sheet must have closed before the next sheet opens. */
 const TROCA_DE_FOLHA = 350;
 
 export function useFinanceiroDescontoPorAntecipacaoScreenState(checagem: ChecagemAntecipacao = {}) {

@@ -18,10 +18,6 @@ const SEM_COBRANCAS =
 const mensagemDe = ({data}: ApiResponse) =>
   isRecord(data) ? (data as RespostaAntecipacao).message : undefined;
 
-/**
- * Creates the charge with which the student pays fees in advance, and never creates it twice. If the server's answer
- * is lost, the new charge is looked for among the open charges.
- */
 export function useGerarTitulo() {
   const {gerarFinanceiroAntecipacao} = useKestraboniService();
   const {getCobrancasEmAberto} = useFinanceiroService();

@@ -6,14 +6,13 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useKestraboniService} from '../public/useKestraboniService';
 import {formasDePagamento, quantidadesPossiveis} from './antecipacao';
 
-/** Loads what it costs to pay a number of fees in advance. */
 export function useOfertasDeAntecipacao(disponiveis: number) {
   const {cdUsuario} = useGlobalContextService();
   const {listarOfertasPagamento} = useKestraboniService();
   const [pedida, setPedida] = useState(disponiveis);
   const {data, hasFailed, ...carga} = useLoad(
     async (quantidade: number) => {
-      // Waits until the phone has the access token that the next request needs.
+      // Until then the phone may lack the access token that the next request needs.
       await aguardarRotasLormi();
       const answer = await listarOfertasPagamento(cdUsuario ?? '', undefined, undefined, quantidade);
       return answer.ok ? {ok: true, data: {quantidade, ofertas: answer.data ?? {}}} : answer;
@@ -26,8 +25,7 @@ export function useOfertasDeAntecipacao(disponiveis: number) {
   }, [cdUsuario, disponiveis, fetch]);
 
   const flFetching = carga.flFetching || (!data && !hasFailed);
-  // While prices load, this is the number of monthly fees that the student has just chosen to pay early. If loading
-  // fails, it goes back to the number whose prices were loaded last.
+  // While prices load, the number just chosen. After a failure, the number whose prices were loaded last.
   const quantidade = flFetching || !data ? pedida : data.quantidade;
   const ofertas = data?.ofertas ?? {};
   return {

@@ -22,10 +22,7 @@ interface Props {
 
 const rotuloDoPlano = ({quantity, amount}: ParcelasNuPay) => `${quantity}x ${formatCurrency(amount)}`;
 
-/**
- * One of the ways to pay that the bank offers. The menu with its instalments lies outside the radio button's touch
- * area, so that opening the menu doesn't press the radio button.
- */
+/** The menu lies outside the radio button, so that opening the menu doesn't press it. */
 export function CondicaoNuPay({condicao, flEscolhida, plano, onEscolher, onEscolherPlano}: Props) {
   const planos = planosDe(condicao);
   return (

@@ -17,10 +17,6 @@ export interface AvisoInicialNuPayProps {
   onClose: () => void;
 }
 
-/**
- * The first step of a payment with NuPay. The student opens the bank's app and allows the university to take
- * payments.
- */
 export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInicialNuPayProps) {
   const {colors} = useTemaService();
   const {condicoesRef, ...estado} = useAvisoInicialNuPayState(item);
@@ -43,7 +39,7 @@ export function FinanceiroAvisoInicialNuPayComponent({item, onClose}: AvisoInici
         buttonColor={estado.flAutorizado ? Colors.green : undefined}
         loading={estado.flOcupado}
         disabled={estado.hasFailed}
-        // The disabled button shows the error message, so its text keeps the full contrast.
+        // The disabled button shows the error message, which keeps its full contrast.
         labelStyle={estado.hasFailed && {color: colors.onSurface}}
         accessibilityLiveRegion="polite"
         onPress={() => void estado.onSolicitarAutorizacao()}>

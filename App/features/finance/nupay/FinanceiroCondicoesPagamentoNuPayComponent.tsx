@@ -15,19 +15,15 @@ import type {CobrancaNuPay} from './nupay';
 import {useCondicoesPagamentoNuPayState} from './useCondicoesPagamentoNuPayState';
 
 export interface CondicoesNuPayProps {
-  /** The bank's answer with the ways to pay that it offers for this charge. */
+  /** The server's answer, which `condicoesDe` reads. */
   dadosPaymentConditions: unknown;
   item: CobrancaNuPay;
-  /** The code of the university's unit to which the student belongs. Every request to the bank needs it. */
+  /** The code of the university's unit to which the student belongs. */
   faculdade?: Codigo | null;
   /** Closes this sheet and the one below. */
   onClose: () => void;
 }
 
-/**
- * The second step of a payment with NuPay: the student chooses one of the bank's ways to pay and the number of
- * instalments.
- */
 export function FinanceiroCondicoesPagamentoNuPayComponent(props: CondicoesNuPayProps) {
   const {detalheRef, ...estado} = useCondicoesPagamentoNuPayState(props);
   const {condicoes, escolha, setEscolha, tipo, plano, flPagando, flExcluindo} = estado;

@@ -13,7 +13,6 @@ interface Props {
   onPagar: () => void;
 }
 
-/** The last step before the payment: shows the chosen way to pay and the total, with the button that pays. */
 export function FinanceiroDetalhePagamentoNuPayComponent({
   formaSelecionada = '',
   quantidadeParcelaSelecionada,

@@ -21,7 +21,6 @@ import {type SituacaoDoPagamento, situacaoDoPagamento, situacaoInicial} from './
 
 const {useLogOpening} = screenEvents('FinanceiroNuPayStatusPagamentoScreen');
 
-/** Shows whether a NuPay payment that was just sent is paid, failed or still pending. */
 export default function FinanceiroNuPayStatusPagamentoScreen({
   route,
 }: ScreenProps<'FinanceiroNuPayStatusPagamentoScreen'>) {
@@ -32,8 +31,7 @@ export default function FinanceiroNuPayStatusPagamentoScreen({
   const [{texto, fim}, setSituacao] = useState(() => situacaoInicial(data));
   const concluir = useEffectEvent(async () => {
     if (fim === 'pago') announceSave();
-    // The phone notes each payment, so that the student doesn't pay twice. A payment without a code from the bank had
-    // ended before this screen opened, so its note is already up to date.
+    // Without a code from the bank, the payment's note was brought up to date before this screen opened.
     if (!item || !data?.code) return;
     const noAparelho = await pagamentoNoAparelho(item);
     await (fim === 'falhou' ? noAparelho.esquecer(data) : noAparelho.anotar());

@@ -10,7 +10,6 @@ const TITULOS: Record<string, string> = {
 
 export const tituloDaCondicao = ({type}: CondicaoPagamentoNuPay) => TITULOS[type];
 
-/** Reads the ways to pay from the bank's answer. Those for which the app has no title are left out. */
 export const condicoesDe = (resposta: unknown): CondicaoPagamentoNuPay[] =>
   isRecord(resposta)
     ? recordsOf((resposta as {conditions?: CondicaoPagamentoNuPay[] | null}).conditions).filter(condicao =>
@@ -22,10 +21,7 @@ export const planosDe = ({installmentPlans}: CondicaoPagamentoNuPay) => recordsO
 
 const maior = (planos: ParcelasNuPay[]) => Math.max(...planos.map(({quantity}) => quantity));
 
-/**
- * Describes the instalments of a payment on credit, such as " em até 3x sem juros ou parcelamentos em até 12x com
- * juros".
- */
+/** Such as " em até 3x sem juros ou parcelamentos em até 12x com juros". */
 export function parcelamentoDoCredito(condicao: CondicaoPagamentoNuPay): string {
   const planos = planosDe(condicao);
   if (!planos.length) return '';
@@ -39,16 +35,12 @@ export function notaDoLimiteAdicional(condicao: CondicaoPagamentoNuPay): string 
   return `A partir de ${formatCurrency(planos[0]?.amount ?? condicao.amount)} em até ${planos.length}x com juros`;
 }
 
-/** What the student has chosen: a way to pay (`tipo`), and the instalment plan for each way to pay (`planos`). */
+/** `planos` are the chosen instalments for each way to pay. */
 export interface Escolha {
   tipo?: string;
   planos: Partial<Record<string, ParcelasNuPay>>;
 }
 
-/**
- * Chooses a way to pay. If it has only one instalment plan, that plan is chosen as well. Otherwise the student picks
- * a plan afterwards.
- */
 export function escolherCondicao(escolha: Escolha, condicao: CondicaoPagamentoNuPay): Escolha {
   const planos = planosDe(condicao);
   return {
@@ -62,7 +54,6 @@ export const escolherPlano = (escolha: Escolha, tipo: string, plano: ParcelasNuP
   planos: {...escolha.planos, [tipo]: plano},
 });
 
-/** The texts with which the last step sums up the payment. */
 export function resumoDoPagamento(tipo: string, {quantity, amount}: ParcelasNuPay) {
   const parcelado = quantity > 1 ? `${quantity}x de ${formatCurrency(amount)}` : undefined;
   const total = formatCurrency(quantity * amount);

@@ -15,16 +15,12 @@ export type CobrancaNuPay = Pick<
   'boleto' | 'valor' | 'valorComDescontoAntecipado' | 'tipoCobranca'
 >;
 
-/** The server's answer to a payment, also to one that was refused. */
+/** Also the answer to a refused payment. */
 export type RespostaDoPagamento = Partial<RespostaPagamentoNuPay>;
 
-/**
- * The bank's letter for each kind of charge: "R" for a renegotiation, "S" for a paid service, "M" for monthly fees
- * and everything else.
- */
+/** "R" is a renegotiation, "S" a paid service, "M" monthly fees and everything else. */
 const CLASSES: Partial<Record<Codigo, 'M' | 'S' | 'R'>> = {0: 'M', 1: 'M', 2: 'S', 3: 'R', 4: 'M'};
 
-/** The part of a usage event that describes the charge. */
 export const dadosDoEvento = (item: CobrancaNuPay, retorno?: string) => ({
   itemTela: String(item.boleto ?? ''),
   conteudo: nomeDoTipo(item),
@@ -60,7 +56,7 @@ export const corpoDoPagamento = (
   titles: [String(boleto)],
 });
 
-/** The text of the bank's message. Some answers send it as plain text, others inside an object. */
+/** Some answers send it as plain text, others inside an object. */
 export function textoDaMensagem(mensagem: MensagemNuPay | undefined): string | undefined {
   const texto = typeof mensagem === 'object' ? mensagem?.message : mensagem;
   return typeof texto === 'string' && texto ? texto : undefined;

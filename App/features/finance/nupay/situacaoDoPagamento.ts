@@ -3,7 +3,7 @@ import {type RespostaDoPagamento, textoDaMensagem} from './nupay';
 
 export interface SituacaoDoPagamento {
   texto: string;
-  /** How the payment has ended. Missing while it is still running. */
+  /** Missing while the payment is still running. */
   fim?: 'pago' | 'falhou' | 'incerto';
 }
 
@@ -12,23 +12,17 @@ const NAO_CONFIRMADO: SituacaoDoPagamento = {
   fim: 'incerto',
 };
 
-/** A payment counts as failed only if the bank gives a reason. Without one its outcome is unknown. */
+/** Without a reason from the bank, the outcome is unknown. */
 function falha(message: MensagemNuPay | undefined): SituacaoDoPagamento {
   const texto = textoDaMensagem(message);
   return texto ? {texto, fim: 'falhou'} : NAO_CONFIRMADO;
 }
 
-/**
- * The status to show first, from the answer to the payment. If the answer has no code, the payment was refused or the
- * answer was lost, and the bank can't be asked about it.
- */
+/** Without a code, the payment was refused or its answer got lost, and the bank can't be asked about it. */
 export const situacaoInicial = ({code, message}: RespostaDoPagamento = {}): SituacaoDoPagamento =>
   code ? {texto: 'Aguardando...'} : falha(message);
 
-/**
- * The status to show after the bank's answer. Undefined if the app doesn't know the status in the answer. The screen
- * then keeps the status that it shows.
- */
+/** Undefined for an unknown status: the screen then keeps the one that it shows. */
 export function situacaoDoPagamento({status, message}: StatusNuPay = {}): SituacaoDoPagamento | undefined {
   switch (status) {
     case 'pending':

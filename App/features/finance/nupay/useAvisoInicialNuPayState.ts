@@ -27,7 +27,7 @@ const BUSCANDO_ALUNO = 'Buscando dados do aluno';
 const CONTINUAR = 'Continuar';
 const FALHA_NA_SOLICITACAO = 'Falha ao solicitar autorização';
 const FALHA_NO_APLICATIVO = 'Falha ao requisitar a autorização no aplicativo, por favor, tente novamente';
-/** The address with which the bank's app sends the student back to this app. */
+/** The bank's app sends the student back to it. */
 const ENDERECO_DO_APP = 'norvelapp://';
 
 const {logEvent, useLogOpening} = screenEvents('AvisoInicialNupayComponent');
@@ -37,10 +37,6 @@ interface Situacao {
   texto: string;
 }
 
-/**
- * Asks the student, through the bank's app, to allow the university to take payments. After that it loads the ways in
- * which the student can pay this charge.
- */
 export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
@@ -50,7 +46,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
   const take = useLatest();
   const condicoesRef = useRef<BottomSheetRef>(null);
   const [condicoes, setCondicoes] = useState<unknown>();
-  // The phase of the authorisation and the text on the button. Undefined until the student presses the button.
+  // Undefined until the student presses the button.
   const [situacao, setSituacao] = useState<Situacao>();
 
   const registrarTexto = (texto: string) => void logEvent('ACESSO DETALHE', dadosDoEvento(item, texto));
@@ -117,11 +113,7 @@ export function useAvisoInicialNuPayState(item: CobrancaNuPay) {
     else mostrar('falhou', FALHA_NA_SOLICITACAO);
   };
 
-  /**
-   * Whether the student may continue. If they may already have paid this charge, `querPagar` asks them first. While a
-   * NuPay payment of this charge is running, nothing is asked, because the next step shows the status of that payment
-   * instead of paying again.
-   */
+  /** Nothing is asked during a NuPay payment: the next step shows its status instead of paying again. */
   const permitir = async () => (await pagamentoNoAparelho(item)).emCurso() !== undefined || querPagar(item);
   const onSolicitarAutorizacao = async () => {
     if ((await permitir()) && isNoTopo()) await solicitarAutorizacao();

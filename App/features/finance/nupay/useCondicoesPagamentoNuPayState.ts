@@ -32,8 +32,7 @@ export function useCondicoesPagamentoNuPayState({
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {realizarPagamento, excluirNuPay} = useFinanceiroService();
   const esquecerCancelado = useEsquecerCancelado();
-  // `useOperation` keeps this state even after the sheets have closed. Otherwise the student could close and reopen
-  // them and pay twice while the first payment is being sent.
+  // Outlasts the sheets: the student could otherwise close and open them again, and pay twice.
   const {isRunning: flPagando, once} = useOperation(`pagamento NuPay ${item.boleto}`);
   const isNoTopo = useSheetOnTop();
   const detalheRef = useRef<BottomSheetRef>(null);
@@ -48,19 +47,18 @@ export function useCondicoesPagamentoNuPayState({
     const noAparelho = await pagamentoNoAparelho(item);
     if (noAparelho.emCurso()) {
       await esquecerCancelado(item);
-      // If the earlier payment is still running, its status is shown instead of paying a second time.
+      // The student sees the status of the running payment instead of paying a second time.
       const emCurso = noAparelho.emCurso();
       if (emCurso) return emCurso;
-      // The earlier NuPay payment has failed, but the student may also have paid this charge in another way. In that
-      // case `querPagar` asks whether to pay again.
+      // The earlier NuPay payment has failed, but the student may also have paid in another way.
       if (!(await querPagar(item))) return undefined;
     }
     const esquecer = await noAparelho.iniciar();
-    // Stops if another student has signed in meanwhile, since the payment would be sent with that student's token.
+    // The payment would be sent with the token of a student who has signed in meanwhile.
     if (!isCurrent()) return {};
     void logEvent('CLICOU', dadosDoEvento(item));
     const answer = await realizarPagamento(corpo);
-    // After a server error the answer's content is ignored, because the payment may have succeeded whatever it says.
+    // After a server error the payment may have succeeded, whatever the answer says.
     const resposta: RespostaDoPagamento =
       isDecided(answer) && isRecord(answer.data) ? (answer.data as RespostaDoPagamento) : {};
     if (isCurrent()) void logEvent('RETORNO', dadosDoEvento(item, textoDaMensagem(resposta.message)));
@@ -75,8 +73,7 @@ export function useCondicoesPagamentoNuPayState({
     const isCurrent = captureSession();
     const data = await once(() => pagar(corpoDoPagamento(student, item, faculdade, tipo, plano)));
     if (!data || !isCurrent()) return;
-    // If the student has closed the sheets, they may be paying another charge by now. A message then tells the
-    // outcome, and the current screen stays open.
+    // A student who has closed the sheets may be paying another charge by now.
     if (isNoTopo()) {
       onClose();
       replace('FinanceiroNuPayStatusPagamentoScreen', {data, item});

@@ -5,13 +5,10 @@ import {pagamentoNoAparelho, type TituloPago} from '../public/pagamentoNoAparelh
 import {useFinanceiroService} from '../public/useFinanceiroService';
 import {situacaoDoPagamento} from './situacaoDoPagamento';
 
-/** The longest wait for the bank's answer. After it the payment counts as still running. */
+/** Afterwards the payment counts as still running. */
 const ESPERA_MS = 5000;
 
-/**
- * If the phone has a NuPay payment noted for a charge, this asks the bank about it. If the payment was cancelled or
- * has failed, the note is removed. The student may have left the payment screen before the outcome was known.
- */
+/** The student may have left the payment screen before the outcome was known. */
 export function useEsquecerCancelado() {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const {verificarStatusAutorizacaoDoPagamentoNuPay: verificar} = useFinanceiroService();

@@ -19,12 +19,8 @@ import {useFinanceiroService} from '../public/useFinanceiroService';
 import {buscarPix, type DadosPix} from './buscarPix';
 import {FinanceiroPixPlaceholderComponent} from './FinanceiroPixPlaceholderComponent';
 
-/** The white margin around the QR code. */
 const MARGEM = 16;
-/**
- * The height into which the QR code has to fit. A sheet covers at most 90 % of the screen, and its handle and the
- * white margin need a part of that.
- */
+/** A sheet covers at most 90 % of the screen. Its handle and the QR code's margin need a part of that. */
 const alturaLivre = (height: number) => height * 0.9 - 40 - 2 * MARGEM;
 
 interface Props {
@@ -32,7 +28,6 @@ interface Props {
   toastRef?: ToastRef;
 }
 
-/** Shows the Pix code of a charge, which the student can scan, copy or share. */
 export function FinanceiroPixComponent({item, toastRef}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const service = useFinanceiroService();
@@ -77,8 +72,7 @@ function CodigoPix({qrCode, valorTotal, toastRef}: DadosPix & Pick<Props, 'toast
           3. Confira as informações e finalize o pagamento.
         </SharedTextoBody1Component>
       </View>
-      {/* The QR code is always dark on white, in dark mode too, and fits completely into a screen held sideways.
-          Otherwise many cameras couldn't read it. */}
+      {/* Dark on white in the dark appearance, too: many cameras couldn't read it otherwise. */}
       <View accessible accessibilityRole="image" accessibilityLabel="QR Code" style={styles.codigo}>
         <QRCode value={qrCode} size={Math.max(200, Math.min(width * 0.6, alturaLivre(height), 320))} />
       </View>

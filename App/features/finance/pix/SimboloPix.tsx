@@ -5,7 +5,6 @@ const LOBULO =
 const ASA =
   'M89 136 H120 Q143 136 159 152 L238 231 Q262 256 238 281 L159 360 Q143 376 120 376 H89 L23 311 Q-32 256 23 201 Z';
 
-/** The Pix logo. */
 export const SvgComponent = ({fill = '#00bdae', ...props}: SvgProps) => (
   <Svg viewBox="0 0 512 512" fill={fill} {...props}>
     <Path d={LOBULO} />

@@ -9,17 +9,12 @@ export interface DadosPix {
   valorTotal?: number;
 }
 
-/** Builds the result of loading a Pix code. An answer without a code counts as a failure. */
 const comCodigo = (qrCode: unknown, valor?: unknown): LoadAnswer<DadosPix> =>
   typeof qrCode === 'string' && qrCode
     ? {ok: true, data: {qrCode, valorTotal: lerValor(valor)}}
     : {ok: false};
 
-/**
- * Requests the Pix code from the server that manages the charge: that of the university, or that of its sister
- * institution Kestraboni. A charge that has a slip number (`boleto`) but no charge number (`cobranca`) is one for an
- * early payment. Only Kestraboni knows these charges.
- */
+/** A charge with a slip number but no charge number is for an early payment. Only Kestraboni knows it. */
 export async function buscarPix(
   service: ReturnType<typeof useFinanceiroService>,
   item: Cobranca,

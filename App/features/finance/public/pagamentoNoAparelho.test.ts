@@ -8,10 +8,7 @@ const entrar = async (cdUsuario: string) => {
   await keyValue.set('userDetail', JSON.stringify({cdUsuario}));
 };
 
-/**
- * Presses "Pagar" for a charge and answers a question with `resposta`. Tells whether the charge would be paid, and
- * whether the student was asked.
- */
+/** Presses "Pagar", and answers a question with `resposta`. */
 async function tentar(boleto: number, resposta = 'Não') {
   const perguntar = jest
     .spyOn(dialog, 'alert')
@@ -29,7 +26,7 @@ test('a charge that may be paid already is paid again only when its student says
   await entrar('1');
   expect(await tentar(7002)).toEqual(livre);
   await (await pagamentoNoAparelho({boleto: 7002})).anotar();
-  // The student signs in again, as after a restart of the app. The noted payment must still be there.
+  // As after a restart of the app.
   await entrar('1');
   expect(await tentar(7002)).toEqual({flPaga: false, flPerguntado: true});
   expect(await tentar(7002, 'Sim')).toEqual({flPaga: true, flPerguntado: true});
@@ -57,8 +54,7 @@ test('a payment that fails takes back its own note, never that of another one', 
   await entrar('3');
   const cobranca = await pagamentoNoAparelho({boleto: 7002});
   const esquecer = await cobranca.iniciar();
-  // The student starts a second payment before the outcome of the first one is known. The failure of the first must
-  // not remove the note of the second.
+  // The failure of the first payment must not remove the note of the second.
   await cobranca.iniciar();
   await esquecer();
   expect(cobranca.isAnotado()).toBe(true);
@@ -71,7 +67,7 @@ test('a payment that fails takes back its own note, never that of another one', 
     await cobranca.iniciar()
   )();
   expect(cobranca.emCurso()).toEqual({code: 'NU2'});
-  // A payment by card is refused. The NuPay payment stays noted, because the bank can still be asked about it.
+  // A payment by card is refused. The bank can still be asked about the NuPay payment.
   await cobranca.iniciar();
   await cobranca.esquecer();
   expect(cobranca.emCurso()).toEqual({code: 'NU2'});

@@ -4,27 +4,20 @@ import {dialog} from '@/core/platform/dialog';
 import {keptForStudent} from '@/core/session/keptForStudent';
 import {isSameId} from '@/core/texts/isSameId';
 
-/** The numbers that identify a charge. A payment of the charge may be noted on the phone under either of them. */
+/** A payment may be noted under either number. */
 export type TituloPago = Pick<Cobranca, 'boleto' | 'marelva'>;
 
 interface Pagamento {
-  /** The bank's code of the payment, if the student paid with NuPay. The bank can be asked for its status with it. */
+  /** The code of a NuPay payment, with which the bank can be asked about it. */
   code?: Codigo;
-  /** How many payments of this charge may have succeeded. More than one if the student has decided to pay again. */
+  /** How many payments may have succeeded: more than one if the student has decided to pay again. */
   quantos?: number;
 }
 
 const UM_DIA = 24 * 60 * 60 * 1000;
 const doAluno = keptForStudent<Pagamento>('pagamentos', 60 * UM_DIA);
 
-/**
- * Gives functions that store, read and delete notes on the phone about the payments of a charge. With these notes the
- * app can warn before a second payment, because the university's lists still show the charge as open for a while
- * after a payment.
- *
- * 1. A payment is noted before it is sent, so that the note exists even if the answer is lost.
- * 2. The note is removed only if the payment has certainly failed.
- */
+/** Notes payments, because the university's lists show a charge as open for a while after it was paid. */
 export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   const pagamentos = await doAluno();
   const ler = () =>
@@ -37,35 +30,24 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
   return {
     isAnotado: (): boolean => ler() !== undefined,
-    /** Whether the last payment was noted at least this long ago. */
     isAnotadoHa: (milliseconds: number): boolean => Date.now() > (ler()?.at ?? Infinity) + milliseconds,
-    /** The bank's code of the NuPay payment, even if the payment is too old to count as running. */
+    /** Also that of a payment that is too old to count as running. */
     codigo: (): Codigo | undefined => ler()?.code,
-    /**
-     * The NuPay payment that may still be running. After a day it no longer counts, because otherwise a payment whose
-     * end the bank never reports would block NuPay for this charge for good.
-     */
+    /** For a day at most, or a payment whose end the bank never reports would block NuPay for 60 days. */
     emCurso(): Pagamento | undefined {
       const {code, at = 0} = ler() ?? {};
       return code && Date.now() < at + UM_DIA ? {code} : undefined;
     },
-    /**
-     * Stores the bank's code with the latest payment noted, and notes a payment if there is none yet. Without a code
-     * it removes the stored code.
-     */
+    /** Without `code`, removes the stored one. */
     anotar: ({code}: Pick<Pagamento, 'code'> = {}): Promise<void> => gravar(code, ler() ? 0 : 1),
-    /**
-     * Removes the note of one payment that has failed. Notes of other payments of the same charge stay. With a code
-     * it removes only the note of the NuPay payment with that code. So if two screens report the same failure, only
-     * one note is removed.
-     */
+    /** With `code`, two screens that report the same failure remove only one note. */
     async esquecer({code}: {code?: Codigo | null} = {}): Promise<void> {
       if (!code) await gravar(ler()?.code, -1);
       else if (isSameId(code, ler()?.code)) await gravar(undefined, -1);
     },
-    /** Removes the notes of all payments of this charge. Call this only if none of these payments has succeeded. */
+    /** Call this only if none of the payments of this charge has succeeded. */
     esquecerTodos: (): Promise<void> => pagamentos.forget(String(boleto)),
-    /** Notes a payment that is about to be sent. Gives a function that removes only the note of this payment. */
+    /** Call this before sending. The returned function is for a payment that has certainly failed. */
     async iniciar(): Promise<() => Promise<void>> {
       await gravar(ler()?.code, 1);
       return () => gravar(ler()?.code, -1);
@@ -73,7 +55,6 @@ export async function pagamentoNoAparelho({boleto, marelva}: TituloPago) {
   };
 }
 
-/** Warns the student that they may have paid already, and asks whether to pay all the same. */
 export const querPagarDeNovo = (): Promise<boolean> =>
   new Promise(responder =>
     dialog.alert(
@@ -86,10 +67,6 @@ export const querPagarDeNovo = (): Promise<boolean> =>
     ),
   );
 
-/**
- * Call this before every payment of a charge, and pay only if it gives true. If the phone has a payment noted for the
- * charge, it first asks the student whether to pay all the same. Screens of a signed-in student call it through
- * `useQuerPagar`.
- */
+/** Pay only if this gives true. `useQuerPagar` first asks the bank whether a NuPay payment has failed. */
 export const querPagar = async (titulo: TituloPago): Promise<boolean> =>
   !(await pagamentoNoAparelho(titulo)).isAnotado() || querPagarDeNovo();

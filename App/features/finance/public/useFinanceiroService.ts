@@ -10,7 +10,6 @@ import {StatusCobranca} from './StatusCobranca';
 const {baseAlunoPresencialURL, baseAlunoEadURL} = EnvironmentConfig;
 const PAGAMENTO = 'middle_logon.asp?faculdade=TEMBRIO&link=Pagamento_Cobrancas.asp?t=';
 
-/** All requests about charges and payments, from all back ends that manage them. */
 export function useFinanceiroService() {
   const main = mainApi();
   const ava = avaApi();

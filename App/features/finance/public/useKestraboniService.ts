@@ -1,9 +1,6 @@
 import {kestraboniFinanceiroApi} from '@/api/kestraboni/KestraboniFinanceiroApi';
 
-/**
- * The requests to Kestraboni, the university's sister institution, about payments: automatic Pix, recurring cards,
- * early payment and NuPay.
- */
+/** Kestraboni is the university's sister institution. */
 export function useKestraboniService() {
   const api = kestraboniFinanceiroApi();
   return {

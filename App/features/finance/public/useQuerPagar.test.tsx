@@ -46,7 +46,7 @@ test('one cancelled payment tells nothing of another, whose end nobody knows', a
   });
   await userEvent.press(botao);
   expect(await screen.findByText('Não')).toBeVisible();
-  // The screen with the payment's status reports the same cancellation. That must not remove the other payment.
+  // The screen with the payment's status reports the same cancellation.
   await noAparelho.esquecer({code: 'NU1'});
   expect(noAparelho.isAnotado()).toBe(true);
 });

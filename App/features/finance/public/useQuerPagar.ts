@@ -3,14 +3,9 @@ import {useOnTop} from '@/core/hooks/useOnTop';
 import {useEsquecerCancelado} from '../nupay/useEsquecerCancelado';
 import {pagamentoNoAparelho, querPagar, type TituloPago} from './pagamentoNoAparelho';
 
-/** The name of the operation that runs while the bank is asked about a payment of this charge. */
 export const perguntaAoBanco = ({boleto}: TituloPago) => `querer pagar ${boleto}`;
 
-/**
- * Gives a function that asks a signed-in student whether to pay a charge again if they may have paid it already. It
- * gives true if the payment may begin. If the earlier payment was made with NuPay, it first asks the bank whether
- * that payment was cancelled.
- */
+/** If an earlier payment was made with NuPay, the bank is first asked whether it was cancelled. */
 export function useQuerPagar() {
   const esquecerCancelado = useEsquecerCancelado();
   const isOnTop = useOnTop();

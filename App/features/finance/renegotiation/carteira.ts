@@ -3,12 +3,11 @@ import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 import {readAmount} from '@/core/texts/formatCurrency';
 import type {Sigla} from './formasDePagamento';
 
-/** The kind of offer that the app negotiates. The server groups its offers (`contemplacoes`) by kind. */
+/** The kind of offer that the app negotiates. */
 export const TIPO_CONTEMPLACAO = '2';
 
 type Valor = number | string | null;
 
-/** The amounts that the university offers for one way to pay the debt. */
 export interface Contemplacao {
   tipo_pagamento?: string | null;
   vl_pagar_vista?: Valor;
@@ -16,7 +15,6 @@ export interface Contemplacao {
   vl_desconto_porcentagem?: Valor;
 }
 
-/** The conditions for one way to pay, such as the lowest instalment and the discount. */
 export interface Configuracao {
   vl_parcela_min?: Valor;
   qt_parcela?: Valor;
@@ -30,10 +28,7 @@ type PorSigla<T> = Partial<Record<Sigla, T>>;
 export const numero = (valor: Valor | undefined): number =>
   (typeof valor === 'string' ? readAmount(valor) : valor) || 0;
 
-/**
- * Keeps only the entries of the map that are objects. Some answers also contain single values, which aren't used
- * here.
- */
+/** Some answers also contain single values, which aren't used here. */
 export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
   isRecord(mapa)
     ? (Object.fromEntries(
@@ -41,14 +36,10 @@ export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
       ) as PorSigla<T>)
     : {};
 
-/**
- * Finds the university's campaign for students with debts. If several campaigns are marked for the app, the last one
- * counts.
- */
+/** If several campaigns are marked for the app, the last one counts. */
 export const acaoDaCarteira = ({acoes}: DadosRenegociacao): AcaoInadimplentes | undefined =>
   recordsOf(acoes).findLast(({has_aparece_norvel}) => has_aparece_norvel);
 
-/** Finds the university's campaign for students with debts, and its amounts and conditions for each way to pay. */
 export function obterDadosCarteira(dados: DadosRenegociacao) {
   const carteira = acaoDaCarteira(dados);
   const doTipo = (mapa: DadosRenegociacao['contemplacoes']) =>

@@ -6,24 +6,15 @@ import {isSameId} from '@/core/texts/isSameId';
 import {tipoPagamento} from '../charges/cobranca';
 import {type FormaDePagamento, formaDoCodigo} from './formasDePagamento';
 
-/**
- * What the app knows of an agreement that awaits payment: the server's answer to the proposal, or the agreement's
- * number (`atendimento`) in the student's debt data.
- */
+/** Known by the server's answer to the proposal, or by the agreement's number in the debt data. */
 export interface AcordoFeito {
   resposta?: RespostaProposta;
   atendimento?: Codigo | null;
-  /**
-   * Whether the agreement has just been made. If the lists don't contain its charge yet, the student must not be led
-   * to the charge of an older agreement.
-   */
+  /** While the lists still lack its charge, the student must not be led to that of an older agreement. */
   flNovo?: boolean;
 }
 
-/**
- * Finds the charge that a proposal has created, by the numbers in the server's answer. Taking the first agreement in
- * the list might give an older one.
- */
+/** By its numbers, because the first agreement in the list may be an older one. */
 export const cobrancaDaProposta = (
   abertas: readonly Cobranca[],
   {boleto, marelva}: RespostaProposta,
@@ -31,11 +22,9 @@ export const cobrancaDaProposta = (
   abertas.find(({id}) => isSameId(id, boleto?.[0]?.id)) ??
   abertas.find(cobranca => isSameId(cobranca.marelva, marelva));
 
-/** Whether the answer has a number by which the new charge can be found. */
 export const isNumerada = ({boleto, marelva}: RespostaProposta = {}): boolean =>
   Boolean(boleto?.[0]?.id ?? marelva);
 
-/** Finds the charge of the agreement with the number `atendimento`. Without a number it takes the first agreement. */
 export function cobrancaDoAtendimento(
   abertas: readonly Cobranca[],
   acordos: readonly AcordoGerado[],
@@ -45,6 +34,5 @@ export function cobrancaDoAtendimento(
   return abertas.find(({boleto}) => isSameId(boleto, acordo?.nosso_numero));
 }
 
-/** The way to pay that was agreed upon for this charge. */
 export const formaDaCobranca = (cobranca: Cobranca): FormaDePagamento | undefined =>
   formaDoCodigo(tipoPagamento(cobranca));

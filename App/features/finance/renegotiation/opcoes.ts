@@ -10,18 +10,16 @@ import {
 } from './carteira';
 import type {Sigla} from './formasDePagamento';
 
-/** One way to pay the debt, as the list of ways to pay shows it. */
 export interface OpcaoRenegociacao {
   index: number;
   letra: Sigla;
   titulo: string;
   flDoisCartoes: boolean;
   valorOriginal: number;
-  /** The amount after the discount. It isn't rounded, because the proposal is sent with the exact value. */
+  /** After the discount, and not rounded, because the proposal is sent with the exact value. */
   valorNegociado: number;
   descontoPercent: number;
   parcelas: string;
-  /** The highest number of instalments that the university allows. */
   qtParcelaConfig?: number;
 }
 
@@ -30,7 +28,7 @@ interface Permitidas {
   flDoisCartoes?: boolean;
 }
 
-/** All ways to pay, in the order in which the student sees them. `index` only tells them apart. */
+/** In the order in which the student sees them. `index` only tells them apart. */
 const MODELOS: Pick<OpcaoRenegociacao, 'index' | 'letra' | 'titulo' | 'flDoisCartoes'>[] = [
   {index: 1, letra: 'P', titulo: 'PIX', flDoisCartoes: false},
   {index: 7, letra: 'N', titulo: 'NuPay', flDoisCartoes: false},
@@ -41,15 +39,9 @@ const MODELOS: Pick<OpcaoRenegociacao, 'index' | 'letra' | 'titulo' | 'flDoisCar
   {index: 5, letra: 'B', titulo: 'Boleto parcelado', flDoisCartoes: false},
 ];
 
-/**
- * The letter under which the server lists the conditions. A slip in one payment ("BA") has the same conditions as a
- * slip in instalments ("B").
- */
+/** A slip in one payment ("BA") has the same conditions as a slip in instalments ("B"). */
 export const siglaDasCondicoes = (letra: Sigla): Sigla => (letra === 'BA' ? 'B' : letra);
 
-/**
- * The ways to pay that the university offers for this debt. Empty while an earlier agreement still awaits payment.
- */
 export function definirItensDaListagem(
   dados: DadosRenegociacao,
   {flNuPay = false, flDoisCartoes = false}: Permitidas = {},
@@ -69,7 +61,7 @@ export function definirItensDaListagem(
     if (!contemplacao || (letra === 'N' && !flNuPay) || (modelo.flDoisCartoes && !flDoisCartoes)) return [];
     return {...modelo, ...valores(letra, contemplacao, configuracoes[siglaDasCondicoes(letra)] ?? {})};
   });
-  // Leaves out ways to pay whose amount is missing. The student would otherwise make an agreement about R$ 0,00.
+  // Otherwise the student could make an agreement about R$ 0,00.
   return opcoes.filter(({valorNegociado}) => centavos(valorNegociado) > 0);
 }
 
@@ -85,7 +77,7 @@ function valores(letra: Sigla, contemplacao: Contemplacao, configuracao: Configu
     descontoPercent: flParcelado ? 0 : numero(vl_desconto_porcentagem),
     parcelas: textoDasParcelas(letra, qtParcelaConfig),
     qtParcelaConfig,
-    // The server may send its own texts for an option. They are used instead of those above.
+    // The server's own texts for an option, if it sends any.
     ...mais,
   };
 }

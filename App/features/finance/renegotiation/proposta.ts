@@ -6,13 +6,12 @@ import {type OpcaoRenegociacao, siglaDasCondicoes} from './opcoes';
 interface Escolha {
   forma: FormaDePagamento;
   entrada: number | string;
-  /** The amount that the second card pays, if there are two. */
+  /** The amount that the second card pays. */
   entrada2?: string;
   parcelas: number;
   enviarEmail: boolean;
 }
 
-/** Builds the proposal that is sent to the university. Gives undefined if the university offers no agreement. */
 export function montarProposta(
   dados: DadosRenegociacao,
   {forma, entrada, entrada2, parcelas, enviarEmail}: Escolha,
@@ -43,10 +42,7 @@ export function montarProposta(
   };
 }
 
-/**
- * The first payment and the number of instalments to propose for this option. A slip in instalments doesn't use this,
- * because the student chooses both values.
- */
+/** Not for a slip in instalments, whose values the student chooses. */
 export const escolhaDaOpcao = ({letra, valorNegociado, qtParcelaConfig = 1}: OpcaoRenegociacao) => ({
   entrada: valorNegociado,
   parcelas: letra === 'C' ? qtParcelaConfig : 1,

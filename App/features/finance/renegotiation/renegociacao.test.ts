@@ -13,10 +13,7 @@ const valores = (tipo_pagamento: string, vl_pagar_vista: number | string, vl_pag
   vl_desconto_porcentagem: 10,
 });
 
-/**
- * Debt data with two actions marked for the app, of which the last one counts. Beside the entries for the ways to pay
- * there are single values, such as `vl_pagar_vista`, which only the online agreement reads.
- */
+/** Of the actions marked for the app, the last one counts. */
 const dados: DadosRenegociacao = {
   acoes: [
     {id: 7, has_aparece_norvel: true},

@@ -5,36 +5,29 @@ import {entradaMinima, opcoesDeParcelamento} from '../sums/parcelamento';
 import {type Configuracao, numero, obterDadosCarteira} from './carteira';
 
 export interface OpcaoDeParcelas {
-  /** The number of instalments. 0 means that none are allowed. */
+  /** 0 means that no instalments are allowed. */
   value: number;
   label: string;
 }
 
-/**
- * An agreement that the student would pay by slip in instalments. The student chooses the first payment (`entrada`)
- * and the number of instalments (`parcelas`). Amounts are whole centavos.
- */
+/** Amounts are whole centavos. */
 export interface SimulacaoParcelamento {
   total: number;
   entrada: number;
   entradaMinima: number;
   entradaMaxima: number;
   opcoesParcelas: OpcaoDeParcelas[];
-  /** The chosen number of instalments. Missing until the student has chosen. */
   parcelas?: number;
   diasAteVencer: number;
 }
 
 export const PARCELAMENTO_NAO_PERMITIDO = 'Parcelamento não permitido.';
 
-/** Formats an amount in centavos. A non-breaking space keeps "R$" and the number on one line. */
+/** The non-breaking space keeps "R$" and the number on one line. */
 export const moeda = (valorEmCentavos: number): string =>
   formatCurrency(emReais(valorEmCentavos)).replace(' ', '\u00a0');
 
-/**
- * The first state of the simulation, with the lowest allowed first payment. Undefined if this debt can't be paid in
- * instalments by slip.
- */
+/** Undefined if this debt can't be paid in instalments by slip. */
 export function abrirSimulacao(dados: DadosRenegociacao): SimulacaoParcelamento | undefined {
   const {contemplacoes, configuracoes} = obterDadosCarteira(dados);
   if (!contemplacoes.B) return undefined;
@@ -51,10 +44,7 @@ export function abrirSimulacao(dados: DadosRenegociacao): SimulacaoParcelamento 
   };
 }
 
-/**
- * Changes the first payment. This changes the amounts of the instalments, so the student has to choose the number of
- * instalments again.
- */
+/** The amounts of the instalments change, so the student has to choose their number again. */
 export const mudarEntrada = (
   simulacao: SimulacaoParcelamento,
   entrada: number,
@@ -66,10 +56,6 @@ export const mudarEntrada = (
   opcoesParcelas: opcoes(simulacao.total, entrada, obterDadosCarteira(dados).configuracoes.B ?? {}),
 });
 
-/**
- * Builds the simulation again after the debt was reloaded. It keeps the student's first payment, and the number of
- * instalments if that is still allowed.
- */
 export function refazerSimulacao(
   {entrada, parcelas}: SimulacaoParcelamento,
   dados: DadosRenegociacao,

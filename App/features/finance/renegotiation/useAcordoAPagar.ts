@@ -16,19 +16,11 @@ const NAO_LOCALIZADO = 'Não foi possível localizar os dados do atendimento par
 
 const listaDe = <T>({ok, data}: LoadAnswer<T[]>) => (ok ? recordsOf(data) : undefined);
 
-/** Finds the charge of an agreement that awaits payment, and opens it in the student's list of charges. */
 export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagamento}: RenegociacaoService) {
   const isOnTop = useOnTop();
   const esperar = useWait();
 
-  /**
-   * Finds the agreement's charge among the open charges. The list of open charges is updated with a delay, so it may
-   * lack the charge of a new agreement and still contain that of an older one.
-   *
-   * 1. If a number of the agreement or of its charge is known, the charge is searched by this number.
-   * 2. If the charge isn't found, the first charge of an agreement that awaits payment is taken instead. This doesn't
-   *    happen for a new agreement, because the student would pay for an older one by mistake.
-   */
+  /** The open charges may lack that of a new agreement, and the student mustn't pay for an older one. */
   async function localizar({resposta, atendimento, flNovo}: AcordoFeito) {
     const flNumerada = isNumerada(resposta);
     let acordos: AcordoGerado[] | undefined;
@@ -47,10 +39,7 @@ export function useAcordoAPagar({buscarDadosAtendimento, buscarDadosCartaoPagame
     return {hasFailed: !abertas, cobranca: cobranca ?? (flSoEsta ? undefined : primeira())};
   }
 
-  /**
-   * Opens the agreement's charge. If the charge isn't found, `conferir` checks whether the student has paid it. If
-   * not, the student reads that the charge wasn't found.
-   */
+  /** A charge that isn't found may have been paid, which `conferir` finds out. */
   const {send: abrir, flEnviando: flAbrindo} = useSend(
     async (acordo: AcordoFeito, conferir: () => Promise<boolean>) => {
       const {cobranca, hasFailed} = await localizar(acordo);

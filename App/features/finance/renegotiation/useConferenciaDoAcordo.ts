@@ -7,28 +7,20 @@ import {mesmaCobranca} from '../charges/cobranca';
 import type {RenegociacaoService} from './createRenegociacaoService';
 
 interface Conferencia {
-  /** The agreement's charge, as soon as it has appeared among the open charges. */
+  /** Undefined until it appears among the open charges. */
   cobranca: Cobranca | undefined;
   onPago: () => void;
-  /**
-   * Reloads the debt data. While the charge isn't known, the check calls this function, because it can't look for the
-   * charge.
-   */
+  /** Called while the charge isn't known, and so can't be looked for. */
   reler: () => void;
 }
 
-/**
- * Finds out whether the student has paid an agreement in the bank's app, which reports nothing back. The charge
- * counts as paid when it is no longer among the open charges. The check runs whenever the student returns to the app,
- * and when the caller asks for it.
- */
+/** The bank's app reports nothing: the charge counts as paid when it is no longer among the open ones. */
 export function useConferenciaDoAcordo(
   {buscarDadosCartaoPagamento}: RenegociacaoService,
   {cobranca, onPago, reler}: Conferencia,
 ) {
   const take = useLatest();
-  // Whether the charge has a number by which it can be found in the list of open charges. Without a number,
-  // `mesmaCobranca` gives false.
+  // `mesmaCobranca` gives false for a charge without any number.
   const flNumerada = cobranca && mesmaCobranca(cobranca, cobranca);
   /** Gives true if the charge is paid. */
   const conferir = async (): Promise<boolean> => {
@@ -47,8 +39,7 @@ export function useConferenciaDoAcordo(
     return true;
   };
   const aoVoltarAoApp = useWhenOnTop(() => {
-    // While the charge isn't known there is nothing to do here, because the debt data reload anyway when the student
-    // returns to the app.
+    // Without a number, the debt data reload anyway when the student returns to the app.
     if (flNumerada) void conferir();
   });
   useOnReturn(aoVoltarAoApp);

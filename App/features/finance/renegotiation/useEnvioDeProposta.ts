@@ -17,23 +17,14 @@ const PROPOSTA = 'proposta de acordo';
 const FALHA = 'Erro ao gerar proposta';
 export const ACORDO_GERADO = 'Seu acordo foi gerado. Para pagar, acesse Financeiro.';
 
-/**
- * The outcome of a proposal. If the server's answer was lost, `answer` is missing, and `record` is the number of the
- * agreement that was found in the debt data.
- */
+/** After a lost answer, `record` is the number of the agreement that was found in the debt data. */
 type DesfechoDaProposta = Outcome<RespostaProposta, Codigo>;
 
-/**
- * Whether the answer confirms the agreement. If the answer is successful but empty, it isn't known whether the
- * agreement was made.
- */
+/** After a successful but empty answer nobody knows whether the agreement was made. */
 const isAceito = ({ok, data}: ApiResponse<RespostaProposta>) =>
   ok && Boolean(data?.marelva || data?.boleto?.length || data?.msg);
 
-/**
- * Whether the back end has certainly refused the proposal. Some refusals arrive as a successful answer with a
- * `message` and no charge.
- */
+/** Some refusals arrive as a successful answer with a `message` and no charge. */
 const isRecusado = (answer: ApiResponse) => (answer.ok ? Boolean(mensagemDe(answer)) : isDecided(answer));
 
 const mensagemDe = ({data}: ApiResponse) => (isRecord(data) ? (data as RespostaProposta).message : undefined);
@@ -41,14 +32,10 @@ const mensagemDe = ({data}: ApiResponse) => (isRecord(data) ? (data as RespostaP
 export const falhaDaProposta = (answer?: ApiResponse): string =>
   String((answer && mensagemDe(answer)) || FALHA);
 
-/** A list with the number of the agreement that awaits payment. The list is empty if there is no such agreement. */
 const aPagar = ({atendimento_boleto_a_pagar: atendimento}: DadosRenegociacao = {}) =>
   atendimento?.has ? [atendimento.id ?? ''] : [];
 
-/**
- * Runs `aoGerar` if a proposal that was already on its way when this screen opened becomes an agreement: the debt that
- * the screen shows is settled by it.
- */
+/** A proposal sent before this screen opened may settle the debt that it shows. */
 export function usePropostaDeAntes(aoGerar: () => void): void {
   const seguir = useWhenOnTop(aoGerar);
   useEffect(() => {
@@ -61,10 +48,7 @@ export function usePropostaDeAntes(aoGerar: () => void): void {
 
 type Pedido = [proposta: PropostaRenegociacao, divida: DadosRenegociacao | undefined];
 
-/**
- * Sends a proposal and never makes two agreements about the same debt, even if different screens send one. `divida`
- * is the debt data that the screen has loaded: an agreement among them isn't taken for the new one.
- */
+/** All screens share one operation, because a second proposal would make a second agreement. */
 export function useEnvioDeProposta(
   {gerarProposta, buscarDadosRenegociacao}: RenegociacaoService,
   endings: Endings<Pedido, DesfechoDaProposta>,

@@ -24,10 +24,6 @@ import {useConferenciaDoAcordo} from './useConferenciaDoAcordo';
 import {ACORDO_GERADO, falhaDaProposta, useEnvioDeProposta} from './useEnvioDeProposta';
 import {useSimulacao} from './useSimulacao';
 
-/**
- * The state of the screen on which the student negotiates debts. The student chooses a way to pay, confirms the
- * agreement and then pays it.
- */
 export function useFinanceiroRenegociacaoComponentState() {
   const {cdUsuario} = useGlobalContextService();
   const {isActive} = useServicos();
@@ -39,12 +35,9 @@ export function useFinanceiroRenegociacaoComponentState() {
   const simulacao = useSimulacao(data);
   useEffect(() => renegociacaoLog.acessoTela(), [cdUsuario]);
 
-  /**
-   * The choice that the student is asked to confirm. It keeps the amount that the student reads, even if the debt is
-   * reloaded meanwhile.
-   */
+  /** Keeps the amount that the student reads, even if the debt is loaded again meanwhile. */
   const [confirmando, setConfirmando] = useState<{forma: FormaDePagamento} & ReturnType<typeof escolha>>();
-  /** The agreement that the student has just made on this screen. The reloaded debt data may not contain it yet. */
+  /** The debt that is loaded again may not contain this agreement yet. */
   const [feito, setFeito] = useState<AcordoFeito>();
   const [acordo, setAcordo] = useState<{forma: FormaDePagamento; cobranca: Cobranca}>();
 
@@ -66,7 +59,6 @@ export function useFinanceiroRenegociacaoComponentState() {
     else confirmar(forma);
   };
 
-  /** The first payment and the number of instalments for a way to pay. */
   function escolha(forma: FormaDePagamento) {
     const {entrada = 0, parcelas = 1} = simulacao.simulacao ?? {};
     if (forma === 'BOLETO_PARCELADO') return {entrada: emReais(entrada), parcelas};
@@ -85,8 +77,7 @@ export function useFinanceiroRenegociacaoComponentState() {
         messageIfAway: ['Sucesso!', ACORDO_GERADO],
         async next() {
           const {cobranca} = await localizar(novo);
-          // Uses the way to pay that the charge itself names, not the one that the student has just chosen. If the
-          // server's answer was lost, the charge found may belong to an earlier agreement with another way to pay.
+          // After a lost answer the charge may belong to an earlier agreement with another way to pay.
           const forma = cobranca && (formaDaCobranca(cobranca) ?? confirmando?.forma);
           if (forma) setAcordo({forma, cobranca: comStatus(cobranca)});
         },
@@ -101,9 +92,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     else dialog.alert('Erro', 'Carteira não encontrada');
   };
 
-  /**
-   * Called when the new agreement is paid. Loads the debt again, because the student can now negotiate what is left.
-   */
+  /** The student can now negotiate what is left of the debt. */
   const concluir = () => {
     setFeito(undefined);
     setAcordo(undefined);
@@ -134,8 +123,7 @@ export function useFinanceiroRenegociacaoComponentState() {
     flAbrindo,
     acordo,
     conferir,
-    // Closes the confirmation if the reloaded debt data show an agreement that awaits payment. The student may have
-    // made it on another screen.
+    // The student may have made an agreement on another screen.
     confirmando: aPagar?.has ? undefined : confirmando,
     confirmarParcelado: () => confirmar('BOLETO_PARCELADO'),
     desistir: () => setConfirmando(undefined),

@@ -12,10 +12,6 @@ import {
   type SimulacaoParcelamento,
 } from './simulacao';
 
-/**
- * Shows the student what a debt costs if it is paid by slip in instalments. `simulacao` is undefined while this
- * simulation is closed.
- */
 export function useSimulacao(dados: DadosRenegociacao | undefined) {
   const [simulacao, setSimulacao] = useState<SimulacaoParcelamento>();
   return {
@@ -28,7 +24,7 @@ export function useSimulacao(dados: DadosRenegociacao | undefined) {
       else dialog.alert('Atenção', PARCELAMENTO_NAO_PERMITIDO);
     },
     onEntradaChange: (texto: string) => {
-      // The field's mask always writes two decimals, so the digits alone are the amount in centavos.
+      // The field's mask always writes two decimals, so the digits alone are centavos.
       const entrada = Number(texto.replace(/\D/g, ''));
       if (dados) setSimulacao(atual => atual && mudarEntrada(atual, entrada, dados));
     },

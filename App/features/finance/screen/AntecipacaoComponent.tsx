@@ -14,13 +14,11 @@ import {useAntecipacao} from './useAntecipacao';
 const FALHA =
   'Não foi possível verificar as mensalidades futuras para antecipação, por favor tente novamente mais tarde.';
 
-/** A button that offers to pay future monthly fees in advance. */
 export function AntecipacaoComponent({onToque}: {onToque: () => void}) {
   const {colors} = useTemaService();
   const {notify} = useSharedMensagemModalProvider();
   const {data, flFetching} = useAntecipacao();
-  // The placeholder is shown only before the first answer. During a reload the button stays, so that nothing moves
-  // while the student taps.
+  // During a reload the button stays, so that nothing moves while the student taps.
   if (flFetching && !data) return <SharedListagemPlaceHolderComponent />;
 
   const onPress = () => {

@@ -14,14 +14,10 @@ import {SvgComponent} from '../pix/SimboloPix';
 import {useKestraboniService} from '../public/useKestraboniService';
 
 interface AtalhosProps {
-  /** Whether the list of features that the university has switched on is being reloaded. */
   flCarregandoServicos: boolean;
 }
 
-/**
- * Buttons that lead to automatic payment by Pix and by card. While it isn't known whether the student can use one of
- * them, its place is kept free, so that the charges below don't move while the student taps.
- */
+/** A button that may still appear has its place kept free, so that the charges below don't move then. */
 export function AtalhosFinanceiro({flCarregandoServicos}: AtalhosProps) {
   const {cdUsuario} = useGlobalContextService();
   const {isActive} = useServicos();

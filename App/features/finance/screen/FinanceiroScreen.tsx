@@ -22,7 +22,6 @@ import {temRenegociacao} from './temRenegociacao';
 const COBRANCAS = 0;
 const NEGOCIACAO = 1;
 
-/** The student's charges with the ways to pay them, and a second tab for negotiating debts. */
 export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'>) {
   const {cobrancaParaAbrir, flAtualizar} = route.params ?? {};
   const {isActive, refresh, servicos} = useServicos();
@@ -31,8 +30,7 @@ export default function FinanceiroScreen({route}: ScreenProps<'FinanceiroScreen'
   const toggleRef = useRef<SharedToggleHandle>(null);
   const [abaSelecionada, setAbaSelecionada] = useState(COBRANCAS);
 
-  // Opens the tab for negotiating by itself if `temRenegociacao` gives true, but only once and only if the student
-  // hasn't touched the screen yet.
+  // The tab for negotiating opens by itself once, unless the student has already touched the screen.
   const isOnTop = useOnTop();
   const flIntocada = useRef(!cobrancaParaAbrir);
   const onToque = () => {

@@ -1,11 +1,7 @@
 import type {DadosRenegociacao} from '@/api/ead/acordoOnlineTypes';
 import {acaoDaCarteira, TIPO_CONTEMPLACAO} from '../renegotiation/carteira';
 
-/**
- * Whether the finance screen opens its tab for negotiating by itself, because the university offers the student an
- * agreement. If an earlier agreement awaits payment or the debt data lists open charges (`boletos`), the tab with the
- * charges stays open instead.
- */
+/** With open charges, or an agreement that awaits payment, the tab with the charges stays open. */
 export function temRenegociacao(dados: DadosRenegociacao): boolean {
   if (dados.atendimento_boleto_a_pagar?.has || dados.boletos?.length) return false;
   const acao = acaoDaCarteira(dados);

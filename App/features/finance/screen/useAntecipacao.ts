@@ -10,14 +10,10 @@ export interface Antecipacao {
   dadosCheckAntecipacao?: ChecagemAntecipacao;
   qtParcelas: number;
   vlTotal: number;
-  /**
-   * Whether a request has failed. If so, `qtParcelas` or `vlTotal` may be 0 only because the value couldn't be
-   * loaded.
-   */
+  /** A request has failed, so that a 0 may only mean that the value couldn't be loaded. */
   flErro: boolean;
 }
 
-/** Loads how many future monthly fees the student can pay now at a discount, and their total. */
 export function useAntecipacao() {
   const {cdUsuario} = useGlobalContextService();
   const {checarAntecipacao, listarOfertasPagamento} = useKestraboniService();
@@ -25,7 +21,7 @@ export function useAntecipacao() {
     async (): Promise<LoadAnswer<Antecipacao>> => {
       const nada = {qtParcelas: 0, vlTotal: 0};
       if (!cdUsuario) return {ok: true};
-      // Waits until the phone has the access token that the next requests need.
+      // Until then the phone may lack the access token that the next requests need.
       await aguardarRotasLormi();
       const checagem = await checarAntecipacao(cdUsuario);
       if (!checagem.ok) return {ok: true, data: {...nada, flErro: true}, isMakeshift: true};

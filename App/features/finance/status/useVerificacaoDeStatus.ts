@@ -8,14 +8,10 @@ export const INTERVALO_DE_STATUS = 5000;
 interface Verificacao<Resposta> {
   flVerificando: boolean;
   perguntar: () => Promise<Resposta>;
-  /** Called with each answer. Returning true ends the requests. */
+  /** Returning true ends the requests. */
   aoResponder: (resposta: Resposta) => boolean;
 }
 
-/**
- * Requests the status of a payment or an authorisation every five seconds while the screen is visible, until
- * `aoResponder` gives true. An answer that arrives after that, or after the screen has closed, is ignored.
- */
 export function useVerificacaoDeStatus<Resposta>({
   flVerificando,
   perguntar,
@@ -32,8 +28,7 @@ export function useVerificacaoDeStatus<Resposta>({
   const verificar = async () => {
     const isAtual = isEmCurso.current;
     const resposta = await perguntar();
-    // Ignores all further answers from now on. The requests themselves stop only after the next render, and another
-    // answer may arrive before that.
+    // Another answer may arrive before the next render stops the requests.
     if (isAtual() && aoResponder(resposta)) take();
   };
   usePolling(() => void verificar(), INTERVALO_DE_STATUS, !flVerificando);

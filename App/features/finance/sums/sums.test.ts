@@ -27,10 +27,7 @@ it.each([
 });
 
 describe('instalments', () => {
-  /**
-   * Each row has the total, the first payment and the lowest instalment in reais, then the highest number of
-   * instalments. The list at the end has the instalment for 1, 2, 3 and more instalments, as far as they are allowed.
-   */
+  /** Total, first payment and lowest instalment in reais, most instalments; then those for 1, 2, 3 … */
   it.each([
     [1000, 100, 150, 10, [900, 450, 300, 225, 180, 150]],
     [1000, 100, 100, 12, [900, 450, 300, 225, 180, 150, 128.57, 112.5, 100]],
@@ -51,10 +48,7 @@ describe('instalments', () => {
     );
   });
 
-  /**
-   * Each row has the total in reais, the first payment in per cent and the number of instalments. The list at the end
-   * has the amounts of all payments in reais.
-   */
+  /** Total in reais, first payment in per cent, number of instalments; then all payments in reais. */
   it.each([
     [101.5, 5, 5, [5.08, 19.28, 19.28, 19.28, 19.28, 19.3]],
     [1000, 10, 7, [100, 128.57, 128.57, 128.57, 128.57, 128.57, 128.57, 128.58]],

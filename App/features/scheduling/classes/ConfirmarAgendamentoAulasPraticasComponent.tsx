@@ -14,7 +14,6 @@ interface Props extends Pick<OfertaAgendamento, 'nmPolo' | 'nmSala'> {
   onVoltar: () => void;
 }
 
-/** Shows the place, day and time of the booking and asks the student to confirm it. */
 export const ConfirmarAgendamentoAulasPraticasComponent = ({
   nmPolo,
   nmSala,

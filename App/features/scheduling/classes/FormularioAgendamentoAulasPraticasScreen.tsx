@@ -17,10 +17,7 @@ import {dadosDoAgendamento} from './horariosDaOferta';
 import {ItemDadosOfertaAulasPraticasComponent} from './ItemDadosOfertaAulasPraticasComponent';
 import {useFormularioAgendamentoAulasPraticasState} from './useFormularioAgendamentoAulasPraticasState';
 
-/**
- * Width that a field needs to show a date. It grows with the text size, so that with large text the two fields stand
- * one below the other.
- */
+/** Room for a date at normal text size. */
 const LARGURA_DO_CAMPO = 130;
 
 function rotuloDoHorario(dia?: object, horario?: {name: string}) {
@@ -28,7 +25,6 @@ function rotuloDoHorario(dia?: object, horario?: {name: string}) {
   return horario ? `Horário: ${horario.name}` : 'Selecione um horário';
 }
 
-/** Books a practical class, or moves a booking to another day and time. */
 export default function FormularioAgendamentoAulasPraticasScreen(
   props: ScreenProps<'FormularioAgendamentoAulasPraticasScreen'>,
 ) {

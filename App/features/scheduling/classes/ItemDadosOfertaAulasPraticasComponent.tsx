@@ -16,11 +16,10 @@ interface Props extends OfertaAgendamento {
   onCancelar?: () => void;
   isPodeEditarCancelar?: boolean;
   flReadOnly?: boolean;
-  /** Hides the dividing line and the number of students who can still book the class. The booking form uses this. */
+  /** Also hides how many places are free. */
   flOcultarSeparador?: boolean;
 }
 
-/** A practical class on offer, or the student's booking of one. */
 export function ItemDadosOfertaAulasPraticasComponent({
   onPress,
   onEditar,

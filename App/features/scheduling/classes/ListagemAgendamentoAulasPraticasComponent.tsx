@@ -14,7 +14,6 @@ import {
   useListagemAgendamentoAulasPraticasComponentState,
 } from './useListagemAgendamentoAulasPraticasComponentState';
 
-/** The practical classes of a subject, to book, change and cancel. */
 export default function ListagemAgendamentoAulasPraticasComponent(props: ListagemAulasProps) {
   const {carga, onAgendar, onCancelar, confirmarCancelamentoBottomSheetRef, confirmacao} =
     useListagemAgendamentoAulasPraticasComponentState(props);
@@ -25,8 +24,7 @@ export default function ListagemAgendamentoAulasPraticasComponent(props: Listage
       </SharedTextoH6Component>
       <SharedEspacoVerticalComponent />
       {carga.flFetching ? (
-        // Hides the old rows while the list loads again. Otherwise a booking that has just been cancelled would still
-        // be among them.
+        // The old rows could still contain a booking that has just been cancelled.
         <SharedListagemPlaceHolderComponent height={150} />
       ) : (
         <LoadedContent
@@ -40,7 +38,7 @@ export default function ListagemAgendamentoAulasPraticasComponent(props: Listage
           {linhas =>
             linhas.map((item, posicao) => (
               <ItemDadosOfertaAulasPraticasComponent
-                // The position serves as the key, because a class and the student's booking of it have the same id.
+                // A class and the student's booking of it have the same `idOfertaAgendamento`.
                 key={posicao}
                 {...item}
                 isPodeEditarCancelar={podeEditarCancelar(item.dtAgendaFim)}

@@ -8,7 +8,6 @@ import {codigosDe, corpoDoAgendamento, mesmoHorario} from './horariosDaOferta';
 
 const {logEvent} = screenEvents('FormularioAgendamentoAulasPraticasScreen');
 
-/** Books a slot of a practical class, or moves an existing booking to that slot. */
 export function enviarAula(
   item: OfertaAgendamento,
   horario: OfertaAgendamentoItem,

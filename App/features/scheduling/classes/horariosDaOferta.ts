@@ -7,14 +7,12 @@ import {isSameId} from '@/core/texts/isSameId';
 import {porDia} from '../porDia';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 
-/** A day that the student can choose. */
 export interface Dia {
   id: string;
   name: string;
   dtOferta: string;
 }
 
-/** A time that the student can choose. `data` is the server's record of this time. */
 export interface Horario {
   id: string;
   name: string;
@@ -33,17 +31,11 @@ export const horarioDe = (data: OfertaAgendamentoItem, posicao = -1): Horario =>
   data,
 });
 
-/**
- * The id of the practical class whose times the student can choose. The given record is either a class on offer or
- * the student's booking of one.
- */
+/** A booking names its class in `ofertaAgendamentoItem`. */
 export const idDaOferta = ({ofertaAgendamentoItem, idOfertaAgendamento}: OfertaAgendamento) =>
   ofertaAgendamentoItem?.idOfertaAgendamento ?? idOfertaAgendamento;
 
-/**
- * Year, term, course and subject in the order in which the requests need them. If one of them is missing, the request
- * fails.
- */
+/** The cast does no harm, because a request with a missing code fails. */
 export const codigosDe = ({
   nrAno,
   nrSemestre,
@@ -52,7 +44,6 @@ export const codigosDe = ({
 }: Pick<OfertaAgendamento, 'nrAno' | 'nrSemestre' | 'cdCurso' | 'cdDisciplina'>) =>
   [nrAno, nrSemestre, cdCurso, cdDisciplina] as [string, string, string, string];
 
-/** The slots that the student can choose from. If a booking is being changed, its present slot is among them. */
 export function horariosParaEscolher(
   carregados: readonly OfertaAgendamentoItem[] | undefined,
   {ofertaAgendamentoItem: agendado}: OfertaAgendamento,
@@ -61,7 +52,6 @@ export function horariosParaEscolher(
   return agendado?.idOfertaAgendamento ? [...carregados, agendado] : carregados;
 }
 
-/** The days on which a practical class takes place. Each day is listed once, in the order of the slots. */
 export function diasDaOferta(
   horarios: readonly OfertaAgendamentoItem[],
   idOferta: OfertaAgendamento['idOfertaAgendamento'],
@@ -72,13 +62,10 @@ export function diasDaOferta(
   return porDia(daOferta, ({dtOferta}) => dtOferta).map(({dia}) => diaDe(dia));
 }
 
-/** All slots on this day, including those of other practical classes that the subject offers. */
+/** Unlike `diasDaOferta`, this includes the slots of other practical classes. */
 export const horariosDoDia = (horarios: readonly OfertaAgendamentoItem[], dia: Dia | undefined): Horario[] =>
   horarios.filter(({dtOferta}) => dtOferta === dia?.dtOferta).map(horarioDe);
 
-/**
- * The data that the student confirms. The values of the slot, such as its place, replace those of the class on offer.
- */
 export function dadosDoAgendamento(
   item: OfertaAgendamento,
   horario: OfertaAgendamentoItem,

@@ -11,28 +11,22 @@ import {showSuccessToast} from '@/shared/toasts/showToast';
 import type {ToastRef} from '@/shared/toasts/toast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {enviarReserva} from '../enviarReserva';
-import {esperarAviso, esperarFolha} from '../esperas';
+import {darTempoDeLerAviso, esperarFolha} from '../esperas';
 import {problema} from '../problema';
 import {motivoDaRecusa} from '../recusa';
 import {useAgendamentoAulasPraticasService} from './useAgendamentoAulasPraticasService';
 
 interface Opcoes {
-  /** Shows messages on the sheet that contains the list of classes. */
   toastDaLista: ToastRef;
   buscarAgendamentos: () => Promise<LoadAnswer<OfertaAgendamento[]>>;
   onCancelado: () => void;
 }
 
-/** Asks the student before the booking of a practical class is cancelled, and then cancels it. */
 export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCancelado}: Opcoes) {
   const {cancelarAgendamento} = useAgendamentoAulasPraticasService();
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const sheet = useRef<BottomSheetRef>(null);
-  /**
-   * The booking that the student is being asked about. The sheet with the question closes a second after "Não". If
-   * the student has been asked about another booking meanwhile, this object is a different one, and the sheet stays
-   * open.
-   */
+  /** Tells a second after "Não" whether the sheet still asks about the same booking. */
   const pedido = useRef<OfertaAgendamento>(undefined);
   const [item, setItem] = useState<OfertaAgendamento>();
 
@@ -51,7 +45,7 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
     async send() {
       setAgendamentoSendoRealizado(undefined);
       const desfecho: Outcome = item?.id ? await enviarCancelamento(item.id) : {end: 'falhou'};
-      if (desfecho.end === 'enviado') await esperarAviso();
+      if (desfecho.end === 'enviado') await darTempoDeLerAviso();
       return desfecho;
     },
     ifSent() {
@@ -80,7 +74,7 @@ export function useCancelamentoDeAula({toastDaLista, buscarAgendamentos, onCance
       flOcupado: flEnviando,
       onSim: () => void cancelar(),
       onNao: () =>
-        void esperarAviso().then(() => {
+        void darTempoDeLerAviso().then(() => {
           if (pedido.current === item) sheet.current?.close();
         }),
     },

@@ -27,11 +27,9 @@ export interface ParametrosDoFormulario {
   /** The practical class to book, or the booking to change. */
   item: OfertaAgendamento;
   disciplina?: DisciplinaAberta;
-  /** Runs after a successful booking or change, when the student is back on the subject's page. */
   onAgendamentoCallback?: () => void;
 }
 
-/** Lets the student choose a day and a time, sends the booking and then leads back to the subject's page. */
 export function useFormularioAgendamentoAulasPraticasState({
   navigation,
   route: {params},

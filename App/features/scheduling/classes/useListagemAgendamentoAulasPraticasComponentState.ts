@@ -22,14 +22,11 @@ const {logEvent} = screenEvents('ListagemAgendamentoAulasPraticasComponent');
 const ESPERA_MS = 1000;
 
 export interface ListagemAulasProps {
-  /** The sheet that contains the list, and the messages on that sheet. */
   parentBottomSheet: BottomSheetRef;
   toastRef: ToastRef;
-  /** Opens the sheet again, with the list loaded anew. */
   onAbrirNovamente?: () => void;
 }
 
-/** The practical classes that a subject offers, followed by those that the student has booked. */
 export function useListagemAgendamentoAulasPraticasComponentState({
   parentBottomSheet,
   toastRef,
@@ -67,8 +64,7 @@ export function useListagemAgendamentoAulasPraticasComponentState({
   }, [chave]);
 
   const onAgendar = (item: OfertaAgendamento) => {
-    // Ignores a tap if the booking form is already open. The second of two quick taps can still hit the sheet while
-    // it closes.
+    // The second of two quick taps can still hit the sheet while it closes.
     if (!isOnTop()) return;
     const isCurrent = captureSession();
     parentBottomSheet.close();

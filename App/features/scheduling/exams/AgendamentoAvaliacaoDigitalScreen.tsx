@@ -9,8 +9,7 @@ export default function AgendamentoAvaliacaoDigitalScreen(
   props: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>,
 ) {
   const estado = useAgendamentoAvaliacaoDigitalScreenState(props);
-  // While the active exams load, the screen shows only placeholders in place of the list. The list therefore mounts
-  // anew after each load, so that it shows the active exams again and all its sheets are closed.
+  // The list mounts anew after each visible load, so that it begins with the active exams and no open sheets.
   if (!estado.flFetchingAtivos) return <ListaDeAgendamentos estado={estado} />;
   const carga = {data: undefined, flFetching: true, hasFailed: false, fetch: async () => estado.fetch()};
   return (

@@ -11,7 +11,6 @@ import {Metrics} from '@/theme/Metrics';
 import {moderateScale} from '@/theme/moderateScale';
 import {useTemaService} from '@/theme/useTemaService';
 
-/** Frequent questions about bookings. A tap on a question shows its answer and hides the answer shown before. */
 export function DuvidasFrequentesComponent() {
   const duvidas = useLoad(mainApi().getFaq);
   const {colors} = useTemaService();

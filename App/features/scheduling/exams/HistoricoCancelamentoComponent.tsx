@@ -26,10 +26,6 @@ export function HistoricoCancelamentoComponent() {
   );
 }
 
-/**
- * The width that the date and time of a booking need, and the width of one letter in the name of the study centre,
- * both at normal text size.
- */
 const LARGURA_DO_HORARIO = 150;
 const LARGURA_DA_LETRA = 11;
 
@@ -41,8 +37,7 @@ const Cancelado = ({cancelado}: {cancelado: AgendamentoCancelado}) => {
     formatarDia(dtAvaliacao, 'DD/MMM/YYYY'),
     joinPresent(' - ', hrInicial, hrFinal),
   );
-  // The time and the study centre stand side by side only if the longest word of the centre's name fits in beside the
-  // time.
+  // The columns stand side by side only if the longest word of the study centre's name fits in.
   const maiorPalavra = Math.max(
     ...String(nmPolo ?? '')
       .split(/\s/)

@@ -8,13 +8,9 @@ import {Colors} from '@/theme/Colors';
 import {readableColor} from '@/theme/readableColor';
 import {useTemaService} from '@/theme/useTemaService';
 
-/**
- * Width that the longer button label needs. It grows with the text size, so that with large text the buttons stand
- * one below the other.
- */
+/** Room for the longer label at normal text size. */
 const LARGURA_DO_BOTAO = 135;
 
-/** Tells the student what to bring to an exam. A button then leads to the list of exams. */
 export default function IntroAgendamentoAvaliacaoDigitalScreen() {
   const {colors} = useTemaService();
   const cello = readableColor(Colors.cello, colors);

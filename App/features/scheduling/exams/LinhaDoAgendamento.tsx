@@ -23,11 +23,10 @@ const {ddmmyy} = dateUtil();
 
 interface Props {
   agendamento: AgendamentoAvaliacaoDigital;
-  /** Whether the row stands on the tab of the active exams. */
+  /** Whether the row is on the tab of the active exams. */
   flAtivos: boolean;
-  /** Runs when the student taps the row. Absent if a tap on it does nothing. */
   onPress?: () => void;
-  /** Tells a screen reader what a tap on the row does. Absent if a button of the row does the same. */
+  /** What a tap on the row does, for screen readers. */
   dsToque?: string;
   onRealizar: () => void;
   onCancelar: () => void;
@@ -35,17 +34,13 @@ interface Props {
   onFaq: () => void;
 }
 
-/** One exam with its booking. */
 export function LinhaDoAgendamento({agendamento, flAtivos, onPress, dsToque, ...acoes}: Props) {
   const {colors} = useTemaService();
   const linha = linhaDoAgendamento(agendamento, flAtivos);
-  /**
-   * The button's label followed by the subject of the exam. Screen readers need both, because every row has the same
-   * buttons.
-   */
+  /** Screen readers need the subject as well, because every row has the same buttons. */
   const comExame = (dsBotao: string | undefined) => joinPresent(', ', dsBotao, agendamento.nmDisciplina);
   return (
-    // The row isn't a button for screen readers, because they can't reach buttons that lie inside another button.
+    // Not a button for screen readers, because they can't reach buttons that lie inside another button.
     <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
       <SharedContainerListagemComponent
         borderColor={corDoStatus(agendamento.dsStatus)}

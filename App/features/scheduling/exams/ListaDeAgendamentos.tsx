@@ -14,10 +14,7 @@ import type {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAv
 
 type Estado = ReturnType<typeof useAgendamentoAvaliacaoDigitalScreenState>;
 
-/**
- * The list of exams with its two tabs, and the sheets that open over it. The active exams have already loaded; the
- * closed ones may still be loading.
- */
+/** The active exams have loaded before this list is shown, but the closed ones may still be loading. */
 export function ListaDeAgendamentos({estado}: {estado: Estado}) {
   const {abrirFaq, faqSheet, historicoSheet, cancelarSheet, confirmacao, aoFecharCancelamento} = estado;
   const [abaAtiva, setAbaAtiva] = useState(0);

@@ -7,7 +7,6 @@ export {useLogOpening as useAcessoTela};
 
 type Conteudo = Codigo | null | undefined;
 
-/** The usage events of the exam list, its cancellations and the bookings that start from it. */
 export const agendamentoLog = {
   acessouFaq: () => void logEvent('ACESSO', {conteudo: 'ACESSOU O FAQ AGTO'}),
   editar: (conteudo: Conteudo) => void logEvent('EDITAR', {conteudo, itemTela: 'BOTAO - EDITAR AGENDAMENTO'}),

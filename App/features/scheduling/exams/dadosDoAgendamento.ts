@@ -11,18 +11,14 @@ export interface DadosDoAgendamento {
   flFetchingEncerrados: boolean;
   flFetchingAtivos: boolean;
   flFetchingHistorico: boolean;
-  /** Whether the latest load of each list has failed. The list then still holds the data of the load before. */
+  /** A list whose load has failed keeps its earlier data. */
   flFalhouEncerrados: boolean;
   flFalhouAtivos: boolean;
   flFalhouHistorico: boolean;
-  /** The study centre chosen for the exam that is being booked. */
   poloSelecionado?: PoloAvaliacao;
-  /**
-   * The exam that the student wants to book or change. It is cleared as soon as the screen opens on which the student
-   * chooses a day for it.
-   */
+  /** Set only until the screen with the exam's available days opens. */
   agendamentoSendoRealizado?: AgendamentoAvaliacaoDigital;
-  /** The cancellations of one exam, for the sheet that shows them. */
+  /** The cancelled bookings of one exam, for the sheet that shows them. */
   historicos: AgendamentoCancelado[];
 }
 

@@ -8,10 +8,7 @@ type Exame = AgendamentoAvaliacaoDigital;
 
 const dito = toldAsDone<Exame[]>();
 
-/**
- * Hides the buttons to book and to cancel. They come back with the server's updated record, which tells what the
- * student may still do.
- */
+/** Only the server's updated record tells what the student may still do. */
 const SEM_BOTOES = {flPodeAgendar: false, flPodeCancelarAgendamento: false};
 
 const contar = ({id}: Exame, isConhecido: (exame: Exame) => boolean, mudanca: Partial<Exame>) =>
@@ -21,10 +18,7 @@ const contar = ({id}: Exame, isConhecido: (exame: Exame) => boolean, mudanca: Pa
     return exames.map(exame => (exame === antigo ? {...exame, ...mudanca, ...SEM_BOTOES} : exame));
   });
 
-/**
- * Keeps showing a booking or cancellation that the server has just accepted, because the server's list may contain it
- * only later. Otherwise a student might book a substitute exam again and pay a second fee.
- */
+/** The server's list may contain a booking only later, and a student might pay for a second one. */
 export const ditoDosAgendamentos = {
   agendado(exame: Exame, polo: PoloAvaliacao, horario: HorarioAvaliacao): void {
     const {idPolo, nmPolo} = polo;

@@ -64,7 +64,7 @@ test.each<[string, Flags, boolean]>([
 });
 
 test('an exam that is taken online from abroad begins on the day of São Paulo', () => {
-  // At this time it is already the next day in Lisbon.
+  // In UTC, the time zone of the tests, the next day has already begun.
   jest.useFakeTimers({now: new Date('2026-05-05T22:00:00-03:00')});
   expect(isPorComecar({...exame, flAgendado: true, dtAvaliacao: '2026-05-05'})).toBe(true);
   jest.useRealTimers();

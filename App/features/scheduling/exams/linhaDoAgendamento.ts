@@ -5,7 +5,6 @@ import {dateUtil} from '@/core/dates/dateUtil';
 import {wallClock} from '@/core/dates/saoPaulo';
 import {isSameId} from '@/core/texts/isSameId';
 
-/** The cancelled bookings of this exam, in the order of their list. */
 export const cancelamentosDe = (
   {nrAno, nrSemestre, cdDisciplina, idQuestionario}: AgendamentoAvaliacaoDigital,
   historicos: readonly AgendamentoCancelado[],
@@ -18,7 +17,6 @@ export const cancelamentosDe = (
       isSameId(outro.idQuestionario, idQuestionario),
   );
 
-/** Decides from the server's record of an exam what its row shows, and which buttons the row has. */
 export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) {
   const {flAgendado, flLiberado, flTempoExcedido, flTransicao, dsStatus} = agendamento;
   const {flPodeAgendar, flPodeCancelarAgendamento, flPodeIniciar, flPodeResponder} = agendamento;
@@ -33,7 +31,6 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
       dsStatus !== 'Avaliação Realizada',
     flTransicao: Boolean(flTransicao),
     flCancelar: flAtivos && Boolean(flPodeCancelarAgendamento),
-    /** The label of the button that leads to the available days. Without a label there is no button. */
     dsAgendar:
       flAtivos && (flPodeAgendar || flPodeCancelarAgendamento)
         ? flPodeAgendar
@@ -43,11 +40,9 @@ export function linhaDoAgendamento(agendamento: AgendamentoAvaliacaoDigital, flA
   };
 }
 
-/** Whether the exam is booked for today and the student is still waiting for it to open. */
 export const isPorComecar = ({dtAvaliacao, dsStatus, ...exame}: AgendamentoAvaliacaoDigital): boolean =>
   Boolean(exame.flAgendado) &&
-  // The exam's date is that of the study centre, which is normally also the phone's date. An exam taken online from
-  // abroad has the date of São Paulo. So the date is compared with today's date in both places.
+  // The study centre's date is normally also the phone's. An exam taken online from abroad has São Paulo's.
   [dayjs(), wallClock(Date.now())].some(
     hoje => hoje.format('DD/MM/YYYY') === dateUtil().ddmmyy(dtAvaliacao),
   ) &&
@@ -57,7 +52,6 @@ export const isPorComecar = ({dtAvaliacao, dsStatus, ...exame}: AgendamentoAvali
 
 type AcaoDaLinha = 'realizar' | 'agendar' | 'historico';
 
-/** Tells what a tap on a row of the exam list does: start the exam, book it, or show its cancelled bookings. */
 export function aoTocar(
   {flPodeResponder, flPodeIniciar, flPodeAgendar}: AgendamentoAvaliacaoDigital,
   cancelamentos: readonly AgendamentoCancelado[],
@@ -67,7 +61,7 @@ export function aoTocar(
   return cancelamentos.length ? 'historico' : undefined;
 }
 
-/** Tells screen readers what a tap on the row does. Undefined if a button of the row does the same. */
+/** Undefined if a button of the row does the same. */
 export function nomeDoToque(acao: AcaoDaLinha | undefined, flAtivos: boolean): string | undefined {
   if (acao === 'historico') return 'Histórico de cancelamentos';
   return acao === 'agendar' && !flAtivos ? 'Agendar' : undefined;

@@ -5,16 +5,11 @@ import type {ApiResponse} from '@/core/http/types';
 import {isSameId} from '@/core/texts/isSameId';
 
 export interface Falha {
-  /** The message for the student. */
   dsMensagem: string;
-  /** The text for the usage log. */
+  /** For the usage log. */
   dsRetorno: string;
 }
 
-/**
- * Why a booking or a cancellation failed: the server's own message if it has refused the request, or else the
- * standard text of the app.
- */
 export function falhaDaResposta(
   {data, originalError}: Partial<ApiResponse> = {},
   dsPadrao: string,
@@ -26,7 +21,6 @@ export function falhaDaResposta(
   return {dsMensagem: dsMotivo, dsRetorno: dsMotivo};
 }
 
-/** Whether the exam is booked in this slot. */
 export const isReservado = (
   {flAgendado, ...reserva}: AgendamentoAvaliacaoDigital,
   {idPolo}: PoloAvaliacao,

@@ -13,10 +13,6 @@ import {useEsperaDoInicio} from './useEsperaDoInicio';
 import {useInicioDoAgendamento} from './useInicioDoAgendamento';
 import {useRecargaDaListagem} from './useRecargaDaListagem';
 
-/**
- * The list of the student's exams. From each row the student can book, cancel or start the exam and see its cancelled
- * bookings.
- */
 export function useAgendamentoAvaliacaoDigitalScreenState({
   navigation,
   route,
@@ -33,11 +29,10 @@ export function useAgendamentoAvaliacaoDigitalScreenState({
   useEsperaDoInicio(contexto);
   useAcessoTela();
 
-  /** The actions of one row: what a tap on it does, and what its buttons do. */
   const acoesDe = (agendamento: AgendamentoAvaliacaoDigital, flAtivos: boolean) => {
     const {idQuestionarioAluno} = agendamento;
     const cancelamentos = cancelamentosDe(agendamento, agendamentosHistoricos);
-    // Ignores a tap if another screen is already open. The second of two quick taps could otherwise open it twice.
+    // The second of two quick taps can still reach the list after the next screen has opened.
     const noTopo = (acao: () => void) => () => {
       if (isOnTop()) acao();
     };

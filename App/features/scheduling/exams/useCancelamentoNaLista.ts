@@ -4,7 +4,6 @@ import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {useCancelarAgendamento} from './useCancelarAgendamento';
 
-/** Asks the student before a booking in the list of exams is cancelled, and then cancels it. */
 export function useCancelamentoNaLista(fetch: () => void) {
   const cancelarSheet = useRef<BottomSheetRef>(null);
   const [agendamento, setAgendamento] = useState<AgendamentoAvaliacaoDigital>();
@@ -27,11 +26,7 @@ export function useCancelamentoNaLista(fetch: () => void) {
       if (flReler.current) fetch();
       flReler.current = false;
     },
-    /**
-     * Loads the list again. If the sheet that asks about a cancellation is open, this waits until the student has
-     * closed it. Loading would close the sheet, and the student would lose the question or the reason why the server
-     * has refused.
-     */
+    /** Loading would close the sheet about a cancellation, with its question or the reason for a refusal. */
     recarregar: () => {
       if (flAberta.current) flReler.current = true;
       else fetch();

@@ -9,7 +9,7 @@ import {sentenceCase} from '@/core/texts/names';
 import {showSuccessToast} from '@/shared/toasts/showToast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 import {enviarReserva} from '../enviarReserva';
-import {esperarAviso} from '../esperas';
+import {darTempoDeLerAviso} from '../esperas';
 import {problema} from '../problema';
 import {abrirListagem} from './abrirListagem';
 import {agendamentoLog} from './agendamentoLog';
@@ -19,7 +19,6 @@ import {useSituacaoDoExame} from './useSituacaoDoExame';
 
 const NAO_CANCELADO = 'Não foi possível cancelar o agendamento';
 
-/** Cancels a booking of the exam, and then opens the list of exams anew. */
 export function useCancelarAgendamento(
   agendamento: AgendamentoAvaliacaoDigital | undefined,
   fecharFolhas: () => void,
@@ -41,8 +40,7 @@ export function useCancelarAgendamento(
         send: () => api.cancelarAgendamento({idQuestionarioAluno}),
         async findRecords() {
           const agora = await situacaoDoExame(agendamento);
-          // The cancellation has succeeded only if the exam isn't booked at all any more. A booking moved to another
-          // slot is still a booking.
+          // A booking moved to another slot is still a booking.
           return agora === undefined ? undefined : agora !== null && !agora.flAgendado;
         },
         recordsBefore: [],
@@ -50,7 +48,7 @@ export function useCancelarAgendamento(
       if (!isAtual()) return undefined;
       if (desfecho.end === 'enviado') {
         ditoDosAgendamentos.cancelado(agendamento, idQuestionarioAluno);
-        await esperarAviso();
+        await darTempoDeLerAviso();
       } else {
         const {dsRetorno} = falhaDaResposta(desfecho.answer, NAO_CANCELADO);
         agendamentoLog.erroAoCancelar(idQuestionarioAluno, dsRetorno);
@@ -67,7 +65,7 @@ export function useCancelarAgendamento(
         messageIfAway: ['Agendamento cancelado!', nome],
         show: showSuccessToast,
         next: abrirListagem,
-        // The list opens anew, and would load twice.
+        // The list opens anew and loads by itself.
         isShown: true,
       };
     },

@@ -10,14 +10,9 @@ import type {MudarDados} from './dadosDoAgendamento';
 import {ditoDosAgendamentos} from './ditoDosAgendamentos';
 
 export interface CargasDoAgendamento extends Reloadable {
-  /** Loads only the active exams, in the background. Resolves when that load has ended. */
   refreshAtivos: () => Promise<void>;
 }
 
-/**
- * Loads three lists: the student's closed exams, active exams and cancelled bookings. A list that can't be loaded
- * keeps its old data. `refresh` does the same in the background, without loading indicators.
- */
 export function useCargasDoAgendamento(mudar: MudarDados): CargasDoAgendamento {
   const api = mainApi();
   const tomarEncerrados = useLatest();

@@ -2,10 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
-/**
- * Opens and closes a sheet that shows one record. Render the sheet only once `registro` is set. Each call of `abrir`
- * opens the sheet, even for the same record.
- */
+/** `abrir` copies the record, so that the sheet also opens again for the same one. */
 export function useFolha<T extends object>() {
   const sheet = useRef<BottomSheetRef>(null);
   const [registro, setRegistro] = useState<T>();

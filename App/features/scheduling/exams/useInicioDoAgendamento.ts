@@ -6,10 +6,6 @@ import {navigate} from '@/core/navigation/navigate';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {useAgendamentoAvaliacaoDigitalContext} from '../AgendamentoAvaliacaoDigitalProvider';
 
-/**
- * Opens the screen with the available days of the exam that the student wants to book. Choices made for an earlier
- * exam are cleared first.
- */
 export function useInicioDoAgendamento(
   navigation: ScreenProps<'AgendamentoAvaliacaoDigitalScreen'>['navigation'],
 ) {
@@ -23,15 +19,12 @@ export function useInicioDoAgendamento(
   });
   useLayoutEffect(() => {
     limparEscolha();
-    // Also clears the choice when the student leaves the list. This is done in `beforeRemove` and not when the list
-    // unmounts. If the student opens the list again quickly, the old list unmounts only after the new one has opened,
-    // and would clear a choice made there.
+    // Not on unmount: a list that is left and reopened quickly would clear the choice made in the new one.
     return navigation.addListener('beforeRemove', () => limparEscolha());
   }, [navigation]);
 
   const escolherHorario = useEffectEvent((agendamento: AgendamentoAvaliacaoDigital) => {
-    // Ignores the chosen exam if this list isn't visible. The list can be open twice, and only the visible list may
-    // open the next screen.
+    // The list can be open twice, and only the visible one may open the next screen.
     if (!isOnTop()) return;
     setAgendamentoSendoRealizado(undefined);
     navigate('SelecionarHorarioAgendamentoAvaliacaoDigitalScreen', {agendamento: {...agendamento}});

@@ -5,10 +5,7 @@ import {isSameId} from '@/core/texts/isSameId';
 
 const ESPERA = 15_000;
 
-/**
- * Reads the exam's present record from the server. Gives null if the exam is no longer active, and undefined if the
- * server doesn't answer.
- */
+/** Null if the exam is no longer active, undefined if the active exams can't be loaded. */
 export function useSituacaoDoExame() {
   const api = mainApi();
   return async ({

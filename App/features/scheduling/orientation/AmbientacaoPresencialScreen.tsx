@@ -15,7 +15,6 @@ import {rotuloDaTurma} from './turmas';
 import {useAmbientacaoPresencialScreenState} from './useAmbientacaoPresencialScreenState';
 import {VagasDaTurma} from './VagasDaTurma';
 
-/** Books a place in an in-person orientation class, and shows the student's bookings. */
 export default function AmbientacaoPresencialScreen() {
   const {colors} = useTemaService();
   const estado = useAmbientacaoPresencialScreenState();

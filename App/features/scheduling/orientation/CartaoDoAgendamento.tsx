@@ -13,7 +13,6 @@ interface Props {
   onDeletar: () => void;
 }
 
-/** A booked orientation class; one that has begun can't be deleted any more. */
 export function CartaoDoAgendamento({agendamento, onDeletar}: Props) {
   const turma = agendamento.idPortalTurma ?? {};
   return (

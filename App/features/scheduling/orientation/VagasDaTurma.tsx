@@ -7,7 +7,6 @@ import {moderateScale} from '@/theme/moderateScale';
 import {smallTextColor} from '@/theme/smallTextColor';
 import {useTemaService} from '@/theme/useTemaService';
 
-/** Tells how many places a class still has. Shows nothing until the number is known. */
 export function VagasDaTurma({vagas}: {vagas?: number}) {
   const {colors} = useTemaService();
   if (vagas === undefined) return null;

@@ -2,7 +2,7 @@ import type {NovaPortalTurmaInscricao, PortalTurma} from '@/api/main/lyceum/ambi
 import type {DataHora} from '@/api/types';
 import {dateUtil} from '@/core/dates/dateUtil';
 
-/** The time as "HH:mm". The server sends either a date with a time or only a time. */
+/** The server sends either a date with a time or only a time. */
 const hora = (valor: DataHora | null | undefined): string =>
   /^\d\d:\d\d/.exec(String(valor ?? ''))?.[0] ?? dateUtil().hhmm(valor);
 
@@ -10,7 +10,6 @@ const juntar = (...pedacos: (string | null | undefined)[]) => pedacos.filter(Boo
 
 export const diaDaTurma = ({dtAgendamento}: Partial<PortalTurma>): string => dateUtil().ddmmyy(dtAgendamento);
 
-/** When a booked class takes place: "08:00 - 10:00". */
 export const horasDaTurma = ({hrAgendamento, hrAgendamentoFim}: Partial<PortalTurma>): string =>
   juntar(hora(hrAgendamento), hora(hrAgendamentoFim));
 

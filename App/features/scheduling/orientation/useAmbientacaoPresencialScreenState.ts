@@ -18,10 +18,6 @@ import {useRemocaoDeAgendamento} from './useRemocaoDeAgendamento';
 
 const {logEvent, useLogOpening} = screenEvents('AmbientacaoPresencialScreen');
 
-/**
- * Lets the student choose a kind of class and then a class, sends the booking, and lists the student's earlier
- * bookings.
- */
 export function useAmbientacaoPresencialScreenState() {
   const {cdUsuario = ''} = useGlobalContextService();
   const service = useAmbientacaoPresencialService();
@@ -90,7 +86,7 @@ export function useAmbientacaoPresencialScreenState() {
       : undefined,
     turmaSelecionada,
     historicoAgendamentos: data.agendamentos?.filter(({id}) => !removidos.includes(id)) ?? [],
-    /** The number of free places. An answer without a body means that there are none. */
+    /** An answer without a body means that no place is free. */
     quantidadeVagasEmAberto: flContadas ? (vagas.data ?? 0) : undefined,
     flFetching,
     hasFailed,

@@ -10,10 +10,6 @@ interface Dados {
   turmas?: PortalTurma[];
 }
 
-/**
- * Loads the kinds of orientation classes, the student's bookings, and the classes that can be booked. If one of the
- * three can't be loaded, its earlier data stays.
- */
 export function useDadosDaAmbientacao() {
   const {buscarTiposAgendamentos, buscarAgendamentos, buscarTurmas} = useAmbientacaoPresencialService();
   const antes = useRef<Dados>({});

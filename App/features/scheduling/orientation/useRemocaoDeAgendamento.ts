@@ -13,10 +13,6 @@ import {useAmbientacaoPresencialService} from './useAmbientacaoPresencialService
 
 const {logEvent} = screenEvents('AmbientacaoPresencialScreen');
 
-/**
- * Deletes bookings of orientation classes. A booking disappears from the list at once. If the server doesn't delete
- * it, it comes back at its old place.
- */
 export function useRemocaoDeAgendamento() {
   const {remover, buscarAgendamentos} = useAmbientacaoPresencialService();
   const {notify, setMensagem} = useSharedMensagemModalProvider();

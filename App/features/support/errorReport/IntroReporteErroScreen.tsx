@@ -6,7 +6,6 @@ import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Component';
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 
-/** Explains what an error report is for, and where students can ask other questions. */
 export default function IntroReporteErroScreen() {
   return (
     <ScreenFrame style={styles.conteudo}>

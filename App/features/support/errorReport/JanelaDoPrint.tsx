@@ -9,7 +9,6 @@ interface Props {
   onFechar: () => void;
 }
 
-/** A window in which the student picks a screenshot of the error. Only its "OK" button closes it. */
 export function JanelaDoPrint({arquivos, setArquivos, onFechar}: Props) {
   return (
     <CardWindow>
@@ -22,7 +21,7 @@ export function JanelaDoPrint({arquivos, setArquivos, onFechar}: Props) {
           setArquivos([...lista]);
           enviar?.();
         }}
-        // Uploads nothing when the picture is picked, because it is sent as a part of the report.
+        // The picture is sent as a part of the report.
         apiUploadArquivo={() => undefined}
       />
       <SharedButtonComponent onPress={onFechar}>OK</SharedButtonComponent>

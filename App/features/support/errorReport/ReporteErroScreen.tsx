@@ -8,7 +8,6 @@ import {FormularioEnvioComponent} from './FormularioEnvioComponent';
 
 const {useLogOpening} = screenEvents('ReporteErroScreen');
 
-/** The form with which students report an error of the app to the university. */
 export default function ReporteErroScreen() {
   useLogOpening();
   const {buscarDadosCadastrais} = useUsuarioService();

@@ -6,7 +6,6 @@ type Valor = string | number | boolean | undefined;
 
 const linha = (rotulo: string, valor: Valor) => `\n      ${rotulo}${escapeHtml(String(valor ?? ''))}<br />`;
 
-/** Describes the phone as HTML, with one line for each property. */
 export function descreverDispositivo(info: InformacoesDispositivo): string {
   const {batteryLevel} = info;
   const linhas = [

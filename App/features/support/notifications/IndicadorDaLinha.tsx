@@ -2,9 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 
-/**
- * The loading indicator of a row. It takes up its space even when it is hidden, so that the row's texts don't move.
- */
+/** Takes up its space even when hidden, so that the row's texts don't move. */
 export const IndicadorDaLinha = ({flBuscando}: {flBuscando: boolean}) => (
   <View style={styles.lugar}>{flBuscando && <SharedActivityIndicatorComponent />}</View>
 );

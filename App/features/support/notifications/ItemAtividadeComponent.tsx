@@ -16,7 +16,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A row for a subject in which the student has activities to do. It shows the deadline of the next activity. */
 export function ItemAtividadeComponent({atividade, flBuscando, onPress}: Props) {
   const {nmDisciplina, proximaAtividade} = atividade;
   const {ddmmyy, hhmm, fromNow} = dateUtil();

@@ -18,7 +18,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A row for an event of the study plan. Its colour depends on the kind of event. */
 export function ItemNotificacaoComponent({evento, flBuscando, onPress}: Props) {
   const {colors} = useTemaService();
   const {cor, icone} = especieDoEvento(evento);

@@ -15,10 +15,6 @@ const {useLogOpening} = screenEvents('NotificacoesEAtividadesScreen');
 
 const carregando = <SharedListagemPlaceHolderComponent qtItens={4} height={100} />;
 
-/**
- * Lists the events of the student's subjects and the activities that are still to do. A tap on a row opens its
- * subject.
- */
 export default function NotificacoesScreen() {
   useLogOpening();
   const {notificacoes, atividades} = useNotificacoesScreenState();

@@ -17,10 +17,6 @@ const ESPECIES = new Map([
 
 export const especieDoEvento = ({tpCor}: NotificacaoPlanoEstudo) => ESPECIES.get(tpCor ?? '') ?? INFO;
 
-/**
- * The dates that a row shows for an event: a single day if the event begins and ends at the same moment, otherwise
- * the first and the last day.
- */
 export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
   const {ddmm, hhmm} = dateUtil();
   const flUnica = instantOf(dhInicial) === instantOf(dhFinal);
@@ -31,18 +27,11 @@ export function datasDoEvento({dhInicial, dhFinal}: NotificacaoPlanoEstudo) {
   };
 }
 
-/**
- * A short hint about the event from the server, such as "Último dia". Undefined if the hint only repeats the type of
- * the event, which the row shows anyway.
- */
+/** Left out if it only repeats the event's type, which the row shows anyway. */
 export const alertaDoEvento = ({
   dsPlanoDeEstudoTipoAlerta: alerta,
   dsPlanoDeEstudoTipoEvento: tipo,
 }: NotificacaoPlanoEstudo) => (alerta && alerta !== tipo ? alerta : undefined);
 
-/**
- * Tells whether the row offers to request a substitute exam, which is done in the browser. Postgraduate and
- * vocational students have no substitute exams.
- */
 export const flPedeProvaSubstitutiva = ({dsPlanoDeEstudoSubTipoEvento}: NotificacaoPlanoEstudo) =>
   !isPos() && !isProfissionalizante() && /provas? substitutivas?/i.test(dsPlanoDeEstudoSubTipoEvento ?? '');

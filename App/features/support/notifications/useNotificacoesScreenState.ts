@@ -7,10 +7,7 @@ import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import type {ApiResponse} from '@/core/http/types';
 
-/**
- * Turns an answer without a list into a failure, even if the server has sent nothing at all. Only an empty list may
- * tell the student that there is nothing new.
- */
+/** Only an empty list means that there is nothing new, not a missing one. */
 const comLista =
   (failureText: string) =>
   <T>(answer: ApiResponse<T[]>): LoadAnswer<T[]> => {
@@ -18,7 +15,6 @@ const comLista =
     return flOutraCoisa ? {ok: false, failureText} : answer;
   };
 
-/** Loads the events of the study plan and the activities that are still to do, one request after the other. */
 export function useNotificacoesScreenState() {
   const {getNotificacoesEventos, getNotificacoesAtividades} = mainApi();
   const [naFila] = useState(callQueue);
@@ -30,8 +26,6 @@ export function useNotificacoesScreenState() {
   );
 
   const fetch = () => Promise.all([eventos.fetch(), atividades.fetch()]);
-  // Loads both lists again after the student has saved something in the app, such as an answer or a booking, because
-  // that activity may then be done.
   useReloadAfterSave({fetch, refresh: () => Promise.all([eventos.refresh(), atividades.refresh()])});
   return {notificacoes: {...eventos, fetch}, atividades: {...atividades, fetch}};
 }

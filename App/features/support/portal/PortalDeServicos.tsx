@@ -11,22 +11,14 @@ import {readableColor} from '@/theme/readableColor';
 import {useTemaService} from '@/theme/useTemaService';
 import {TextoPequeno} from '../TextoPequeno';
 
-/**
- * The height in dp that the web page leaves free for the app bar and for a strip below the page. A finger on the web
- * page scrolls only that page. If the page filled the window, the student couldn't scroll the screen around it.
- */
+/** Left free around the web page, because a finger on the page scrolls only the page, not the screen. */
 const FORA_DA_PAGINA = 160;
 
 interface Props {
   titulo: string;
-  /** Loads the address of the page in the service portal. */
   carga: Load<string>;
 }
 
-/**
- * Shows a page of the university's service portal within the screen. The service portal is a website on which
- * students request documents and the like.
- */
 export function PortalDeServicos({titulo, carga}: Props) {
   const {colors} = useTemaService();
   const {width, height} = useWindowDimensions();
@@ -45,7 +37,7 @@ export function PortalDeServicos({titulo, carga}: Props) {
         <LoadedContent load={carga} defaultFailureText="Não foi possível carregar as informações.">
           {uri => (
             <View style={{height: Math.min(width + 180, height - FORA_DA_PAGINA)}}>
-              {/* "Recarregar" gets a new address, because the old one stops working after some hours. */}
+              {/* The address stops working after some hours. */}
               <CustomWebView source={{uri}} nestedScrollEnabled onReload={() => void carga.fetch()} />
             </View>
           )}

@@ -13,10 +13,7 @@ const paginasDoPortal = {
 
 type PaginaDoPortal = keyof typeof paginasDoPortal;
 
-/**
- * Gets the address of a page in the service portal. Whoever has this address can see everything that the student has
- * in the portal, so it must not be stored or logged.
- */
+/** Whoever has this address sees all that the student has in the portal: never store or log it. */
 export async function pedirEnderecoDoPortal(pagina: PaginaDoPortal, ra: string | undefined) {
   const resposta = asRecord<{token?: string | null}>(
     await sendRequest({

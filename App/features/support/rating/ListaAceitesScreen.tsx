@@ -10,7 +10,6 @@ import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComp
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {dataDoAceite} from './dataDoAceite';
 
-/** Lists the terms that the student has accepted. */
 export default function ListaAceitesScreen() {
   const aceites = useLoad(mainApi().getListaDeAceites);
   return (

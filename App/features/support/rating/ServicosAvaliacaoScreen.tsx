@@ -13,7 +13,6 @@ import {readableColor} from '@/theme/readableColor';
 import {useTemaService} from '@/theme/useTemaService';
 import {useServicosAvaliacaoState} from './useServicosAvaliacaoState';
 
-/** Lets the student rate how the university has handled a request that is now closed. */
 export default function ServicosAvaliacaoScreen({route}: ScreenProps<'ServicosAvaliacaoScreen'>) {
   const {colors} = useTemaService();
   const {avaliacao, responder, save, loadingAvaliar} = useServicosAvaliacaoState(route.params.data);
@@ -86,7 +85,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: 4,
   },
-  // Keeps this text at the right edge. If there is no room for it beside the stars, it moves below them.
+  // At the right edge, even if it wraps below the stars.
   melhor: {marginLeft: 'auto'},
   avaliar: {marginTop: 'auto'},
 });

@@ -14,10 +14,6 @@ export const avaliacaoDe = (
   TP_SISTEMA: servico.sistema ?? null,
 });
 
-/**
- * Tells whether the student has already rated how the university handled this request, according to the server's list
- * of requests. Undefined if the list couldn't be loaded.
- */
 export const isAvaliado = (
   servico: ServicoAndamento,
   lista: readonly ServicoAndamento[] | undefined,

@@ -30,7 +30,7 @@ export function useServicosAvaliacaoState(servico: ServicoAndamento) {
         findRecords: procurar,
         recordsBefore: [],
       });
-      // The server also refuses a request that the student has rated on another phone.
+      // The server also refuses the rating of a service that the student has already rated on another phone.
       return desfecho.end === 'falhou' && (await procurar()) ? {end: 'enviado' as const} : desfecho;
     },
     ifSent: {messageIfAway: ['Serviço avaliado'], next: () => navigate('ServicosScreen')},

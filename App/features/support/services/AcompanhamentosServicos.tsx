@@ -24,16 +24,13 @@ import {useProtocolos} from './useProtocolos';
 
 const {logEvent, useLogOpening} = screenEvents('ServicosScreen');
 
-/** Lists the student's requests to the university. The student can filter them by their status. */
 export function AcompanhamentosServicos({toastRef, rbSheetRef}: BottomSheetContentProps) {
   useLogOpening();
   const {colors} = useTemaService();
   const {getServicos} = avaApi();
   const servicos = useLoad(async () => {
     const resposta = await getServicos();
-    // If the answer isn't a list, the student sees an empty list, with the filters and a button that loads it again.
-    // A failed load would show nothing but an error message. `isMakeshift` makes sure that a reload in the background
-    // doesn't replace the rows on the screen with this empty list.
+    // A failed load would hide the filters.
     return resposta.problem === 'UNEXPECTED_ANSWER' ? {ok: true, isMakeshift: true} : resposta;
   });
   useReloadAfterSave(servicos);

@@ -12,16 +12,12 @@ import {linhaDoServico} from './linhaDoServico';
 
 interface Props {
   servico: ServicoAndamento;
-  /** True if the protocol, the university's document about the request, was downloaded or is being downloaded. */
+  /** Also true while the download is running. */
   flBaixado: boolean;
   onBaixar: () => void;
   onAvaliar: () => void;
 }
 
-/**
- * A row for one of the student's requests to the university. The student can download the protocol, the university's
- * document about the request. Once the request is closed, they can rate how it was handled.
- */
 export function ServicosItemComponent({servico, flBaixado, onBaixar, onAvaliar}: Props) {
   const {texto, flLink, avaliacao, descricao} = linhaDoServico(servico, isPresencial());
   return (

@@ -11,10 +11,6 @@ import {AcompanhamentosServicos} from './AcompanhamentosServicos';
 import {SharedRectButtonIcon} from './SharedRectButtonIcon';
 import {tilesDeServicos} from './tilesDeServicos';
 
-/**
- * The start page for everything that a student can request from the university, and for the status of earlier
- * requests.
- */
 export default function ServicosScreen() {
   const acompanhamento = useRef<BottomSheetRef>(null);
   return (

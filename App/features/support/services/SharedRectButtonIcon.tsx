@@ -17,7 +17,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A coloured tile with an icon and a title, used as a button. */
 export function SharedRectButtonIcon({titulo, backgroundColor, iconName, largura, onPress}: Props) {
   const {colors} = useTemaService();
   const fundo = colors.isDarkMode ? colors.surface : backgroundColor;
@@ -47,6 +46,6 @@ const styles = StyleSheet.create({
     padding: 6,
     borderRadius: 5,
   },
-  // Limits the title to the width of the tile, so that a longer word is hyphenated.
+  // Without `maxWidth` a word wider than the tile wouldn't be hyphenated.
   titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });

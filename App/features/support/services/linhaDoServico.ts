@@ -5,10 +5,7 @@ import {Colors} from '@/theme/Colors';
 
 export const ENCERRADO = 'ENCERRADO';
 
-/**
- * Marks a request that was made in the external service portal. For such a request there is no document (`protocolo`)
- * to download.
- */
+/** Marks requests from the external service portal, which have no document to download. */
 const DA_PLATAFORMA = 'SYDLE_SEED';
 
 export const filtros = [
@@ -32,14 +29,9 @@ export const filtros = [
   },
 ] as const;
 
-/**
- * The number that identifies a request. If the request has no number of its own, this is the number of its protocol,
- * the university's document about the request.
- */
 export const codigoDoServico = ({solicitacao, idProtocolo}: ServicoAndamento): Codigo | null =>
   isNotNullOrEmpty(solicitacao) ? solicitacao! : (idProtocolo ?? null);
 
-/** What a row of the list shows about one of the student's requests. */
 export function linhaDoServico(servico: ServicoAndamento, flPresencial: boolean) {
   const {idProtocolo, numProtocolo, solicitacao, sitProtocolo, satisfacao, descricao} = servico;
   const flDaPlataforma = servico.servico === DA_PLATAFORMA;
@@ -48,7 +40,6 @@ export function linhaDoServico(servico: ServicoAndamento, flPresencial: boolean)
   const flAvaliavel = flPedido && sitProtocolo === ENCERRADO && !flPresencial;
   return {
     texto: String((isNotNullOrEmpty(solicitacao) ? solicitacao : flPedido && numProtocolo) || ''),
-    /** Whether the student can download the protocol, the university's document about the request. */
     flLink: flProtocolo && !flDaPlataforma,
     avaliacao: flAvaliavel ? ((satisfacao ?? null) === null ? 'Avaliar' : 'Avaliado') : undefined,
     descricao: descricao || 'Este serviço não possui descrição',

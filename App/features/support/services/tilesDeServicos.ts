@@ -3,7 +3,6 @@ import {Colors} from '@/theme/Colors';
 
 interface TileDeServico {
   titulo: string;
-  /** The screen that the tile opens. Only screens that need no parameters are possible. */
   rota: Extract<
     RouteName,
     | 'AtualizarDadosScreen'

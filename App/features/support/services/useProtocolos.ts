@@ -16,19 +16,12 @@ const enderecoDoProtocolo = (idProtocolo: number) =>
   path`${raw(EnvironmentConfig.baseSistemasEadURL)}/protocolo/acompanhamento.php?imprime=true&isSolicitante=1&idProtocolo=${idProtocolo}`
     .text;
 
-/**
- * Deletes a downloaded protocol (the university's document about a student's request) from the app's file cache, so
- * that the next download gets the current version. The university changes the document until the request is closed.
- */
+/** The university changes the document until the request is closed, so the next download must get it anew. */
 async function esquecerArquivo(dsUrl: string) {
   const arquivo = await fileCache.buscarArquivoEspecificoNoCache(dsUrl);
   if (arquivo) await fileCache.forgetPath(arquivo.dsUrlLocal);
 }
 
-/**
- * Downloads protocols, the university's documents about the student's requests, each only once. `baixados` has the
- * ids of the protocols that were downloaded or are being downloaded.
- */
 export function useProtocolos(toastRef: ToastRef) {
   const {downloadSimples} = useDownloadState();
   const {busyKeys: baixados, claim, release} = useBusyItems<number>();

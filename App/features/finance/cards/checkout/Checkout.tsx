@@ -12,7 +12,7 @@ import {Linking} from 'react-native';
 
 import {type CheckoutProps, ControleContext, ERRO_DE_SESSAO} from './controle';
 
-/** Card settings that only the payment provider's Android library reads. They have no effect on iOS. */
+/** The payment provider's phone library knows these settings by other names than its web form. */
 const CARTAO_ANDROID: Configuration['card'] = {
   addressVisibility: 'full',
   allowedAddressCountryCodes: ['BR'],
@@ -20,22 +20,18 @@ const CARTAO_ANDROID: Configuration['card'] = {
   showInstallmentAmount: true,
 };
 
-/**
- * The payment provider's card form. While it is mounted, the provider's library can set up only one session. The
- * `key` therefore mounts a new form for each session.
- */
+/** A mounted form can set up only one session, so the `key` mounts a new form for each. */
 export const Checkout = (props: CheckoutProps) => (
   <SessaoDoCheckout key={props.configuracao.session.id} {...props} />
 );
 
 function SessaoDoCheckout({configuracao, metodos, children, ...eventos}: CheckoutProps) {
-  // The payment methods are passed only after the library has set up the session. If they were passed from the start,
-  // the library would report that it is ready before the session is.
+  // Payment methods that are passed before the session is set up make the library report readiness too soon.
   const [flSessao, setFlSessao] = useState(false);
   const flIniciado = useRef(false);
   const flEncerrado = useRef(false);
 
-  /** Reports the outcome once and closes the form. The session and the open form may both report the same outcome. */
+  /** The session and the open form may both report the same outcome. */
   const encerrar = (contar: () => void, form?: AdyenComponent) => {
     if (flEncerrado.current) return;
     flEncerrado.current = true;
@@ -44,8 +40,7 @@ function SessaoDoCheckout({configuracao, metodos, children, ...eventos}: Checkou
     eventos.onFechado?.();
   };
 
-  // When a link opens the app, the card form disappears without reporting an outcome. `onErro` is then called without
-  // a code, which means that the card may have been charged.
+  // A link that opens the app closes the card form without an outcome. The card may have been charged.
   const perderFormulario = useEffectEvent(() => {
     if (flIniciado.current) encerrar(() => eventos.onErro());
   });

@@ -4,7 +4,7 @@ import {type CheckoutProps, ControleContext, ERRO_DE_SESSAO} from './controle';
 import {FormularioDoProvedor} from './FormularioDoProvedor';
 import {provedor} from './provedor';
 
-/** The card form in the browser, where the payment provider's own form isn't available. */
+/** The payment provider's own form isn't available in the browser. */
 export const Checkout = (props: CheckoutProps) => (
   <SessaoDoCheckout key={props.configuracao.session.id} {...props} />
 );

@@ -29,16 +29,13 @@ const CAMPOS = {
 type Dados = Partial<Record<string, string>>;
 
 interface Props {
-  /** The amount to pay, in centavos. */
+  /** In centavos. */
   valor: number;
   enviar: (dados: Dados) => Promise<Desfecho>;
   onFim: (desfecho: Desfecho) => void;
 }
 
-/**
- * The browser's card form. It asks for the same data as the payment provider's form on the phone: card, holder and
- * Brazilian address.
- */
+/** Asks for the same data as the payment provider's form on the phone. */
 export function FormularioDoProvedor({valor, enviar, onFim}: Props) {
   const {colors} = useTemaService();
   const [dados, setDados] = useState<Dados>({});

@@ -15,7 +15,7 @@ const CAMPOS = {
   error: {color: '#F0213B', backgroundColor: '#FDECEE'},
 };
 
-/** Settings of a card form that charges an amount. A form that only registers a card doesn't use them. */
+/** For a form that charges an amount, not for one that only registers a card. */
 export const METODOS_DO_FORMULARIO = {
   card: {
     ...CARTAO,
@@ -25,7 +25,6 @@ export const METODOS_DO_FORMULARIO = {
   storedCard: {styles: CAMPOS},
 };
 
-/** The settings with which the payment provider's library opens its card form. */
 export const configuracaoCheckout = (
   {environment, sessionId, sessionData}: SessaoAberta,
   value: number,

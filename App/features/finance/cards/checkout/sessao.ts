@@ -11,30 +11,21 @@ import {dataOf} from '@/core/http/dataOf';
 import type {ApiResponse} from '@/core/http/types';
 import {isAcordo, valorDaCobranca} from '../../charges/cobranca';
 
-/** The fields of a charge that a card payment needs. */
 export type TituloDoCartao = Pick<
   Cobranca,
   'boleto' | 'tipoCobranca' | 'valorComDescontoAntecipado' | 'valor'
 >;
 
-/** What the caller decides about a card payment, apart from the charge itself. */
 export interface OpcoesDoPagamento {
-  /** The number of instalments. While it is missing, no session is requested. */
+  /** While it is missing, no session is requested. */
   numberOfParcels?: number;
-  /**
-   * The way to pay that the student has chosen. "CARTAO_DEBITO", "D" and "6" stand for a debit card, every other
-   * value for a credit card.
-   */
+  /** "CARTAO_DEBITO", "D" and "6" stand for a debit card, every other value for a credit card. */
   tipoPagamentoEscolhido?: Codigo;
-  /**
-   * Another name for `tipoPagamentoEscolhido`. If both are given, only this one counts, even if it is an empty text.
-   */
+  /** Replaces `tipoPagamentoEscolhido`, even if it is an empty text. */
   paymentMethod?: string;
-  /**
-   * The kind of card as the server names it, such as "credit_card". If missing, it follows from the student's choice.
-   */
+  /** As the server names it, such as "credit_card". */
   tipoPagamento?: string;
-  /** The numbers of the charges to pay. If missing, the number of the given charge is used. */
+  /** The slip numbers of the charges to pay. */
   titles?: Codigo[];
   renegotiation?: boolean;
   autoBilling?: boolean;
@@ -67,7 +58,6 @@ export const pedidoDeSessao = (
   splitCardFundingSources: opcoes.splitCardFundingSources ?? true,
 });
 
-/** What the charge costs if it is paid now, in whole centavos. */
 export const centavos = (titulo: TituloDoCartao): number =>
   Math.round((Number(valorDaCobranca(titulo)) || 0) * 100);
 
@@ -76,7 +66,6 @@ export interface SessaoAberta extends SessaoPagamentoCartao {
   sessionData: string;
 }
 
-/** Reads the session from the server's answer. A successful answer without a session counts as a failure. */
 export function sessaoAberta(answer: ApiResponse<SessaoPagamentoCartao>) {
   const {sessionId, sessionData, ...resto} = dataOf(answer) ?? {};
   if (!sessionId || !sessionData) return {ok: false} as const;
@@ -105,10 +94,6 @@ const METODOS_PADRAO: MetodosPagamentoCartao = {
   ],
 };
 
-/**
- * The payment methods for the chosen kind of card, credit or debit. They are taken from the session or, if it has
- * none, from `METODOS_PADRAO`.
- */
 export function metodosDoCartao(
   daSessao: MetodosPagamentoCartao | null | undefined,
   escolha: Escolha,

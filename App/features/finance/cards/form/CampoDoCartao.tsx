@@ -9,16 +9,13 @@ interface Props extends Omit<CustomTextInputProps, 'error' | 'errors'> {
   campo?: CampoComErro;
 }
 
-/**
- * A field of the card form. If its value is invalid when the student presses "pay", the field takes the focus and
- * thereby scrolls into view.
- */
+/** An invalid field takes the focus and so scrolls into view. */
 export function CampoDoCartao({erro, campo, errorMessage, ...props}: Props) {
   const input = useRef<TextInputInstance>(null);
   const mensagem = campo && erro?.[campo];
   useEffect(() => {
     if (mensagem) input.current?.focus();
-    // `erro` is a new object at each attempt, so the field takes the focus again even if its message is the same.
+    // `erro` is new at each attempt, so the field takes the focus again even if its message is the same.
   }, [erro, mensagem]);
   return (
     <CustomTextInput

@@ -11,7 +11,6 @@ import type {EstadoDoPagamento} from './useFinanceiroPagamentoCartaoScreenState'
 const maskValidade = (texto: string) => mask(texto, '99/99');
 const icone = (nome: string) => <TextInput.Icon icon={nome} aria-hidden tabIndex={-1} pointerEvents="none" />;
 
-/** The fields for a new card, its holder, and the e-mail address for the receipt. */
 export function CartaoNovo({estado}: {estado: EstadoDoPagamento}) {
   const {cartao, preencherCartao, erro, emailCadastrado = ''} = estado;
   return (
@@ -84,6 +83,5 @@ export function CartaoNovo({estado}: {estado: EstadoDoPagamento}) {
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
-  // With large text the two fields don't fit side by side, and each takes a line of its own.
   metade: {flexGrow: 1, flexShrink: 1, flexBasis: 140},
 });

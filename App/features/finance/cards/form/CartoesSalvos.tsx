@@ -10,7 +10,6 @@ import type {EstadoDoPagamento} from './useFinanceiroPagamentoCartaoScreenState'
 
 export const maskCvv = (texto: string) => mask(texto, '999');
 
-/** Lets the student pay with a card saved at an earlier payment. Only its security code has to be entered. */
 export function CartoesSalvos({estado}: {estado: EstadoDoPagamento}) {
   const {salvos, cartao, cartaoSelecionado, selecionarCartao, flEnviando} = estado;
   return (

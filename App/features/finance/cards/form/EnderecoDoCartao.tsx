@@ -12,7 +12,6 @@ import type {EstadoDoPagamento} from './useFinanceiroPagamentoCartaoScreenState'
 const maskCep = (texto: string) => mask(texto, '99999-999');
 const maskNumero = (texto: string) => mask(texto, '99999');
 
-/** The billing address of the card: the student's registered address, or another one that the student enters. */
 export function EnderecoDoCartao({estado}: {estado: EstadoDoPagamento}) {
   const {erro, endereco: dados} = estado;
   const {endereco, flDadosDoAluno, flConsultandoCep, preencher} = dados;
@@ -129,7 +128,6 @@ export function EnderecoDoCartao({estado}: {estado: EstadoDoPagamento}) {
 }
 
 interface CampoProps {
-  /** Whether the field's value or its options are still loading. */
   flConsultando?: boolean;
   mensagem?: string;
   children: ReactNode;

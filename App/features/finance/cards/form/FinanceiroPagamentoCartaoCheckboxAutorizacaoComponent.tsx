@@ -8,10 +8,7 @@ interface Props extends AutorizacaoOferecida {
   setDadosNovoCartao: (novos: NovoCartao) => void;
 }
 
-/**
- * A checkbox with which the student allows this card to pay one kind of charge automatically. That needs a saved
- * card, so ticking it also saves the card.
- */
+/** Automatic payment needs a saved card, so ticking this also saves the card. */
 export function FinanceiroPagamentoCartaoCheckboxAutorizacaoComponent({
   body,
   atributo,

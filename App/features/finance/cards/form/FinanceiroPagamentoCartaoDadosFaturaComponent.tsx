@@ -8,12 +8,10 @@ import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComp
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
 interface Props {
-  /** The amounts to pay. While they load, every amount is shown as zero. */
   calculoValoresTotaisPagamento?: TotaisPagamento;
   cobranca: Cobranca;
 }
 
-/** Shows the charge with its due date, its discount, and what it costs today. */
 export function FinanceiroPagamentoCartaoDadosFaturaComponent({
   calculoValoresTotaisPagamento: totais = {},
   cobranca: {ano, mes, dataVencimento},

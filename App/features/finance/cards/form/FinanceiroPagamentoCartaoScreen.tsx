@@ -22,10 +22,7 @@ import {
   useFinanceiroPagamentoCartaoScreenState,
 } from './useFinanceiroPagamentoCartaoScreenState';
 
-/**
- * Pays one charge by credit card. The form is the app's own and sends the card to the academic-management system, not
- * to the payment provider.
- */
+/** The app's own form sends the card to the academic-management system, not to the payment provider. */
 export default function FinanceiroPagamentoCartaoScreen({
   route,
 }: ScreenProps<'FinanceiroPagamentoCartaoScreen'>) {
@@ -68,7 +65,6 @@ export default function FinanceiroPagamentoCartaoScreen({
   );
 }
 
-/** The checkboxes that save the card and allow it to pay later charges automatically. */
 function OpcoesDoCartao({estado, cobranca}: {estado: EstadoDoPagamento; cobranca: Cobranca}) {
   const {cartao, preencherCartao, configuracao} = estado;
   return (

@@ -12,10 +12,7 @@ export type Autorizacao = Extract<keyof NovoCartao, `autoriza${string}`>;
 export interface AutorizacaoOferecida {
   atributo: Autorizacao;
   textoDebAut: string;
-  /**
-   * Whether one of the student's cards already pays this kind of charge automatically. The checkbox is disabled in
-   * that case.
-   */
+  /** One of the student's cards already pays this kind of charge automatically. */
   possuiAutorizacaoDebAut: boolean;
 }
 
@@ -26,10 +23,9 @@ interface Dados {
   cobranca: Cobranca;
 }
 
-/** Removes the first remark in parentheses, such as "(exceto rematrícula)", from the server's text for a checkbox. */
+/** Removes a remark such as "(exceto rematrícula)". */
 export const semRessalva = (texto: string): string => texto.replace(/\([^)]*\)/, '');
 
-/** The kinds of charge that the student can allow the card to pay automatically. */
 export function autorizacoesOferecidas({
   configuracao: config,
   autorizacoes,

@@ -1,10 +1,7 @@
 import type {ResponsavelFinanceiro} from '@/api/lyceum/financeiroTypes';
 import type {Codigo} from '@/api/types';
 
-/**
- * A billing address as the form shows it. Country, state and city are the names that the student has chosen, not
- * codes.
- */
+/** Country and city are names, the state is an abbreviation such as "SP". */
 export interface Endereco {
   pais?: string;
   cep?: string;
@@ -32,8 +29,5 @@ export const enderecoDoResponsavel = (dados: ResponsavelFinanceiro = {}): Endere
 export const digitosDoCep = (cep = ''): string => cep.replace(/\D/g, '');
 export const isCepCompleto = (cep?: string): boolean => digitosDoCep(cep).length === 8;
 
-/**
- * Whether the address can be looked up by its CEP, the Brazilian postal code. If no country is chosen yet, Brazil is
- * assumed.
- */
+/** CEP is the Brazilian postal code. Without a country, Brazil is assumed. */
 export const flConsultaCep = ({pais}: Endereco): boolean => !pais || pais.trim().toLowerCase() === 'brasil';

@@ -3,7 +3,6 @@ import {screenEvents} from '@/core/log/screenEvents';
 const {logEvent, useLogOpening} = screenEvents('FinanceiroPagamentoCartaoLogState');
 const tipoConteudo = 'FINANCEIRO';
 
-/** Usage events of a card payment, from the attempt to the outcome. */
 export const financeiroPagamentoCartaoLog = {
   useAcessoTela: useLogOpening,
   tentandoPagar: (conteudo: string) =>

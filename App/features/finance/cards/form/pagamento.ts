@@ -15,7 +15,6 @@ import {validarEmail} from '@/core/texts/validarEmail';
 import {nomeDoTipo} from '../../charges/cobranca';
 import {digitosDoCep, type Endereco} from './endereco';
 
-/** What the student enters in the card form. */
 export interface NovoCartao {
   nroCartao?: string;
   /** "MM/AA" */
@@ -36,7 +35,7 @@ export interface DadosDoPagamento {
   cartao: NovoCartao;
   cartaoSalvo?: CartaoSalvoLyceum;
   endereco: Endereco;
-  /** Whether the student has chosen the registered address as billing address. */
+  /** The payment uses the registered address, not one that the student has typed. */
   flDadosDoAluno: boolean;
   email?: string;
   usuario: UserDetail | null;
@@ -75,10 +74,7 @@ export function montarPagamento(dados: DadosDoPagamento): PagamentoComCartao {
   };
 }
 
-/**
- * The fields of the payment request that describe a saved card. The consents to automatic payment are left out,
- * because the student sees their checkboxes only for a new card.
- */
+/** Without the consents to automatic payment, whose checkboxes the student sees only for a new card. */
 const doCartaoSalvo = ({cartao, usuario}: DadosDoPagamento, salvo: CartaoSalvoLyceum) => ({
   numCartao: String(salvo.final_cartao ?? ''),
   cvc2: cartao.nrCvv,
@@ -104,7 +100,7 @@ const doEndereco = ({endereco, flDadosDoAluno}: DadosDoPagamento) => ({
   complemento: endereco.complemento,
   enderecoNumero: endereco.numero,
   cep: digitosDoCep(endereco.cep),
-  // If the student uses the registered address, the server fills in these fields itself.
+  // For the registered address, the server fills in these fields itself.
   ...(!flDadosDoAluno && {
     cidade: endereco.cidade,
     estado: endereco.uf,
@@ -122,7 +118,7 @@ const DO_CARTAO = new Set([
   'token',
 ]);
 
-/** The payment as text for the usage log, without the card data that somebody could pay with. */
+/** Without the card data that somebody could pay with. */
 export const conteudoDoLog = (pagamento: PagamentoComCartao): string =>
   JSON.stringify(pagamento, (campo, valor: unknown) => (DO_CARTAO.has(campo) ? undefined : valor));
 
@@ -131,9 +127,6 @@ export function mensagemDetalhada({data}: ApiResponse): string | undefined {
   return mensagem ? String(mensagem) : undefined;
 }
 
-/**
- * Whether the payment was certainly refused: the payment system gives a reason, or answers with a 4xx status. After
- * any other error the card may have been charged.
- */
+/** After any other error the card may have been charged. */
 export const isRecusado = (answer: ApiResponse): boolean =>
   !answer.ok && (isDecided(answer) || mensagemDetalhada(answer) !== undefined);

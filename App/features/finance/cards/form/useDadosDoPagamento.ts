@@ -10,10 +10,6 @@ import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {semRessalva} from './autorizacoes';
 import {mensagemDetalhada} from './pagamento';
 
-/**
- * Loads what the card form needs before a charge can be paid: the amount, the registered address, saved cards and the
- * consents to automatic payment.
- */
 export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp}: Cobranca) {
   const service = useFinanceiroService();
   const {cdUsuario = ''} = useGlobalContextService();
@@ -26,7 +22,7 @@ export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp
       resp ?? '',
       aluno,
     );
-    // An answer without an amount counts as a failure, because the student can't agree to an unknown amount.
+    // The student can't agree to an unknown amount.
     const flValor = Number.isFinite(parseFloat(String(dataOf(answer)?.cartaoValorDocumento)));
     return flValor ? answer : {ok: false, failureText: mensagemDetalhada(answer)};
   });
@@ -60,8 +56,7 @@ export function useDadosDoPagamento({cobranca, valorMultaJuros, resp, pessoaResp
     flFetching:
       cargas.some(({flFetching}) => flFetching) ||
       responsavel.flFetching ||
-      // Loading also includes the moment after the amount has arrived, because the request for the address starts
-      // only after the next render.
+      // The request for the address starts only after the render that follows the amount.
       (totais.data !== undefined && !responsavel.data && !responsavel.hasFailed),
     flPossuiErro: cargas.some(({hasFailed}) => hasFailed),
     mensagemErro: totais.failureText ?? 'Ocorreu um erro ao buscar os detalhes do cartão.',

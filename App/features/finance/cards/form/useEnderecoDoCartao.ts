@@ -8,10 +8,6 @@ import {isSameId} from '@/core/texts/isSameId';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import {digitosDoCep, type Endereco, enderecoDoResponsavel, flConsultaCep, isCepCompleto} from './endereco';
 
-/**
- * The billing address: the registered one, or another that the student enters. Entering a CEP fills in street, city
- * and state.
- */
 export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
   const {buscarPaisesLyceum, buscarUfs, buscarCidades, buscarDadosComCep} = useFinanceiroService();
   const paises = useLoad(buscarPaisesLyceum);
@@ -39,10 +35,7 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
     };
   };
 
-  /**
-   * Discards the answer of a CEP look-up that is still running, because that answer would overwrite what the student
-   * has entered since. `flConsultando` tells whether a new look-up begins.
-   */
+  /** The answer of an earlier look-up would overwrite what the student has entered since. */
   const iniciarConsulta = (flConsultando: boolean) => {
     setFlConsultandoCep(flConsultando);
     return take();
@@ -66,10 +59,7 @@ export function useEnderecoDoCartao(responsavel?: ResponsavelFinanceiro) {
     cidades: cidades.hasFailed ? [] : cidades.data,
     flConsultandoCidades: cidades.flFetching,
     flConsultandoCep,
-    /**
-     * Whether the student has entered a complete CEP but chosen a country other than Brazil, so that the CEP isn't
-     * looked up.
-     */
+    /** A complete CEP isn't looked up, because the country isn't Brazil. */
     flCepSemBrasil: !flDadosDoAluno && !flCep && isCepCompleto(digitado.cep),
     mudarCep: async (cep: string) => {
       preencher({cep});

@@ -89,10 +89,6 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     );
   };
 
-  /**
-   * Changes some fields of the card. The new values are added to the latest state and not to the rendered one,
-   * because one press may call this function twice.
-   */
   const preencherCartao = (novos: NovoCartao) => setCartao(antes => ({...antes, ...novos}));
   return {
     ...dados,
@@ -105,7 +101,7 @@ export function useFinanceiroPagamentoCartaoScreenState(cobranca: Cobranca) {
     cartao,
     preencherCartao,
     cartaoSelecionado,
-    /** Chooses a saved card and empties the security code, which belonged to the card chosen before. */
+    /** The security code typed before belongs to another card. */
     selecionarCartao: (salvo?: CartaoSalvoLyceum) => {
       setCartaoSelecionado(salvo);
       preencherCartao({nrCvv: ''});

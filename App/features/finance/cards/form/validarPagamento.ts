@@ -4,7 +4,7 @@ import {type Endereco, isCepCompleto} from './endereco';
 export interface DadosAValidar {
   nome?: string;
   email?: string;
-  /** The student's registered e-mail address. The receipt is sent to it if the student enters no other address. */
+  /** Used if the student enters no valid address. */
   emailCadastrado?: string;
   endereco: Endereco;
   flDadosDoAluno: boolean;
@@ -16,7 +16,6 @@ export type ErroDoFormulario = Partial<Record<CampoComErro, string>>;
 const temEntre = (texto: string | undefined, minimo: number, maximo: number) =>
   texto !== undefined && texto.length >= minimo && texto.length <= maximo;
 
-/** The error message of the first invalid field, for a payment with a new card. Nothing if all fields are valid. */
 export function validarPagamento({
   nome,
   email,
@@ -27,8 +26,7 @@ export function validarPagamento({
   if (!temEntre(nome, 3, 100)) return {name: 'Campo Nome dever ter mais que 3 caracteres'};
   if (!isCepCompleto(cep)) return {cep: 'Por favor insira um CEP válido'};
   if (!numero) return {numero: 'Por favor insira um número válido'};
-  // For the registered address only the country is checked here, because the server adds its state itself. Any other
-  // address must have a state.
+  // The server adds the state of the registered address itself, so the country is checked in its place.
   if (flDadosDoAluno ? !temEntre(pais, 3, 20) : !uf) return {estado: 'Por favor insira um estado válido'};
   if (flDadosDoAluno ? !temEntre(cidade, 3, 40) : !cidade)
     return {cidade: 'Por favor insira um cidade válido'};

@@ -21,7 +21,6 @@ const ASPECTO = {
 const PENDENTE =
   'Seu pagamento encontra-se Pendente. Acompanhe o andamento abaixo ou acesse os pagamentos realizados a qualquer momento.';
 
-/** Shows whether a card payment that was just sent is approved, refused or still pending. */
 export default function FinanceiroPagamentoCartaoVerificacaoStatusScreen({
   route,
 }: ScreenProps<'FinanceiroPagamentoCartaoVerificacaoStatusScreen'>) {

@@ -16,7 +16,6 @@ const SEGUNDOS = INTERVALO_DE_STATUS / 1000;
 
 type Pedido = RouteParams<'FinanceiroPagamentoCartaoVerificacaoStatusScreen'>;
 
-/** Asks for the status of a card payment every few seconds until the payment has its final status. */
 export function useStatusDoPedido({idPedidoPgtoGerado: idPedido, boleto}: Pedido) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {buscarStatusPedido} = useFinanceiroService();

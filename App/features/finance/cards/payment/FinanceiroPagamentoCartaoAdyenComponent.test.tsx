@@ -12,7 +12,7 @@ import {
   FinanceiroPagamentoCartaoAdyenComponent,
 } from './FinanceiroPagamentoCartaoAdyenComponent';
 
-/** Replaces the payment provider's card form with one button for each outcome of a payment. */
+/** One button for each outcome of a payment. */
 jest.mock('../checkout/Checkout', () => {
   const {Text: Botao} = jest.requireActual('react-native');
   return {
@@ -38,7 +38,6 @@ const pedidos = async () =>
 const Controle = ({boleto, flPodeClicar}: ControleDoCartaoProps) => (
   <Text>{flPodeClicar ? `Pagar ${boleto.boleto}` : 'Aguarde'}</Text>
 );
-/** A button that opens the card form in the same way as the app's own buttons. */
 const Abrir = () => {
   const {iniciar} = useCheckoutCartao();
   return <Text onPress={() => iniciar('scheme')}>Abrir</Text>;
@@ -47,9 +46,7 @@ const onErrorParam = jest.fn();
 const onSemSessao = jest.fn();
 beforeEach(() => onSemSessao.mockClear());
 
-/**
- * A screen on which the student pays two charges. After the first payment it stays open and shows the second charge.
- */
+/** After the first payment the screen stays open and shows the second charge. */
 function DuasCobrancas() {
   const [boleto, setBoleto] = useState(1);
   return (
@@ -83,7 +80,7 @@ test('a screen that stays gets a new session after each failure, and one for eac
   expect(await pedidos()).toEqual(['1', '1', '1']);
 
   await user.press(screen.getByText('Aprovar'));
-  // The paid charge no longer has a button, so the student can't pay it again.
+  // The student can't pay it again.
   expect(screen.queryByText('Pagar 1')).toBeNull();
   expect(await screen.findByText('Pagar 2')).toBeVisible();
   expect(screen.getByText(/^R\$ 200 /)).toBeVisible();
@@ -103,7 +100,7 @@ test('a payment whose outcome nobody told: the list of payments does', async () 
   await user.press(await screen.findByText('Perder a resposta'));
   expect(screen.queryByText('Pagar 1')).toBeNull();
   await server.control.add('123456-7', 'pagamentos', {boleto: 1});
-  // The charge was found in the list of payments, so the screen continues with the next charge.
+  // The charge was found in the list of payments.
   expect(await screen.findByText('Pagar 2')).toBeVisible();
 });
 
@@ -115,8 +112,7 @@ test.each([
   const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => undefined);
   const onAberto = jest.fn();
   const user = userEvent.setup();
-  // The list of payments contains an agreement whose number in the contract system (`marelva`) is the same as this
-  // charge's slip number. It must not be taken for this charge.
+  // An agreement whose number in the contract system (`marelva`) equals this charge's slip number.
   await server.control.add('123456-7', 'pagamentos', {boleto: 77, marelva: 1});
   await renderInApp(
     <FinanceiroPagamentoCartaoAdyenComponent
@@ -138,7 +134,7 @@ test.each([
     expect.objectContaining({payload: expect.objectContaining({routes: [{name: 'FinanceiroScreen'}]})}),
   );
   expect(await pedidos()).toEqual(['1']);
-  // The payment stays noted on the phone, so that the app asks the student before this charge is paid again.
+  // Still noted, so that the app asks the student before this charge is paid again.
   const pagamento = await pagamentoNoAparelho({boleto: 1});
   expect(pagamento.isAnotado()).toBe(true);
   await pagamento.esquecerTodos();

@@ -7,7 +7,7 @@ import {ControleContext, useCheckoutCartao} from '../checkout/controle';
 import {centavos, metodosDoCartao, type TituloDoCartao} from '../checkout/sessao';
 import {type ParametrosDoPagamento, usePagamentoCartaoState} from './usePagamentoCartaoState';
 
-/** Properties of the button that opens the card form by calling `useCheckoutCartao().iniciar(startSchema)`. */
+/** The button has to call `useCheckoutCartao().iniciar(startSchema)`. */
 export interface ControleDoCartaoProps {
   boleto: TituloDoCartao;
   labelBotao?: string;
@@ -18,14 +18,12 @@ export interface ControleDoCartaoProps {
 
 interface Props extends ParametrosDoPagamento {
   componenteFilho?: ComponentType<ControleDoCartaoProps>;
-  /** "scheme" shows the card fields at once, "dropIn" the provider's list of payment methods first. */
   startSchema?: string;
   labelBotao?: string;
-  /** Called when the card form has closed, after any outcome. */
+  /** Called after any outcome. */
   onClose?: () => void;
 }
 
-/** Pays one charge by card, in the payment provider's own form. */
 export function FinanceiroPagamentoCartaoAdyenComponent({
   componenteFilho: Controle,
   startSchema,
@@ -63,10 +61,7 @@ export function FinanceiroPagamentoCartaoAdyenComponent({
   );
 }
 
-/**
- * Calls `permitir` before the card form opens. That function may ask the student whether to pay again. Further taps
- * are ignored until the form appears, so that the question isn't asked twice.
- */
+/** `permitir` may ask the student whether to pay again, which two quick taps mustn't do twice. */
 function FormularioComPergunta({permitir, children}: PropsWithChildren<{permitir: () => Promise<boolean>}>) {
   const {flPronto, iniciar} = useCheckoutCartao();
   const flPedido = useRef(false);

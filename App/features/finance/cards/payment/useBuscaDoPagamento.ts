@@ -9,21 +9,15 @@ import {isAcordo, mesmaCobranca} from '../../charges/cobranca';
 import {useFinanceiroService} from '../../public/useFinanceiroService';
 import type {TituloDoCartao} from '../checkout/sessao';
 
-/** The longest time in milliseconds that the app searches for a payment. After it the outcome counts as unknown. */
+/** In milliseconds. Afterwards the outcome counts as unknown. */
 const BUSCA_MAXIMA = 15_000;
 
-// Tells whether a charge from the server's lists is the one that the student is paying. The charge of an agreement
-// about debts has a second number, `marelva`, and `titulo.boleto` may contain that one. For other charges `marelva`
-// isn't compared, because it may equal the slip number of another charge.
+// An agreement may go by its second number, `marelva`, which for other charges may equal another slip number.
 const isEste =
   (titulo: TituloDoCartao) =>
   ({boleto, marelva}: Cobranca): boolean =>
     isSameId(boleto, titulo.boleto) || (isAcordo(titulo) && isSameId(marelva, titulo.boleto));
 
-/**
- * Finds out whether a charge was paid if the payment provider hasn't reported the outcome. It looks for the charge in
- * the student's list of payments.
- */
 export function useBuscaDoPagamento() {
   const {getCobrancasEmAberto, getExtratos} = useFinanceiroService();
   const emAberto = useRef<Promise<Cobranca | undefined>>(undefined);
@@ -37,15 +31,12 @@ export function useBuscaDoPagamento() {
   };
 
   return {
-    /**
-     * Call this before every payment. For an agreement it remembers the open charge with all its numbers, because the
-     * list of payments may show the paid charge under another number than `titulo` has.
-     */
+    /** Call this before every payment: the list of payments may show an agreement under another number. */
     lembrar: (titulo: TituloDoCartao) => {
       const acharAberta = async () => dataOf(await getCobrancasEmAberto())?.find(isEste(titulo));
       emAberto.current = isAcordo(titulo) ? atMost(BUSCA_MAXIMA, lookTwice(acharAberta)) : undefined;
     },
-    /** Whether the charge was paid. Gives undefined if the list of payments can't be read. */
+    /** Gives undefined if the list of payments can't be read. */
     isPago: (titulo: TituloDoCartao): Promise<boolean | undefined> =>
       atMost(
         BUSCA_MAXIMA,

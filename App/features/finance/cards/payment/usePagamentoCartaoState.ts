@@ -19,16 +19,12 @@ import {useBuscaDoPagamento} from './useBuscaDoPagamento';
 import {type ParametrosDaSessao, useSessaoDoCartao} from './useSessaoDoCartao';
 
 export interface ParametrosDoPagamento extends ParametrosDaSessao {
-  /**
-   * Whether the student stays on this screen after a payment instead of going to "Financeiro". The caller then
-   * decides what follows, and after a failure the student can try again here.
-   */
   flNaoRedirecionarAposPagar?: boolean;
   /** Called just before the card form opens. */
   onAberto?: () => void;
   onSuccess?: () => void;
   onErrorParam?: (erro: string) => void;
-  /** Shown instead of the usual texts if the payment has certainly failed. */
+  /** Shown if the payment has certainly failed. */
   dsMensagemErro?: string;
 }
 
@@ -36,7 +32,6 @@ const FALHA = 'Erro ao realizar o pagamento! Tente novamente ou entre com contat
 const FALHA_DA_SESSAO =
   'Erro na configuração do pagamento. Tente novamente ou entre em contato com o suporte.';
 
-/** Pays one charge by card: opens a session with the payment provider and handles every outcome. */
 export function usePagamentoCartaoState(props: ParametrosDoPagamento) {
   const {obj} = props;
   const {lembrar, isPago} = useBuscaDoPagamento();
@@ -61,13 +56,11 @@ export function usePagamentoCartaoState(props: ParametrosDoPagamento) {
   };
 
   const falhar = (mensagem: string, erro: string, flIncerto = false) => {
-    // The caller's text says that the payment failed. If the outcome is unknown, that may be wrong, so the usual text
-    // is shown.
+    // The caller's text says that the payment has failed, which isn't certain after an unknown outcome.
     dialog.alert('Atenção!', (!flIncerto && props.dsMensagemErro) || mensagem);
     if (flIncerto) expectNews();
     else esquecer.current?.();
-    // If the outcome is unknown, no new session is opened, because the student might pay twice. The list of charges
-    // opens instead and shows whether the charge is paid.
+    // After an unknown outcome a new session could let the student pay twice.
     if (props.flNaoRedirecionarAposPagar && !flIncerto) void abrirOutra();
     else reset('FinanceiroScreen');
     props.onErrorParam?.(erro);
@@ -83,17 +76,14 @@ export function usePagamentoCartaoState(props: ParametrosDoPagamento) {
   };
 
   const flEmDuvida = boletoEmDuvida === boleto;
-  // Blocks the screen until the outcome is known. Otherwise the student could leave or pay in another way meanwhile.
+  // The student could otherwise leave or pay in another way before the outcome is known.
   useHoldScreen(flEmDuvida);
   const contar = useWhenOnTop((flPago: boolean, codigo: string) => {
     setBoletoEmDuvida(undefined);
     if (flPago) aprovar();
     else falhar(comConselho(PAGAMENTO_INCERTO, codigo), codigo || PAGAMENTO_INCERTO, true);
   });
-  /**
-   * Searches the university's list of payments for this charge, because the payment provider hasn't reported the
-   * outcome.
-   */
+  /** The payment provider hasn't reported the outcome, but the list of payments may show it. */
   const duvidar = async (codigo = '') => {
     setBoletoEmDuvida(boleto);
     contar(Boolean(obj && (await isPago(obj))), codigo);
@@ -105,9 +95,6 @@ export function usePagamentoCartaoState(props: ParametrosDoPagamento) {
     flPago: boletoPago === boleto,
     flEmDuvida,
     flPodeClicar: flPronta,
-    /**
-     * Decides whether the card form may open. If the student may already have paid this charge, it asks them first.
-     */
     permitir,
     onSemSessao: recusar,
     onResultado: (resultCode?: string) => {

@@ -7,10 +7,7 @@ import {configuracaoCheckout} from '../checkout/configuracao';
 import {type ParametrosDoCadastro, useCheckoutRecorrenteState} from './useCheckoutRecorrenteState';
 
 export interface CheckoutRecorrenteRef {
-  /**
-   * Requests a session with the payment provider. Resolves with true if the card form can open, with undefined after
-   * a failure.
-   */
+  /** Gives undefined if the card form doesn't open. */
   abrirCheckout: () => Promise<true | undefined>;
 }
 
@@ -19,11 +16,11 @@ interface Props extends ParametrosDoCadastro {
   componenteFilho: ComponentType<{startSchema: string; flPodeClicar: boolean}>;
   startSchema: string;
   flBuscandoDadosAluno: boolean;
-  /** Called when the card form has closed, after any outcome. */
+  /** Called after any outcome. */
   onClose?: () => void;
 }
 
-/** Registers a card for automatic payments in the payment provider's own form. Nothing is charged at this point. */
+/** Nothing is charged when a card is registered. */
 export function FinanceiroCartaoRecorrenteCheckoutAdyenComponent({
   ref,
   componenteFilho: Controle,

@@ -10,7 +10,6 @@ import {Colors} from '@/theme/Colors';
 import {Metrics} from '@/theme/Metrics';
 import {type ParametrosDaEdicao, useEdicaoDoCartao} from './useEdicaoDoCartao';
 
-/** Lets the student choose which kinds of charge a card pays automatically, or remove the card. */
 export function FinanceiroCartaoRecorrenteEditarRecorrenciaComponent(props: ParametrosDaEdicao) {
   const {paymentTypes, setPaymentTypes, flEnviando, salvar, remover} = useEdicaoDoCartao(props);
   const [flAceito, setFlAceito] = useState(false);

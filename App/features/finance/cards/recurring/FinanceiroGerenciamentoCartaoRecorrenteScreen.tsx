@@ -20,7 +20,6 @@ import {FolhaDoCartao, type FolhaDoCartaoRef} from './FolhaDoCartao';
 import {IniciarCheckout} from './IniciarCheckout';
 import {useCartoesRecorrentesState} from './useCartoesRecorrentesState';
 
-/** Lists the cards that pay the student's charges automatically. */
 export default function FinanceiroGerenciamentoCartaoRecorrenteScreen() {
   cartaoRecorrenteLog.useAcessoTela();
   const fabRef = useRef<SharedFabHandle>(null);

@@ -12,10 +12,7 @@ export interface FolhaDoCartaoRef {
 interface Props {
   ref: Ref<FolhaDoCartaoRef>;
   faculdadeAluno: string;
-  /**
-   * Called after the card was changed or removed, and also if the outcome is unknown. The caller then has to reload
-   * the list of cards.
-   */
+  /** Also called after a refusal or an unknown outcome. */
   onAlterado: () => void;
 }
 
@@ -26,7 +23,7 @@ export function FolhaDoCartao({ref, faculdadeAluno, onAlterado}: Props) {
 
   useImperativeHandle(ref, () => ({
     abrir: tocado => {
-      // Each opening gets its own copy of the card, so that `onFechar` can tell one opening from the next.
+      // A copy, so that `onFechar` can tell one opening from the next.
       aberto.current = {...tocado};
       setCartao(aberto.current);
       cartaoRecorrenteLog.clicouEmEditar(tocado.carc_sequ);
@@ -35,8 +32,7 @@ export function FolhaDoCartao({ref, faculdadeAluno, onAlterado}: Props) {
   }));
 
   const onFechar = (gravado: DadosCartaoRecorrente) => {
-    // Closes the sheet only if it still shows the saved card. The answer may arrive after the student has opened
-    // another card.
+    // The student may have opened another card before the answer arrived.
     if (aberto.current === gravado) sheetRef.current?.close();
     onAlterado();
   };

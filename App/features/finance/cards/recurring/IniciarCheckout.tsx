@@ -7,7 +7,6 @@ interface Props {
   flPodeClicar: boolean;
 }
 
-/** Opens the card form without a tap, as soon as the payment provider's library is ready. */
 export function IniciarCheckout({startSchema, flPodeClicar}: Props) {
   const {flPronto, iniciar} = useCheckoutCartao();
   const abrir = useEffectEvent(() => iniciar(startSchema));

@@ -6,9 +6,7 @@ import type {
 import {recordsOf} from '@/core/basics/recordsOf';
 import {TIPOS_DE_TITULO} from '../../automaticPix/contaPixAutomatico';
 
-/**
- * The card of an entry in the server's list. Some entries contain the card under `card`, others are the card itself.
- */
+/** Some entries contain the card under `card`, others are the card itself. */
 export const dadosDoCartao = (entrada: CartaoRecorrente): DadosCartaoRecorrente => entrada.card ?? entrada;
 
 export function textoDosTipos({auto_billing}: DadosCartaoRecorrente): string {
@@ -17,7 +15,6 @@ export function textoDosTipos({auto_billing}: DadosCartaoRecorrente): string {
   return tipos.join(', ') || 'Sem tipos cadastrados';
 }
 
-/** All kinds of charge. `status` tells which of them this card pays automatically. */
 export const tiposDoCartao = ({
   auto_billing,
 }: DadosCartaoRecorrente): EdicaoCartaoRecorrente['paymentTypes'] =>

@@ -6,10 +6,7 @@ const {logEvent, useLogOpening} = screenEvents('FinanceiroCadastroCartaoRecorren
 const doCartao = (tipoEvento: string, conteudo: string) => (codigo: DadosCartaoRecorrente['carc_sequ']) =>
   void logEvent(tipoEvento, {conteudo, itemTela: String(codigo ?? '')});
 
-/**
- * Usage events of the cards for automatic payment. They contain the card's code in the server's list, never its
- * number.
- */
+/** With the card's code in the server's list, never its number. */
 export const cartaoRecorrenteLog = {
   useAcessoTela: useLogOpening,
   abrirCheckout: () => void logEvent('CLIQUE', {conteudo: 'ABRIU CHECKOUT'}),

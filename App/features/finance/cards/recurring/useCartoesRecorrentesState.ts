@@ -11,10 +11,7 @@ import {useHistoricoAcademicoService} from '@/features/records/public/useHistori
 import {useKestraboniService} from '../../public/useKestraboniService';
 import {dadosDoCartao} from './cartaoRecorrente';
 
-/**
- * Loads the cards that pay the student's charges automatically. The request needs the code of the university's unit
- * to which the student belongs (`headquarter`), so the code is loaded first.
- */
+/** The request needs the code of the student's unit (`headquarter`), so that is loaded first. */
 export function useCartoesRecorrentesState() {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
@@ -31,8 +28,7 @@ export function useCartoesRecorrentesState() {
   const headquarter = aluno.data;
   const cartoes = useLoad(
     async (flRenovarToken: boolean) => {
-      // Requests a new token for the payment server. If that fails, the list is requested with the stored token,
-      // which may still be valid.
+      // If no new token comes, the stored one may still be valid.
       if (flRenovarToken) await gerarTokenKestraboniComDadosCadastrais().catch(() => undefined);
       const answer = await buscarCartoesRecorrentes(cdUsuario, {headquarter: headquarter ?? ''});
       return answer.ok ? {ok: true, data: answer.data ?? []} : answer;
@@ -58,7 +54,6 @@ export function useCartoesRecorrentesState() {
     hasFailed,
     flFetching: !hasFailed && (cartoes.flFetching || !cartoes.data),
     recarregar,
-    /** Loads the cards again and gives the current data of this card. */
     recarregarCartao: async ({carc_sequ}: DadosCartaoRecorrente) =>
       (await recarregar())?.map(dadosDoCartao).find(um => isSameId(um.carc_sequ, carc_sequ)),
   };

@@ -20,22 +20,15 @@ import {sessaoAberta} from '../checkout/sessao';
 import {dadosDoCartao} from './cartaoRecorrente';
 
 export interface ParametrosDoCadastro {
-  /**
-   * The code of the university's unit to which the student belongs. The server keeps the cards of each unit apart.
-   */
+  /** The student's unit of the university, without which the server neither registers nor lists cards. */
   faculdadeAluno?: string;
-  /** Opens the sheet in which the student chooses what the new card pays. */
   abrirModalEditarCartaoAposCadastro?: (cartao: DadosCartaoRecorrente) => void;
-  /**
-   * Called when the list of cards has to be read again, because it may contain a new card. That is also the case if
-   * the server's answer was lost.
-   */
+  /** Also called after a refusal or an unknown outcome. */
   onCadastrado?: () => void;
 }
 
 const RECUSADO = 'Erro ao cadastrar o cartão Tente novamente ou entre com contato com o suporte!';
 
-/** Registers a card for automatic payments. It requests nothing until `abrirCheckout` is called. */
 export function useCheckoutRecorrenteState({
   faculdadeAluno,
   abrirModalEditarCartaoAposCadastro,
@@ -92,8 +85,6 @@ export function useCheckoutRecorrenteState({
   });
   useHoldScreen(flCadastrando);
 
-  // Requests a session and opens the card form. A second press meanwhile is ignored, and so is a press while a card
-  // is being saved.
   const {send: abrirCheckout} = useSend(async () => {
     if (flCadastrando) return undefined;
     setFlAtivo(true);
@@ -103,7 +94,7 @@ export function useCheckoutRecorrenteState({
     return undefined;
   });
 
-  /** Shows the error and replaces this screen by a new one of the same kind, which loads everything again. */
+  /** A new screen of the same kind loads everything again. */
   const falhar = (mensagem: string) => {
     dialog.alert('Atenção!', mensagem);
     if (isOnTop()) replace('FinanceiroGerenciamentoCartaoRecorrenteScreen');

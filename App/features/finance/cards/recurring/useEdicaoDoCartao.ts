@@ -15,12 +15,8 @@ import {cartaoRecorrenteLog} from './cartaoRecorrenteLog';
 export interface ParametrosDaEdicao {
   cartao: DadosCartaoRecorrente;
   faculdadeAluno: string;
-  /** Called after the change was saved, so that the sheet can close. */
   onFechar: (cartao: DadosCartaoRecorrente) => void;
-  /**
-   * Called if the change was refused or its outcome is unknown. The caller reloads the list of cards, which then
-   * shows what the card really pays.
-   */
+  /** Also called if the outcome is unknown. */
   onFalhar: () => void;
 }
 
@@ -30,7 +26,6 @@ interface Mudanca extends Pick<Submission<RespostaDoCofre>, 'key' | 'send'> {
   message: Message;
 }
 
-/** Changes which kinds of charge a card pays automatically, or removes the card. */
 export function useEdicaoDoCartao({cartao, faculdadeAluno, onFechar, onFalhar}: ParametrosDaEdicao) {
   const {cdUsuario: student = ''} = useGlobalContextService();
   const service = useKestraboniService();

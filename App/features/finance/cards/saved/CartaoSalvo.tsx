@@ -13,7 +13,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** A saved card in the list, with the kinds of charge that it pays automatically. */
 export function CartaoSalvo({cartao, onPress}: Props) {
   return (
     <SharedContainerListagemComponent onPress={onPress}>

@@ -13,20 +13,18 @@ import {useCartoesSalvosState} from './useCartoesSalvosState';
 
 const SEM_AUTORIZACOES: CartaoComAutorizacoes = {autorizacoesDoCartao: []};
 
-/** Lists the cards saved in the academic-management system, with the kinds of charge that each pays automatically. */
 export default function FinanceiroPagamentoGerenciarCartaoScreen() {
   const sheetRef = useRef<BottomSheetRef>(null);
   const wait = useWait();
   const aberto = useRef<CartaoComAutorizacoes>(undefined);
   const [cartao, setCartao] = useState(SEM_AUTORIZACOES);
   const {carga, ...operacoes} = useCartoesSalvosState(alterado => {
-    // Closes the sheet only if it still shows the changed card. The answer may arrive after the student has opened
-    // another card.
+    // The student may have opened another card before the answer arrived.
     if (aberto.current === alterado) sheetRef.current?.close();
   });
 
   const abrir = (tocado: CartaoComAutorizacoes) => {
-    // Each opening gets its own copy of the card, so that the comparison above can tell one opening from the next.
+    // A copy, so that the comparison above can tell one opening from the next.
     aberto.current = {...tocado};
     setCartao(aberto.current);
     wait(1000, () => sheetRef.current?.open());

@@ -11,7 +11,6 @@ interface Props extends Pick<
   cartao: CartaoComAutorizacoes;
 }
 
-/** The options for a saved card: cancel an automatic payment or remove the card. Each asks for confirmation first. */
 export function OpcoesDoCartaoSalvo({cartao, cancelarCredito, removerCartao, flEnviando}: Props) {
   const perguntar = useQuestion();
   if (flEnviando) return <SharedActivityIndicatorComponent size="large" />;

@@ -1,10 +1,7 @@
 import type {AutorizacaoDebitoCartao, CartaoSalvoLyceum} from '@/api/lyceum/financeiroTypes';
 import {isSameId} from '@/core/texts/isSameId';
 
-/**
- * The kinds of charge that a card can pay automatically. Each has the server's spelling first, then the name that the
- * student reads.
- */
+/** The server's spelling first, then the name that the student reads. */
 export const PROCESSOS = [
   ['Mensalidade', 'Mensalidade'],
   ['Acordo', 'Acordo'],
@@ -13,7 +10,7 @@ export const PROCESSOS = [
 ] as const;
 
 export interface CartaoComAutorizacoes extends CartaoSalvoLyceum {
-  /** The card's consents to automatic payment that are still active. */
+  /** Only the active ones. */
   autorizacoesDoCartao: AutorizacaoDebitoCartao[];
 }
 

@@ -16,18 +16,11 @@ interface Alteracao {
   dsFalha: string;
 }
 
-/**
- * Loads the student's saved cards, cancels their automatic payments and removes cards. `onConcluido` is called with
- * the card that was changed.
- */
 export function useCartoesSalvosState(onConcluido: (cartao: CartaoComAutorizacoes) => void) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {buscarDadosCadastrais} = useUsuarioService();
   const service = useFinanceiroService();
-  /**
-   * The automatic payments that were cancelled already. If the removal of a card fails halfway, the next attempt
-   * doesn't cancel them again.
-   */
+  /** If the removal of a card fails halfway, the next attempt must not cancel these again. */
   const canceladas = useRef(new Set<Codigo>());
 
   const carga = useLoad(

@@ -5,7 +5,6 @@ import Animated, {type CSSAnimationKeyframes, useReducedMotion} from 'react-nati
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {SharedSucessoCheckComponent} from '@/shared/steps/SharedSucessoCheckComponent';
 
-/** A swaying card, shown above the button that opens the card form. */
 export const AnimacaoDoCartao = () => (
   <Animacao quadros={BALANCO} segundos={3} vezes="infinite">
     <SharedIconComponent type="MaterialCommunityIcons" name="credit-card-outline" size={140} />
@@ -25,7 +24,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Animates its children with these keyframes, or leaves them still if the phone is set to reduced motion. */
 function Animacao({quadros, segundos, vezes, children}: Props) {
   const flParada = useReducedMotion();
   return (

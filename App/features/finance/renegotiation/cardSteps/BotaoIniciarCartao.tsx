@@ -4,7 +4,6 @@ import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {useCheckoutCartao} from '../../cards/checkout/controle';
 import type {ControleDoCartaoProps} from '../../cards/payment/FinanceiroPagamentoCartaoAdyenComponent';
 
-/** Opens the card form. The button is disabled until the session with the payment provider is ready. */
 export function BotaoIniciarCartao({labelBotao, startSchema, flPodeClicar}: ControleDoCartaoProps) {
   const {flPronto, iniciar} = useCheckoutCartao();
   const flDesativado = !flPodeClicar || !flPronto;

@@ -17,8 +17,7 @@ export default function FinanceiroRenegociacaoPagamentoDoisCartoesCartao2Screen(
       tipoCobranca={ACORDO}
       valor={valorCartao2}
       tipoPagamentoEscolhido="CARTAO_CREDITO"
-      // If the number of instalments isn't configured, the back end expects 10 for the second card, but 1 for the
-      // first.
+      // By default the back end expects 10 instalments for the second card, but 1 for the first.
       numberOfParcels={qtParcelaConfig || 10}
       dsMensagemErro={FALHA_DE_UM_DOS_CARTOES}
       onPago={() => reset('FinanceiroRenegociacaoPagamentoDoisCartoesCartaoSucessoScreen')}

@@ -5,7 +5,6 @@ import {SharedEspacoVerticalComponent} from '@/shared/texts/SharedEspacoVertical
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {AnimacaoDeSucesso} from './Animacoes';
 
-/** The last screen after a payment with one or two cards. It confirms the payment and leads to "Financeiro". */
 export default function PagamentoEfetuadoScreen() {
   return (
     <ScreenFrame>

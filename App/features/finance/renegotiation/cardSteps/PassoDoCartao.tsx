@@ -15,18 +15,16 @@ interface Props {
   eventos: ReturnType<typeof eventosDoPasso>;
   titulo: string;
   labelBotao: string;
-  /** The number of the charge that this card pays. */
   boleto: Codigo | null | undefined;
   tipoCobranca?: number;
   valor: number | string;
   tipoPagamentoEscolhido: 'CARTAO_CREDITO' | 'CARTAO_DEBITO';
   numberOfParcels: number;
-  /** Shown instead of the usual texts if the payment has certainly failed. */
+  /** Shown if the payment has certainly failed. */
   dsMensagemErro?: string;
   onPago: () => void;
 }
 
-/** One step of a payment: the student pays an amount with one card. `onPago` opens the next step. */
 export function PassoDoCartao({eventos, titulo, valor, boleto, tipoCobranca, onPago, ...pagamento}: Props) {
   eventos.useAcessoTela();
   const [flSemSessao, setSemSessao] = useState(false);
@@ -76,9 +74,9 @@ export function eventosDoPasso(tela: string, itemTela: string) {
   };
 }
 
-/** The value of `tipoCobranca` that marks a charge as part of an agreement. */
+/** The value of `tipoCobranca` for an agreement. */
 export const ACORDO = 3;
 
-/** Shown if one of two card payments fails. The other card may have been charged already. */
+/** The other card may have been charged already. */
 export const FALHA_DE_UM_DOS_CARTOES =
   'Um dos pagamentos falhou. Orientamos aguardar 30 minutos para uma nova tentativa. Caso um dos pagamentos tenha sido processado, o mesmo será estornado automaticamente. ';

@@ -1,15 +1,11 @@
 import type {DadosRenegociacao, RespostaProposta} from '@/api/ead/acordoOnlineTypes';
 import type {Codigo} from '@/api/types';
 
-/** The parameters of both screens of a payment with two cards. */
 export interface ParametrosDosDoisCartoes {
   dadosCobrancas: DadosRenegociacao;
-  /**
-   * The server's answer after the student has agreed to pay a debt with two cards. It has the numbers of the charges
-   * that the cards pay.
-   */
+  /** Has the numbers of the charges that the two cards pay. */
   atendimento: RespostaProposta;
-  /** The amount that the first card pays, in reais as text, such as "1500.00". */
+  /** In reais, such as "1500.00". */
   valorCartao1: string;
   valorCartao2: string;
   qtParcelaConfig?: number | null;

@@ -19,10 +19,6 @@ interface Props {
   flAbrindo: boolean;
 }
 
-/**
- * Tells the student that an earlier agreement still awaits payment, and leads to that payment. Until it is paid, the
- * student can't make another agreement.
- */
 export function AlertaAtendimentoComponent({apiData, onAbrirCentralPagamentos, flAbrindo}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();

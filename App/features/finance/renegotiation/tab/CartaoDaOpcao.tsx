@@ -19,10 +19,6 @@ interface Props {
   onPress: () => void;
 }
 
-/**
- * A panel with one way to pay the debt. While it is closed, it shows only the amount. Opened, it also shows the
- * discount and the button that continues.
- */
 export function CartaoDaOpcao({opcao, flAberto, onToggle, onPress}: Props) {
   const {colors} = useTemaService();
   const {letra, titulo, valorNegociado, valorOriginal, descontoPercent, parcelas, flDoisCartoes} = opcao;

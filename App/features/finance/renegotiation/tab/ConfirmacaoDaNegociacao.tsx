@@ -25,7 +25,6 @@ interface Props {
   onVoltar: () => void;
 }
 
-/** Asks the student to confirm the agreement before it is made. */
 export function ConfirmacaoDaNegociacao({ciencia, onCienciaChange, flGerando, ...acoes}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();

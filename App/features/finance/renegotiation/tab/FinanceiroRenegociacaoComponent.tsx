@@ -13,10 +13,6 @@ import {ListaDeOpcoes, useAbertos} from './ListaDeOpcoes';
 import {PagamentoDoAcordo} from './PagamentoDoAcordo';
 import {SimulacaoDoBoleto} from './SimulacaoDoBoleto';
 
-/**
- * Lets a student with overdue charges make an agreement with the university about paying them, and opens the payment
- * afterwards.
- */
 export function FinanceiroRenegociacaoComponent() {
   renegociacaoLog.useAcessoTela();
   const estado = useFinanceiroRenegociacaoComponentState();

@@ -13,10 +13,7 @@ import {CartaoDaOpcao} from './CartaoDaOpcao';
 import {ResumoParcelasAtraso} from './ResumoParcelasAtraso';
 import {totalDasParcelas} from './valorDaParcela';
 
-/**
- * Remembers which panels of the list are open. The list is unmounted while the student simulates instalments, so this
- * state belongs to the component above it.
- */
+/** Kept above the list, which is unmounted while the student simulates instalments. */
 export function useAbertos() {
   const [cartoes, setCartoes] = useState<readonly number[]>([]);
   const [flResumo, setResumo] = useState(false);
@@ -39,7 +36,6 @@ interface Props {
   onCardPress: (opcao: OpcaoRenegociacao) => void;
 }
 
-/** Shows the total debt and a panel for each way to pay it. */
 export function ListaDeOpcoes({parcelas, opcoes, abertos, onCardPress}: Props) {
   return (
     <View style={styles.lista}>

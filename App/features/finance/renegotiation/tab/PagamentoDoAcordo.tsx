@@ -13,14 +13,11 @@ interface Props {
   forma: FormaDePagamento;
   /** The first charge of the new agreement. */
   cobranca: Cobranca;
-  /** Called when the payment sheet has closed. The student may have paid. */
+  /** The student may have paid. */
   onFechado: () => void;
 }
 
-/**
- * Slips and cards are paid in the list of charges, which opens after this time in milliseconds. Pix and NuPay are
- * missing here, because they are paid on this screen.
- */
+/** Milliseconds until the list of charges opens. Pix and NuPay are paid on this screen. */
 const ESPERA: Partial<Record<FormaDePagamento, number>> = {
   BOLETO_A_VISTA: 500,
   BOLETO_PARCELADO: 500,
@@ -28,10 +25,6 @@ const ESPERA: Partial<Record<FormaDePagamento, number>> = {
   CARTAO_DEBITO: 1500,
 };
 
-/**
- * Opens the payment of the agreement that was just made. For Pix and NuPay it opens a sheet, for slips and cards the
- * list of charges.
- */
 export function PagamentoDoAcordo({forma, cobranca, onFechado}: Props) {
   const pixRef = useRef<BottomSheetRef>(null);
   const nuPayRef = useRef<BottomSheetRef>(null);

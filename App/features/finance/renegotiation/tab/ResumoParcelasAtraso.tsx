@@ -17,7 +17,6 @@ interface Props {
   onToggle: (expanded: boolean) => void;
 }
 
-/** Shows the number and the total of the overdue charges. A press lists each of them. */
 export function ResumoParcelasAtraso({parcelas, expanded = false, onToggle}: Props) {
   const {colors} = useTemaService();
   const flParado = useReducedMotion();

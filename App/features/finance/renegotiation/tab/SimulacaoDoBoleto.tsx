@@ -23,10 +23,6 @@ interface Props {
   onVoltar: () => void;
 }
 
-/**
- * Lets the student choose the first payment and the number of instalments of a slip, and shows the resulting
- * payments.
- */
 export function SimulacaoDoBoleto({simulacao, ...acoes}: Props) {
   const {entrada, entradaMinima, entradaMaxima, total, parcelas, opcoesParcelas} = simulacao;
   const flValida = isEntradaValida(simulacao);

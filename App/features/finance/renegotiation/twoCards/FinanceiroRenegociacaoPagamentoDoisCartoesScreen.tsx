@@ -18,7 +18,6 @@ import {useDoisCartoesState} from './useDoisCartoesState';
 
 const maskReais = (texto: string) => maskMoney(texto, {unit: 'R$'});
 
-/** Lets the student split a negotiated amount between two credit cards. */
 export default function FinanceiroRenegociacaoPagamentoDoisCartoesScreen({
   route,
 }: ScreenProps<'FinanceiroRenegociacaoPagamentoDoisCartoesScreen'>) {

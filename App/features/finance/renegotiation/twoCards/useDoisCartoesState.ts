@@ -18,7 +18,6 @@ const {logEvent, useLogOpening} = screenEvents('FinanceiroRenegociacaoPagamentoD
 const irParaFinanceiro = () => reset('FinanceiroScreen');
 const botao = {conteudo: 'BOTÃO', itemTela: 'GERAR PROPOSTA'};
 
-/** Splits the negotiated amount between two credit cards and sends the proposal to the university. */
 export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
   useLogOpening();
   const opcao = definirItensDaListagem(dadosCobrancas).find(({letra}) => letra === 'C');
@@ -76,7 +75,7 @@ export function useDoisCartoesState(dadosCobrancas: DadosRenegociacao) {
 
   return {
     divisao,
-    // The field's mask always writes two decimals, so the digits alone are the amount in centavos.
+    // The field's mask always writes two decimals, so the digits alone are centavos.
     onValorPrimeiroCartaoChange: (texto: string) =>
       setDivisao(antes => dividir(antes, Number(texto.replace(/\D/g, '')))),
     gerarProposta,

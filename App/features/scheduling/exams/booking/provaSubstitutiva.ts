@@ -1,7 +1,6 @@
 import type {AgendamentoAvaliacaoDigital} from '@/api/main/agendamentoTypes';
 import type {useQuestion} from '@/core/hooks/useQuestion';
 
-/** Whether the exam is a substitute exam, which costs a fee. */
 export const isSubstitutiva = ({dsTipoOportunidade}: AgendamentoAvaliacaoDigital) =>
   String(dsTipoOportunidade ?? '').toUpperCase() === 'SUBSTITUTIVA';
 
@@ -12,10 +11,6 @@ function avisoDeOutraCobranca(flJaAgendada: boolean | undefined) {
   return flJaAgendada ? `Esta prova já foi agendada: ${OUTRA_COBRANCA}` : '';
 }
 
-/**
- * Asks the student to confirm the fee of a substitute exam. If the exam was booked before, or if the app can't tell,
- * the question warns that the student may have to pay a second time.
- */
 export const perguntarServicoPago = (
   perguntar: ReturnType<typeof useQuestion>,
   flJaAgendada: boolean | undefined,
@@ -37,6 +32,5 @@ const GRATUITAS: Record<string, string | undefined> = {
   prouni: 'Essa avaliação será gratuita por concessão da Drovenalia, pois você é aluno bolsista PROUNI.',
 };
 
-/** The message after a substitute exam was booked. It tells why the exam costs nothing, or how to get to the bill. */
 export const getMensagemProvaSubSucesso = (exemptionType: string | null | undefined): string =>
   GRATUITAS[exemptionType ?? ''] ?? 'Para ter acesso ao boleto gerado clique no botão abaixo';

@@ -7,7 +7,7 @@ import {captureSession} from '@/core/session/captureSession';
 import {sentenceCase} from '@/core/texts/names';
 import {showSuccessToast} from '@/shared/toasts/showToast';
 import {useAgendamentoAvaliacaoDigitalContext} from '../../AgendamentoAvaliacaoDigitalProvider';
-import {esperarAviso} from '../../esperas';
+import {darTempoDeLerAviso} from '../../esperas';
 import {problema} from '../../problema';
 import {abrirListagem} from '../abrirListagem';
 import {agendamentoLog} from '../agendamentoLog';
@@ -21,10 +21,7 @@ import {useSucessoDaSubstitutiva} from './useSucessoDaSubstitutiva';
 const falhaAoAgendar = (answer?: ApiResponse) =>
   falhaDaResposta(answer, 'Não foi possível realizar o agendamento', 'Erro ao agendar');
 
-/**
- * Books a slot of an exam, or moves an existing booking to that slot. A substitute exam costs a fee, so the app first
- * orders it from the university as a paid service.
- */
+/** A substitute exam may cost a fee, so it must first be ordered as a paid service. */
 export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolhas: () => void) {
   const {setAgendamentoSendoRealizado} = useAgendamentoAvaliacaoDigitalContext();
   const inserir = useInsercao(agendamento);
@@ -61,7 +58,7 @@ export function useAgendar(agendamento: AgendamentoAvaliacaoDigital, fecharFolha
         messageIfAway: ['Agendamento realizado!', nome],
         async show(dsTitulo, dsTexto) {
           showSuccessToast(dsTitulo, dsTexto);
-          if (!flSubstitutiva) await esperarAviso();
+          if (!flSubstitutiva) await darTempoDeLerAviso();
         },
         next: flSubstitutiva ? () => contarSucesso(exemptionType) : abrirListagem,
       };

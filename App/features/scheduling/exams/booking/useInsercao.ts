@@ -4,10 +4,7 @@ import {enviarReserva} from '../../enviarReserva';
 import {isReservado} from '../respostaDoAgendamento';
 import {useSituacaoDoExame} from '../useSituacaoDoExame';
 
-/**
- * Sends the booking of a slot, and makes sure that it doesn't arrive twice. The server would count the second request
- * as a change, and a booking can be changed only twice.
- */
+/** The server would count a repeated booking as a change, and a booking can be changed only twice. */
 export function useInsercao(agendamento: AgendamentoAvaliacaoDigital) {
   const api = mainApi();
   const situacaoDoExame = useSituacaoDoExame();

@@ -13,14 +13,11 @@ import {isSubstitutiva} from './provaSubstitutiva';
 const FALHA = 'Falha na criação do serviço para Prova substitutiva.';
 const SEM_COBRANCAS =
   'A prova não foi agendada, pois não foi possível consultar suas cobranças em aberto. Tente novamente.';
-/** The value of `tipoCobranca` for paid services, such as a substitute exam. */
+/** The `tipoCobranca` of paid services. */
 const SERVICO = 2;
 const UM_MES = 30 * 24 * 60 * 60 * 1000;
 
-/**
- * The charges of the services ordered so far. A charge doesn't tell its exam, so the charge of one exam could
- * otherwise pass for that of another, whose order got lost.
- */
+/** A charge doesn't name its exam, so the one that isn't in here yet must belong to the new order. */
 const cobrancasAnotadas = keptForStudent('cobrancasDeProvasSubstitutivas', UM_MES);
 
 /** Gives undefined unless it is certain that the service was ordered. */
@@ -38,13 +35,12 @@ export function usePedidoDoServico(agendamento: AgendamentoAvaliacaoDigital) {
         .flatMap(({boleto}) => boleto ?? [])
         .filter(boleto => !anotadas.read(String(boleto)));
 
-    /** The charges from before the order, which `enviarUmaVez` reads before it sends. */
+    // From before the order: `enviarUmaVez` calls `similarRecords` before it sends.
     let antes: Codigo[] | undefined;
     const desfecho = await enviarUmaVez({
       key: `prova substitutiva ${idQuestionario}`,
       send: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
-      // A student who needn't pay gets no charge. After a lost answer the service may be ordered for them twice, but
-      // both orders are free.
+      // A new charge proves the order. Who pays no fee gets no charge, but a repeated order is free as well.
       similarRecords(cobrancas) {
         antes = naoAnotadas(cobrancas);
         return antes;
@@ -66,7 +62,6 @@ export function usePedidoDoServico(agendamento: AgendamentoAvaliacaoDigital) {
       const nova = record ?? (antes && (await lookTwice(acharNova)));
       if (nova) await anotadas.keep(String(nova), {});
     };
-    // Not awaited, as the booking needn't wait for it.
     void anotarNova();
     return {exemptionType: answer && dataOf(answer)?.exemptionType};
   };

@@ -14,12 +14,9 @@ interface ServicoPedido extends Pick<ServicoProvaSubstitutiva, 'exemptionType'> 
   reservas: number;
 }
 
+/** Ordered, but not used by a booking yet: the next try uses the same service and costs no second fee. */
 const servicosSemUso = keptForStudent<ServicoPedido>('provasSubstitutivas', UM_MES);
 
-/**
- * Gives the paid service that the booking of a substitute exam needs. A service that no booking has used yet, for
- * instance because the slot had filled up, serves for the next try. So the student pays one fee for one exam.
- */
 export function useServicoProvaSubstitutiva(agendamento: AgendamentoAvaliacaoDigital) {
   const {idQuestionario, cdDisciplina} = agendamento;
   const {flJaAgendada, contarReservas} = useReservasDaProva(agendamento);

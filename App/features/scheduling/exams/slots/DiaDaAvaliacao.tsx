@@ -10,10 +10,9 @@ import {useTemaService} from '@/theme/useTemaService';
 import {formatarDia} from '../formatarDia';
 import type {DiaAvaliacao} from './diasDaAvaliacao';
 
-// The greatest text scale in a tile. Larger words would not fit, because a tile is only a third of the screen wide.
+// Larger words wouldn't fit, because a tile is only a third of the screen wide.
 const MAIOR_LETRA = 1.3;
 
-/** A day in the grid of days. The day with the student's booking is green. */
 export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () => void}) {
   const {colors} = useTemaService();
   const {isDarkMode, surface, surfaceVariant, outline} = colors;
@@ -28,13 +27,12 @@ export function DiaDaAvaliacao({dia, onPress}: {dia: DiaAvaliacao; onPress: () =
   return (
     <TouchableDebounce
       onPress={onPress}
-      // The label is always set. If it were removed when the booking is cancelled, Android's screen reader would go
-      // on reading the old label.
+      // Always set: if it were removed, Android's screen reader would go on reading the old label.
       accessibilityLabel={`${vagasTotais} vagas ${data} ${semana}${collapseClass ? ', seu agendamento' : ''}`}
       style={[
         styles.dia,
         {backgroundColor: fundo},
-        // In the dark appearance the tile needs a border, because it has nearly the same colour as the background.
+        // In the dark appearance the tile has nearly the same colour as the background.
         isDarkMode && !collapseClass && {borderColor: outline},
       ]}>
       <View style={[styles.selo, {backgroundColor: fundoDoSelo}]}>

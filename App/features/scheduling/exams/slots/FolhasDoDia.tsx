@@ -12,22 +12,18 @@ import {ListagemHorariosDisponiveisComponent} from './ListagemHorariosDisponivei
 
 export interface DiaEscolhido {
   dia: DiaAvaliacao;
-  /** The study centre that offers this day. The student may have chosen another one in the picker since. */
+  /** The student may have chosen another study centre since. */
   polo: PoloAvaliacao;
 }
 
 interface Props {
   agendamento: AgendamentoAvaliacaoDigital;
-  /** The day whose slots the sheet shows. The sheet opens whenever this is a new object. */
+  /** The sheet with the slots opens whenever this is a new object. */
   escolhido: DiaEscolhido;
-  /** The days of the study centre as last loaded. A slot may have filled up since the student tapped the day. */
+  /** Newer than `escolhido.dia`: a slot may have filled up since the student tapped the day. */
   dias: DiaAvaliacao[] | undefined;
 }
 
-/**
- * The sheet with the slots of a day, and the sheets that ask for confirmation before a slot is booked or a booking is
- * cancelled.
- */
 export function FolhasDoDia({agendamento, escolhido, dias}: Props) {
   const diaSheet = useRef<BottomSheetRef>(null);
   useEffect(() => diaSheet.current?.open(), [escolhido]);

@@ -16,7 +16,6 @@ import {useSelecionarHorarioAgendamentoAvaliacaoDigitalScreen} from './useSeleci
 
 const {ddmmyy} = dateUtil();
 
-/** The screen on which the student chooses where and when to take an exam. */
 export default function SelecionarHorarioAgendamentoAvaliacaoDigitalScreen({
   route: {
     params: {agendamento},

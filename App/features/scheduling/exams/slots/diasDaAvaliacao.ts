@@ -3,16 +3,15 @@ import {porDia} from '../../porDia';
 
 export interface DiaAvaliacao {
   dtAvaliacao: string;
-  /** The number of free places in all slots of the day. Slots that the student can't book count too. */
+  /** Includes the places of slots that the student can't book. */
   vagasTotais: number;
-  /** True for the day on which the student has booked the exam, if the booking can still be cancelled. */
+  /** True on the day of the student's booking, as long as it can be cancelled. */
   collapseClass: boolean;
   item: HorarioAvaliacao[];
 }
 
 const vagasDe = ({nrVagasDisponiveis}: HorarioAvaliacao) => Number(nrVagasDisponiveis) || 0;
 
-/** The days on which a study centre offers an exam. */
 export const montaListaHorarios = (horarios: readonly HorarioAvaliacao[]): DiaAvaliacao[] =>
   porDia(horarios, ({dtAvaliacao}) => dtAvaliacao).map(({dia, itens}) => ({
     dtAvaliacao: dia,

@@ -13,7 +13,6 @@ import {useAvaliacaoSaeScreenState} from './useAvaliacaoSaeScreenState';
 
 const QUESTAO = 'Avalie nosso atendimento:';
 
-/** Lets the student rate how a ticket was answered. */
 export default function AvaliacaoSaeScreen(props: ScreenProps<'AvaliacaoSaeScreen'>) {
   const {nota, setNota, observacao, setObservacao, flEnviando, avaliar, cancelar} =
     useAvaliacaoSaeScreenState(props);

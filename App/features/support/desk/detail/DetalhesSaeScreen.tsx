@@ -11,7 +11,6 @@ import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {SecoesDoAtendimento} from './SecoesDoAtendimento';
 import {useDetalhesSaeScreenState} from './useDetalhesSaeScreenState';
 
-/** Shows one ticket in full, with its attachments. */
 export default function DetalhesSaeScreen(props: ScreenProps<'DetalhesSaeScreen'>) {
   const state = useDetalhesSaeScreenState(props);
   const {detalhe, solicitacao, toastRef} = state;

@@ -21,8 +21,7 @@ export function SecoesDoAtendimento({
   onAvaliarClick,
   baixarArquivo,
 }: DetalhesSaeState) {
-  // Shows a text for an empty section, such as "no comments". If the ticket couldn't be loaded, it shows a dash
-  // instead, because the section may not be empty.
+  // Shows a dash if the ticket couldn't be loaded, because the section may not be empty then.
   const nada = (texto: string) => (
     <SharedTextoSpanComponent>{solicitacao ? texto : '-'}</SharedTextoSpanComponent>
   );

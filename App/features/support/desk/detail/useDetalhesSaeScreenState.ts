@@ -13,7 +13,6 @@ import {useDownloadDoAnexo} from './useDownloadDoAnexo';
 
 const {logEvent, useLogOpening} = screenEvents('DetalhesSaeScreen');
 
-/** The status of a ticket that was answered and closed. Only then can the student rate it. */
 const CONCLUIDO = 6;
 
 export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'DetalhesSaeScreen'>) {
@@ -26,7 +25,6 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
   const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));
   const detalhe = useLoad(() => getSae(idSolicitacao));
-  // Loads the ticket again after the student has saved something in the app, or has returned from another app.
   useReloadAfterSave(detalhe);
 
   const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};

@@ -13,7 +13,6 @@ import {nomeDoArquivo} from './nomeDoArquivo';
 
 const {getErrorConfig, getInfoConfig} = ToastUtil;
 
-/** Downloads a ticket's attachment to the phone's Downloads folder and opens it. Only one download runs at a time. */
 export function useDownloadDoAnexo(idSolicitacao: Codigo, toastRef: ToastRef) {
   const {baixarArquivoSae} = avaApi();
   const isOnTop = useOnTop();

@@ -17,10 +17,6 @@ const {logEvent, useLogOpening} = screenEvents('SaeScreen');
 
 const clicou = (itemTela: string) => void logEvent('CLICOU', {tipoConteudo: 'BOTÃO', itemTela});
 
-/**
- * The start page of the support desk. It explains how the desk works, and leads to a new ticket and to the list of
- * the student's tickets.
- */
 export default function SaeScreen({route: {params}}: ScreenProps<'SaeScreen'>) {
   useLogOpening();
   const {colors} = useTemaService();

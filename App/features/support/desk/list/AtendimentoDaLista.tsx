@@ -16,7 +16,6 @@ interface Props {
   onDetalhes: () => void;
 }
 
-/** A ticket in the list. A tap on its heading shows or hides the details. */
 export function AtendimentoDaLista({sae, flAberto, onAlternar, onDetalhes}: Props) {
   const {ddmmyyhhmmss} = dateUtil();
   return (

@@ -11,7 +11,6 @@ import {useListaSaeScreenState} from './useListaSaeScreenState';
 
 const POR_PAGINA = 3;
 
-/** Lists the student's tickets at the support desk, with a search form. */
 export default function ListaSaeScreen(props: ScreenProps<'ListaSaeScreen'>) {
   const state = useListaSaeScreenState(props);
   const {lista, atualizar, pagina, verMais, isExpandida, alternar, abrirDetalhes} = state;

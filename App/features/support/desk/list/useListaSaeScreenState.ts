@@ -28,12 +28,10 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   const filtrosSemLista = [status, assuntos].filter(({hasFailed}) => hasFailed);
 
   const [campos, setCampos] = useState<CamposDaBusca>({});
-  /** What the form contained when the student last tapped the search button. */
   const [buscados, setBuscados] = useState<CamposDaBusca>({});
   const [pagina, setPagina] = useState(1);
   const [expandida, setExpandida] = useState<SolicitacaoSae['idSolicitacao']>();
 
-  /** The filter of the latest request for the list. If it is undefined, the list has all of the student's tickets. */
   const filtro = useRef<FiltroSolicitacaoSae>(undefined);
   const lista = useLoad(async () => {
     const resposta = await (filtro.current ? listSaeAlunoFiltrado(filtro.current) : listaSaeAluno());
@@ -49,10 +47,6 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
   return {
     status,
     assuntos,
-    /**
-     * The two menus of the search form, as one load. `hasFailed` is true if one of the menus couldn't be loaded.
-     * `fetch` loads the missing menus again.
-     */
     falhaDosFiltros: {
       data: undefined,
       flFetching: false,
@@ -65,7 +59,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
     flAteInvalida: isDiaRecusado(campos.ate, buscados.ate),
     buscar() {
       clicou('BOTÃO BUSCAR');
-      // Closes the keyboard, because it would cover the result.
+      // The keyboard would cover the result.
       Keyboard.dismiss();
       setBuscados(campos);
       if (!isDiaValido(campos.de) || !isDiaValido(campos.ate)) return;
@@ -76,7 +70,7 @@ export function useListaSaeScreenState({route: {params}}: ScreenProps<'ListaSaeS
       setCampos({});
     },
     lista,
-    /** Runs when the student pulls the list down. Loads all tickets again, even if the search form is filled in. */
+    /** Loads all tickets, even if the search form is filled in. */
     atualizar: async () => {
       if (!lista.flFetching) await pedir();
     },

@@ -14,7 +14,6 @@ import type {AnexosDoAtendimento} from './useAnexosDoAtendimento';
 const TIPOS = ['pdf', 'doc', 'docx', 'jpg', 'png'].map(getMimeType);
 const LIMITE_DE_ANEXOS = 100;
 
-/** The part of the form where the student picks a file, describes it and adds it to the ticket. */
 export function NovoAnexo({anexos}: {anexos: AnexosDoAtendimento}) {
   const {campoAnexo, dsAnexo, setDsAnexo, listaAnexos, adicionar, flEnviando} = anexos;
   return (

@@ -11,7 +11,6 @@ import {NovoAnexo} from './NovoAnexo';
 import {SelecaoDoAtendimento} from './SelecaoDoAtendimento';
 import {useNovoSaeScreenState} from './useNovoSaeScreenState';
 
-/** The form for a new ticket at the support desk. It shows further fields after each choice. */
 export default function NovoSaeScreen() {
   const {areas, area, escolherArea, assuntos, assunto, setAssunto, anexos, ...state} =
     useNovoSaeScreenState();

@@ -10,7 +10,6 @@ interface Props<Item> {
   onEscolher: (item: Item) => void;
 }
 
-/** A menu from which the student picks one of the options that the support desk offers. */
 export function SelecaoDoAtendimento<Item extends {descricao: string}>({
   rotulo,
   carga,

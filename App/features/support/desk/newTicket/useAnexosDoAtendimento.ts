@@ -14,20 +14,14 @@ import {useAviso} from '../../useAviso';
 const {logEvent} = screenEvents('NovoSaeScreen');
 
 interface Anexos {
-  /**
-   * The file that the student has picked but not added to the ticket yet. The array never has more than one element.
-   */
+  /** Picked, but not uploaded yet. */
   arquivos: ArquivoAnexo[];
   dsAnexo: string;
-  /** The files that the student has added, the newest one first. They are already uploaded. */
+  /** Already uploaded. */
   listaAnexos: AnexoSolicitacaoSae[];
 }
 
-/**
- * Manages the files of a new ticket. The student describes each file and uploads it before sending the ticket itself.
- * The ticket then only names its files. Until it is sent, the phone keeps the files as a draft, in case the app is
- * closed.
- */
+/** The files are uploaded one by one before the ticket, which then only names them. */
 export function useAnexosDoAtendimento() {
   const {userDetail} = useGlobalContextService();
   const cdUsuario = userDetail?.cdUsuario;
@@ -40,8 +34,7 @@ export function useAnexosDoAtendimento() {
   const rascunho = useMemo(() => draftOf<Anexos>('anexosDoAtendimento', cdUsuario, 'novo'), [cdUsuario]);
   const [lido, setLido] = useState<Draft<Anexos>>();
   useEffect(() => {
-    // Waits until the stored draft has been read. Saving the form earlier would overwrite that draft with empty
-    // fields.
+    // Before the stored draft has been read, the empty fields would overwrite it.
     if (lido === rascunho) rascunho.save({arquivos, dsAnexo, listaAnexos});
   }, [lido, rascunho, arquivos, dsAnexo, listaAnexos]);
 
@@ -71,21 +64,19 @@ export function useAnexosDoAtendimento() {
     };
     setListaAnexos(lista => [anexo, ...lista]);
     setArquivos([]);
-    // Empties the description only if it is unchanged. During the upload the student may already have typed the
-    // description of the next file.
+    // During the upload the student may already have typed the description of the next file.
     setDsAnexo(atual => (atual === dsAnexo ? '' : atual));
     return undefined;
   });
 
   return {
-    /** The properties for `AnexoComponent`, which picks the file. */
     campoAnexo: {
       arquivos,
       updateArquivosState: (lista: ArquivoAnexo[], enviar?: () => void) => {
         setArquivos([...lista]);
         enviar?.();
       },
-      // Uploads nothing when the file is picked. `adicionar` uploads it after the student has described it.
+      // `adicionar` uploads the file, once the student has described it.
       apiUploadArquivo: () => undefined,
     },
     dsAnexo,
@@ -105,8 +96,7 @@ export function useAnexosDoAtendimento() {
     esvaziar() {
       setListaAnexos([]);
       setDsAnexo('');
-      // Deletes the draft at once. If the student has left the form meanwhile, the next form would otherwise start
-      // with these files.
+      // If the student has left the form meanwhile, the next form would otherwise start with these files.
       rascunho.forget();
     },
     flEnviando,

@@ -81,14 +81,13 @@ export function useNovoSaeScreenState() {
     },
   });
 
-  /** Tells the student what is missing before the ticket can be sent. Undefined if nothing is missing. */
   function oQueFalta(): string | undefined {
     if (!area) return 'Escolha a área.';
     if (!assunto) return 'Escolha o assunto.';
     if (digitado.flEnviando) return 'Aguarde o envio da solicitação anterior.';
     if (!dsSolicitacao.trim()) return 'Escreva a descrição da solicitação.';
     if (anexos.flEnviando) return 'Aguarde o envio do arquivo.';
-    // A picked file that wasn't added yet wouldn't be sent with the ticket.
+    // A picked file that wasn't added wouldn't be sent with the ticket.
     if (anexos.campoAnexo.arquivos.length)
       return 'Descreva o arquivo escolhido e toque em “Adicionar arquivo”, ou remova-o.';
     return undefined;
@@ -110,7 +109,7 @@ export function useNovoSaeScreenState() {
     anexos,
     dsFalta: oQueFalta(),
     flSalvando: flEnviando,
-    /** True while a ticket is being sent, even if the student sent it during an earlier visit to this screen. */
+    /** Also true while a ticket from an earlier visit to this screen is being sent. */
     flTravado: digitado.flEnviando,
     salvar,
   };

@@ -17,7 +17,6 @@ const envioDe = (nova: NovaSolicitacaoSae) => ({
       .map(({idSolicitacao}) => idSolicitacao),
 });
 
-/** Sends a new ticket, makes sure that it doesn't arrive twice, and gives its protocol number. */
 export function useRegistroDeAtendimento() {
   const {salvaSae, listaSaeAluno} = avaApi();
   const enviarUmaVez = useSendOnceWithList(listaSaeAluno);
@@ -34,7 +33,6 @@ export function useRegistroDeAtendimento() {
       const protocolo = desfecho.record ?? (desfecho.answer && dataOf(desfecho.answer)?.solicitacao);
       return protocolo ? {end: 'enviado', protocolo} : {end: 'falhou'};
     },
-    /** Looks for a ticket that was sent earlier without an answer. Gives its protocol number if the server has it. */
     acharRegistrado: (nova: NovaSolicitacaoSae) => findArrived(envioDe(nova), listaSaeAluno),
   };
 }
