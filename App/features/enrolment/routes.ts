@@ -5,14 +5,12 @@ import type {RouteRows} from '@/navigation/RouteRow';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** All applications of one person. */
       CaptacaoAcompanhamentoListagemScreen: {data: InscricaoCaptacao[]};
       CaptacaoAcompanhamentoFinalizarMatriculaScreen: {inscricao: InscricaoCaptacao};
       CaptacaoVestibularScreen: {
         inscricao: InscricaoCaptacao;
-        /** The applicant's name, used if the application has none. */
+        /** Used if `inscricao` contains no name. */
         nmCandidato?: string;
-        /** Called after each answer to a request for the exam's result. */
         onAtualizarDadosVestibular?: () => Promise<unknown>;
       };
     }

@@ -6,20 +6,12 @@ import type {RouteRows} from '@/navigation/RouteRow';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /**
-       * `item` is a row from the list of scheduled exams or mock exams. It contains the id of the student's attempt.
-       */
       AvaliacaoDigitalScreen: {item: {idQuestionarioAluno?: Codigo | null}};
       QuestionarioScreen: {
-        /** The record of the questionnaire from the list in which the student has tapped it. */
         questionario: Questionario & {infoPrazo?: string};
         cdShortname: string;
-        /** Called after the student has finished the questionnaire. */
         onFinalizarCallback?: () => void;
       };
-      /**
-       * The parameters tell which question is shown first. From that question the student can go on to the others.
-       */
       QuestaoScreen: {cdShortname: string; idQuestionario: Codigo; idQuestao: Codigo; ordem: number};
     }
   }

@@ -9,7 +9,7 @@ function useEstagios() {
   const {buscarEstagios} = useEstagioService();
   const estagios = useLoad(async () => {
     const answer = await buscarEstagios();
-    // An answer without a body counts as a failure. It doesn't mean that the student has no internships.
+    // An answer without a body doesn't mean that the student has no internships.
     return answer.ok && !answer.data ? {ok: false as const} : answer;
   });
   const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
@@ -17,11 +17,9 @@ function useEstagios() {
   const {obrigatorios, remunerados} = separarEstagios(estagios.data ?? []);
   return {
     estagios,
-    /** The internships of the open tab. Tab 0 lists the mandatory ones, tab 1 the paid ones. */
     dadosListagem: indexAbaAtiva === 0 ? obrigatorios : remunerados,
     indexAbaAtiva,
     setIndexAbaAtiva,
-    /** The internship that the student tapped last. */
     estagioSelecionado,
     setEstagioSelecionado,
   };
@@ -29,7 +27,6 @@ function useEstagios() {
 
 const EstagioContext = createContext<ReturnType<typeof useEstagios> | null>(null);
 
-/** Loads the student's internships for the list and for all sheets that open from it. */
 export function EstagioProvider({children}: {children: ReactNode}) {
   return <EstagioContext value={useEstagios()}>{children}</EstagioContext>;
 }

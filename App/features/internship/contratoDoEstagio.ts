@@ -2,7 +2,7 @@ import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 
 export const isEstagioObrigatorio = ({cdDisciplina}: EstagioAluno) => Boolean(cdDisciplina);
 
-/** The fields by which the attendance service recognises the internship. */
+/** The attendance service recognises the internship by these fields. */
 export const contratoDoEstagio = (estagio: EstagioAluno) => ({
   cdRa: estagio.cdRa ?? '',
   nrContrato: estagio.nrContrato,

@@ -2,7 +2,7 @@ import type {Codigo} from '@/api/types';
 
 type Grau = Codigo | null | undefined;
 
-/** A place in decimal degrees. If it is given as a pair, the longitude comes first. */
+/** In decimal degrees. */
 export type Ponto =
   | readonly [longitude: Grau, latitude: Grau]
   | {latitude?: Grau; lat?: Grau; longitude?: Grau; lng?: Grau; lon?: Grau};
@@ -21,7 +21,7 @@ function ler(ponto: Ponto) {
   return {latitude: radianos(latitude), longitude: radianos(longitude)};
 }
 
-/** The distance in metres along the surface of the earth. Gives NaN if a coordinate is missing. */
+/** NaN if a coordinate is missing. */
 export function distanciaEmMetros(de: Ponto, ate: Ponto): number {
   const [a, b] = [ler(de), ler(ate)];
   return (

@@ -6,20 +6,12 @@ import {dialog} from '@/core/platform/dialog';
 import {captureSession} from '@/core/session/captureSession';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
 
-/**
- * The message in the server's answer, for example why the server has refused a request. Empty if the answer has no
- * message.
- */
 const motivoDe = (resposta: unknown): string => {
   const message = isRecord(resposta) && (resposta as {message?: unknown}).message;
   return typeof message === 'string' ? message : '';
 };
 
-/**
- * Tells the student the result of something that was sent. The message appears over the sheet that is open at the
- * moment, even if it isn't the sheet from which the request was sent. A student who has left the internship screen
- * gets a dialog.
- */
+/** The message appears over the sheet that is open, even if another one has sent the request. */
 export function useAvisoDoEstagio() {
   const {setMensagem} = useSharedMensagemModalProvider();
   const navigation = useContext(NavigationContext);

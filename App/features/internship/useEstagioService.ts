@@ -12,20 +12,13 @@ type Token = string | undefined;
 
 const frequenciaApi = once(() => GatewayApi.create(ProfessorBffBaseApi));
 
-/**
- * The requests of the internship screens. Attendance is recorded by the server of the teachers' app. For requests to
- * that server the app first signs in with an account of its own (`wrapperToken`).
- */
+/** The server of the teachers' app records the attendance, and needs a sign-in of its own. */
 export function useEstagioService() {
   const {getListaEstagio, getListaQuestionariosAvaliativos, getQuestionarioAvaliativo} = mainApi();
   const frequencia = frequenciaApi();
 
   const gerarTokenMS = () => frequencia.postProfessorAuth(contaProfessor);
 
-  /**
-   * Signs in with the app's own account and then calls `fn` with the token. If the sign-in fails, `fn` isn't called
-   * and the answer is a refusal with an explanation in `message`.
-   */
   async function wrapperToken<T>(fn: (token: Token) => Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
     const isCurrent = captureSession();
     const signIn = await gerarTokenMS();
@@ -44,10 +37,10 @@ export function useEstagioService() {
     buscarQuestionarioAvaliativo: getQuestionarioAvaliativo,
     gerarTokenMS,
     wrapperToken,
-    /** `dtFrequencia` is a date like "09/03/2026". Without it the answer contains all days of the contract. */
+    /** `dtFrequencia` is like "09/03/2026". Without it the answer contains all days of the contract. */
     buscarFrequenciaExistente: frequencia.getFrequenciaDoAluno,
     buscarEvolucaoEstagio: frequencia.getEvolucaoEstagio,
-    /** Clocks the student in, or corrects a day. */
+    /** Also corrects a day. */
     salvarFrequencia: (envio: EnvioFrequenciaEstagio) =>
       wrapperToken(token => frequencia.postFrequenciaEstagio(token, envio)),
     finalizarFrequencia: (envio: EnvioFrequenciaEstagio) =>

@@ -17,10 +17,7 @@ declare global {
       PalvincoDetalheScreen: undefined;
       EmpregabilidadeScreen: undefined;
       LaboratoriosScreen: undefined;
-      /**
-       * Shows a web page. If there are `params`, they are posted to the address as a form that opens `experimento`,
-       * an experiment in a virtual lab. The company that runs the lab accepts each form only once.
-       */
+      /** `params` are posted to `url` as a form. */
       LaboratoriosWebViewScreen: {
         url: string;
         params?: Record<string, string>;

@@ -14,7 +14,6 @@ import {QuestaoDoVestibular} from './QuestaoDoVestibular';
 import {ResultadoDoVestibular} from './ResultadoDoVestibular';
 import {type EstadoDoVestibular, useCaptacaoVestibularScreenState} from './useCaptacaoVestibularScreenState';
 
-/** The university's entrance exam within the app: instructions, one question at a time, the result. */
 export default function CaptacaoVestibularScreen(props: ScreenProps<'CaptacaoVestibularScreen'>) {
   const vestibular = useCaptacaoVestibularScreenState(props);
   const {inscricao, nmCandidato} = props.route.params;

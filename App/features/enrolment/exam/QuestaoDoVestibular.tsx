@@ -28,7 +28,6 @@ interface Props {
   questao: QuestaoVestibular;
 }
 
-/** Shows one question of the exam, the button that sends its answer, and a link to the list of all questions. */
 export function QuestaoDoVestibular({vestibular, questao}: Props) {
   const progresso = useRef<BottomSheetRef>(null);
   const {questoes, posicao, respostasGravadas, onItemPress} = vestibular;
@@ -39,7 +38,7 @@ export function QuestaoDoVestibular({vestibular, questao}: Props) {
         component={VestibularProgressoComponent}
         componentProps={{questoes, indexQuestaoAtual: posicao, respostas: respostasGravadas, onItemPress}}
       />
-      {/* The `key` resets the scroll position, so that each question begins at its top. */}
+      {/* The `key` lets each question begin at its top. */}
       <ScreenFrame key={posicao}>
         <TouchableDebounce onPress={() => progresso.current?.open()} style={styles.progresso}>
           <SharedTextoSpanComponent style={styles.link}>ver meu progresso</SharedTextoSpanComponent>
@@ -116,7 +115,7 @@ function BotaoDaResposta({vestibular}: Pick<Props, 'vestibular'>) {
 const styles = StyleSheet.create({
   progresso: {alignSelf: 'flex-end', minHeight: 48, justifyContent: 'center'},
   link: {textDecorationLine: 'underline'},
-  // The gap is larger than the space between two lines, so that the applicant can see where an option ends.
+  // Larger than the space between two lines, so that one sees where an option ends.
   alternativas: {gap: 10, marginTop: 10},
   espacoDoBotao: {height: 100},
   botao: {position: 'absolute', bottom: 20, alignSelf: 'center', minWidth: 200, elevation: 4},

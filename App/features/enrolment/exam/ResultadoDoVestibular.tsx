@@ -14,10 +14,7 @@ interface Props {
   nome?: string;
 }
 
-/**
- * Tells the applicant whether the exam is passed. If the result can't be loaded, no new attempt is offered, because
- * it would discard an exam that may be passed.
- */
+/** Without a result no new attempt is offered: it would discard an exam that may have been passed. */
 export function ResultadoDoVestibular({vestibular, nome = ''}: Props) {
   const {resultado, flPreparando, onReiniciarProvaPress, onContinuarPress} = vestibular;
   if (resultado.flFetching) return <SharedTextoIntroPlaceHolderComponent />;

@@ -5,8 +5,6 @@ test.each([
   [{flAprovado: '1'}, true],
   [{flAprovado: 0}, false],
   [{flAprovado: '0'}, false],
-  // Without a verdict the result must be undefined, not false. An applicant who has passed would otherwise be told to
-  // try again, which deletes the exam.
   [{flAprovado: null}, undefined],
   [{}, undefined],
   [undefined, undefined],

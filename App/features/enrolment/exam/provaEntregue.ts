@@ -1,15 +1,11 @@
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
 import {keptForStudent} from '@/core/session/keptForStudent';
 
-/** How long the phone remembers that an applicant has answered the exam. No selection process takes longer. */
+/** No selection process takes longer. */
 const UM_ANO = 365 * 24 * 60 * 60 * 1000;
 const entregues = keptForStudent<object>('vestibularesEntregues', UM_ANO);
 
-/**
- * Gives functions that store, read and delete a note on the phone: that the applicant has answered the whole exam.
- * The note is written before the last answer is sent. As long as it exists, the exam is never discarded for a new
- * attempt, because the applicant may have passed it.
- */
+/** Call `anotar` before the last answer is sent. While this note exists, no new attempt discards the exam. */
 export async function provaEntregue({cdCandidato, cdConcurso}: InscricaoCaptacao) {
   const notas = await entregues();
   const chave = `${cdCandidato} ${cdConcurso}`;

@@ -6,15 +6,11 @@ import {useCaptacaoService} from '../public/useCaptacaoService';
 
 export type Alternativas = readonly AlternativaVestibular[] | 'BUSCANDO' | 'FALHOU';
 
-/**
- * Loads the alternatives of the visible question when it is first shown. If that failed, they are loaded again when
- * the question is shown again. They are remembered by the question object and not by its id, because the questions of
- * a new attempt can have the same ids.
- */
 export function useAlternativas(questao: QuestaoVestibular | undefined) {
   const {listarAlternativasVestibular} = useCaptacaoService();
+  // Keyed by the question and not by its id, because the questions of a new attempt can have the same ids.
   const [lidas, setLidas] = useState(new Map<QuestaoVestibular, Alternativas>());
-  // The same as `lidas`, but also up to date after an `await`.
+  // Unlike `lidas`, also up to date after an `await`.
   const atuais = useRef(lidas);
 
   const buscar = useCallback(

@@ -15,10 +15,6 @@ type Fase = 'INSTRUCOES' | 'PROVA' | 'RESULTADO';
 
 const NENHUMA: readonly QuestaoVestibular[] = [];
 
-/**
- * The entrance exam for one application. Opening the screen discards an unfinished attempt and starts a new one. If
- * the applicant has already answered every question, the screen shows the result instead.
- */
 export function useCaptacaoVestibularScreenState({
   navigation,
   route: {
@@ -33,12 +29,12 @@ export function useCaptacaoVestibularScreenState({
   const resultado = useResultado(inscricao, onAtualizarDadosVestibular);
   const {prova, preparar, flPreparando} = useTentativa(inscricao, resultado.fetch);
   const questoes = prova.data ?? NENHUMA;
+  // An empty list means that `useTentativa` has asked for the result of an earlier exam instead.
   const fase = prova.data?.length === 0 ? 'RESULTADO' : faseAberta;
   const questao = fase === 'PROVA' ? questoes[posicao] : undefined;
   const alternativas = useAlternativas(questao);
   const {respostas, enviadas, gravadas, ...acoes} = useRespostas(inscricao, questoes, {
-    // After an answer is saved, the next unanswered question opens. If the applicant has turned to another question
-    // while the answer was being sent, that question stays open.
+    // If the applicant has turned to another question meanwhile, that one stays open.
     aoGravar: (idQuestao, todas) =>
       setPosicao(atual =>
         questoes[atual].idQuestao === idQuestao ? proximaQuestaoSemResposta(questoes, todas, atual) : atual,

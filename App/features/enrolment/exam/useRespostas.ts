@@ -12,11 +12,9 @@ import {provaEntregue} from './provaEntregue';
 import type {Respostas} from './proximaQuestaoSemResposta';
 
 interface Estado {
-  /** The alternatives that the applicant has chosen on the screen. */
   respostas: Respostas;
-  /** The answers that are being sent at the moment. */
+  /** Only while they are being sent. */
   enviadas: Respostas;
-  /** The answers that the server has saved. */
   gravadas: Respostas;
 }
 
@@ -24,11 +22,9 @@ const NENHUMA: Estado = {respostas: {}, enviadas: {}, gravadas: {}};
 
 interface Acoes {
   aoGravar: (idQuestao: Codigo, gravadas: Respostas) => void;
-  /** Called when the server has an answer to every question. */
   aoEntregar: () => Promise<void>;
 }
 
-/** The answers of one attempt at the exam. Each answer is sent on its own, without waiting for the others. */
 export function useRespostas(
   inscricao: InscricaoCaptacao,
   questoes: readonly QuestaoVestibular[],
@@ -53,8 +49,7 @@ export function useRespostas(
     const {gravadas: anteriores} = valor.get();
     const gravadas = {...anteriores, [idQuestao]: idAlternativa};
     valor.change({gravadas});
-    // If the server already had an answer to every question, the applicant has only changed an answer. `aoEntregar`
-    // was called before and isn't called again.
+    // The exam was already complete, so the applicant has only changed an answer.
     if (isInteira(anteriores)) return undefined;
     return isInteira(gravadas) ? aoEntregar() : aoGravar(idQuestao, gravadas);
   }
@@ -62,8 +57,7 @@ export function useRespostas(
   return {
     ...estado,
     escolher: (idQuestao: Codigo, idAlternativa: Codigo) => {
-      // While the answer to this question is being sent, the applicant can't change it. The screen keeps showing the
-      // alternative that was sent.
+      // Otherwise the screen could show another alternative than the one that was sent.
       if (!(idQuestao in estado.enviadas))
         valor.change(({respostas}) => ({respostas: {...respostas, [idQuestao]: idAlternativa}}));
     },
@@ -72,16 +66,12 @@ export function useRespostas(
       if (!(idQuestao in respostas) || idQuestao in enviadas) return;
       valor.change({enviadas: {...enviadas, [idQuestao]: respostas[idQuestao]}});
       const envio = settle(async () => ({ok: true, data: await enviar(idQuestao, respostas[idQuestao])}));
-      // Registers the sending as a running operation. The screen from which the applicant opens the exam offers no
-      // new attempt while this operation runs.
+      // While this runs, the timeline doesn't open the exam, because opening it could begin a new attempt.
       void once(() => envio);
       await envio;
       valor.change(({enviadas: {[idQuestao]: _, ...outras}}) => ({enviadas: outras}));
     },
-    /**
-     * Removes all answers for a new attempt. Answers that are still being sent belong to the previous attempt and no
-     * longer count.
-     */
+    /** A new value, because answers that are still on their way belong to the previous attempt. */
     recomecar: () => setValor(() => createValue(NENHUMA)),
   };
 }

@@ -7,16 +7,9 @@ import {useLeituraDoVestibular} from '../useOperacaoDaInscricao';
 import {lerVeredito} from './lerVeredito';
 import {provaEntregue} from './provaEntregue';
 
-/**
- * The status codes with which the server says that there is no finished exam. Other errors, such as a missing
- * permission, say nothing about the exam.
- */
+/** With these the server says that there is no finished exam. Other errors say nothing about the exam. */
 const SEM_PROVA = [400, 404, 410, 422];
 
-/**
- * Loads whether the applicant has passed the exam. After each answer from the server it calls `aoSaber`, which loads
- * the application's data again.
- */
 export function useResultado(inscricao: InscricaoCaptacao, aoSaber?: () => Promise<unknown>) {
   const {listarResultadoVestibular} = useCaptacaoService();
   const {once} = useLeituraDoVestibular(inscricao);

@@ -5,15 +5,10 @@ import {useSend} from '@/core/hooks/useSend';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 import {provaEntregue} from './provaEntregue';
 
-// Creates attempts one after the other. Otherwise, if the applicant left the exam and came back at once, late
-// requests for the first attempt would delete the second one.
+// One after the other, because late requests for an attempt that was left would delete the next one.
 const umaPorVez = callQueue();
 
-/**
- * Creates an attempt at the exam when the screen opens, and loads its questions. `preparar` discards the attempt and
- * creates a new one. If the applicant has already answered the whole exam, there are no questions, and the result is
- * loaded instead.
- */
+/** If `provaEntregue` has noted an exam that may be finished, loads its result and gives no questions. */
 export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => Promise<boolean | undefined>) {
   const service = useCaptacaoService();
   const candidato = inscricao.cdCandidato;
@@ -23,8 +18,7 @@ export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => P
       const entrega = await provaEntregue(inscricao);
       if (entrega.isAnotada()) {
         const flAprovado = await lerResultado();
-        // The phone has noted that the applicant has answered the whole exam. If the server knows no finished exam,
-        // `lerResultado` has deleted this note, and the applicant gets a new attempt.
+        // `lerResultado` deletes the note if the server knows no finished exam. A new attempt then begins.
         if (flAprovado !== undefined || entrega.isAnotada()) return {ok: true as const, data: []};
       }
       await service.removerProvaAnterior(candidato, concurso);
@@ -33,7 +27,7 @@ export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => P
       return lista.ok && lista.data?.length ? lista : {ok: false as const};
     }),
   );
-  // `useSend` ignores a second tap, which would discard the attempt that is about to be shown.
+  // A second tap would discard the attempt that is about to be shown.
   const {send: preparar, flEnviando: flPreparando} = useSend(prova.fetch);
   return {prova, preparar, flPreparando};
 }

@@ -15,7 +15,6 @@ import {useCaptacaoAcompanhamentoListagemState} from './useCaptacaoAcompanhament
 
 type Props = ScreenProps<'CaptacaoAcompanhamentoListagemScreen'>;
 
-/** The list of all courses for which a person has applied. */
 export default function CaptacaoAcompanhamentoListagemScreen({route}: Props) {
   const inscricoes = route.params.data;
   const {colors} = useTemaService();

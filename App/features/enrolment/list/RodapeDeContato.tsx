@@ -12,7 +12,6 @@ interface Props {
   onAbrirTelefone: () => void;
 }
 
-/** Buttons with which an applicant reaches the university by WhatsApp or phone. */
 export function RodapeDeContato({onAbrirWhatsApp, onAbrirTelefone}: Props) {
   const {colors} = useTemaService();
   const icone = {type: 'MaterialCommunityIcons', size: 32};

@@ -2,7 +2,7 @@ import type {Texto} from '@/api/types';
 import {joinPresent} from '@/core/texts/joinPresent';
 import {sentenceCase} from '@/core/texts/names';
 
-/** Turns a study centre's name such as "MARINGÁ - PR" into "Maringá - PR". */
+/** "MARINGÁ - PR" becomes "Maringá - PR". */
 export function nomeDoPolo(nomePolo: Texto | undefined): string {
   const [nome = '', estado] = String(nomePolo ?? '')
     .split('-')

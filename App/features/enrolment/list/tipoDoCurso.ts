@@ -13,6 +13,5 @@ const tipos: [prefixo: string, tipo: TipoDoCurso][] = [
 ];
 const desconhecido: TipoDoCurso = {dsTipo: '', flAmarelo: false};
 
-/** Finds the kind of a course by its code, which contains a mark such as "EGRAD_". */
 export const tipoDoCurso = (cdCurso: Texto | undefined): TipoDoCurso =>
   tipos.find(([prefixo]) => String(cdCurso ?? '').includes(prefixo))?.[1] ?? desconhecido;

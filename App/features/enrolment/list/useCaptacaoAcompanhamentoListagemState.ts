@@ -19,7 +19,7 @@ export function useCaptacaoAcompanhamentoListagemState(inscricoes: InscricaoCapt
   });
   useEffect(() => aoAbrir(), [inscricoes]);
 
-  // This list has replaced the login screen, so going back has to open the login screen again.
+  // This screen has replaced the login screen.
   useHoldBack(() => {
     irParaLogin();
     return true;

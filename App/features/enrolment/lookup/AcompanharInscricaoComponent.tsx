@@ -10,7 +10,6 @@ import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';
 import {useAcompanharInscricaoState} from './useAcompanharInscricaoState';
 
-/** The sheet in which applicants enter their CPF to find their applications. */
 export function AcompanharInscricaoComponent() {
   const {colors} = useTemaService();
   const {cdCpf, error, ...state} = useAcompanharInscricaoState();
@@ -23,7 +22,7 @@ export function AcompanharInscricaoComponent() {
         mask={maskCpf}
         returnKeyType="done"
         value={cdCpf}
-        // The CPF can't be changed during a search, because the answer belongs to the CPF that was searched for.
+        // The answer of a running search belongs to the CPF with which the search began.
         editable={!state.flOcupado}
         onChangeText={state.onChangeCpf}
         onSubmitEditing={state.onBuscar}

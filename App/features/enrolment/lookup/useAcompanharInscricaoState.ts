@@ -4,7 +4,7 @@ import {validarCpf} from '@/core/texts/documents';
 import {useBuscaDeInscricoes} from './useBuscaDeInscricoes';
 import {useNovaInscricao} from './useNovaInscricao';
 
-/** The length of a complete CPF with its dots and its dash. */
+/** With its dots and its dash. */
 const CPF_INTEIRO = 14;
 const CPF_INVALIDO = 'CPF inválido';
 

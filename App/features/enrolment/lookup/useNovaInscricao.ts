@@ -9,13 +9,8 @@ import {buscarFlagsPorCodigo} from '@/shared/access/servicos';
 
 const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
 
-/** The longest wait, in milliseconds, for the setting that tells where people apply. */
 const ESPERA_MS = 10_000;
 
-/**
- * Opens the place where people can apply for a course: the university's website or the form in the app. A setting on
- * the server decides which one. If the setting can't be read in time, nothing opens.
- */
 export function useNovaInscricao() {
   const isOnTop = useOnTop();
   const lerChave = async () => {

@@ -9,17 +9,11 @@ import {path} from '@/core/http/path';
 import {sendRequest} from '@/core/http/sendRequest';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
-/** The commercial region that is assumed if an application names none. */
 export const REGIAO_PADRAO = 2;
-/**
- * The largest possible timeout in milliseconds, because an upload may take much longer than the usual 100 seconds.
- */
+/** The longest time that a timer accepts: a slow upload may pause for longer than the usual 100 seconds. */
 const SEM_LIMITE = 2147483647;
 
-/**
- * Uploads photos and documents of an application. Rejects if the server doesn't accept them; the error's `cause` is
- * the server's answer.
- */
+/** Unlike the other requests it rejects after a failure. */
 async function enviarDocumentos(body: FormData) {
   const resposta = await sendRequest({
     method: 'POST',
@@ -36,10 +30,7 @@ export function criarCaptacaoService() {
   const gateway = gatewayApi();
   const candidato = candidatoCentralApi();
   const vestibular = vestibularDiagnosticoApi();
-  /**
-   * Gets an access token for people who aren't signed in, and then sends the request. If there is no token, the
-   * request is sent all the same, because its answer tells what is wrong.
-   */
+  /** Without a token the request is sent all the same, because its answer tells what is wrong. */
   const comToken =
     <A extends unknown[], R>(pedir: (...args: A) => Promise<R>) =>
     async (...args: A): Promise<R> => {
@@ -66,5 +57,4 @@ export function criarCaptacaoService() {
   };
 }
 
-/** The requests that the screens for applicants send. */
 export const useCaptacaoService = once(criarCaptacaoService);

@@ -14,7 +14,6 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {ERRO_AO_CARREGAR} from '../erroAoCarregar';
 import {VideoDaFolha} from './VideoDaFolha';
 
-/** Extra material for the course: tutorials that open outside the app, and videos that play in this sheet. */
 export function CaptacaoBonusComponent({inscricao: {cdCurso}}: {inscricao: InscricaoCaptacao}) {
   const {getPainelInformacoesCursoBonus} = gatewayApi();
   const {data, hasFailed, flFetching, fetch} = useLoad<BonusCurso[]>(

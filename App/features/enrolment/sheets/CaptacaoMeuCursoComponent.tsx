@@ -13,7 +13,6 @@ import {VideoDaFolha} from './VideoDaFolha';
 
 const DESTAQUE = {width: 1 / 3.5, height: 1 / 3.5};
 
-/** Shows the course for which the person has applied, as the university's catalogue describes it. */
 export function CaptacaoMeuCursoComponent({inscricao}: {inscricao: InscricaoCaptacao}) {
   const state = useCaptacaoMeuCursoComponentState(inscricao);
   const {meuCurso, flPossuiErro} = state;

@@ -23,13 +23,11 @@ interface Props {
   onInformacoesDescontoPress: () => void;
 }
 
-/** Replaces spaces by non-breaking ones, so that an amount stays on one line. */
 const semQuebra = (valor: string) => valor.replaceAll(' ', '\u00a0');
 
 const endereco = ({dsEndereco, nmNumero, nmBairro, cdCep}: PoloCaptacao) =>
   sentenceCase(joinPresent(' - ', joinPresent(', ', dsEndereco, nmNumero, nmBairro), formatarCep(cdCep)));
 
-/** Shows the course's price, its duration and the address of the study centre. */
 export function CartaoDoCurso({inscricao, meuCurso, precoCursoPolo, polo, ...acoes}: Props) {
   const {colors} = useTemaService();
   const dados = [
@@ -115,7 +113,6 @@ const styles = StyleSheet.create({
   negrito: {fontWeight: 'bold'},
   mensalidades: {flexDirection: 'row', flexWrap: 'wrap', gap: 16},
   coluna: {flexShrink: 1, gap: 4},
-  // The two prices stand side by side if there is enough room for the amounts.
   larga: {flexGrow: 1, flexBasis: 180},
   demais: {flexDirection: 'row', alignItems: 'center'},
   texto: {flexShrink: 1},

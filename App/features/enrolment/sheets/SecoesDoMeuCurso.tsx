@@ -12,7 +12,6 @@ interface Props {
   coordenador: CoordenadorCurso | undefined;
 }
 
-/** The catalogue's texts about the course, in sections that open and close. At most one section is open. */
 export function SecoesDoMeuCurso({meuCurso, coordenador}: Props) {
   const [aberta, setAberta] = useState<string | number>('1');
   return (
@@ -49,7 +48,6 @@ function Secao({id, titulo, children}: {id: string; titulo: string; children: Re
       titleNumberOfLines={1}
       titleStyle={{color: colors.onSurface}}
       theme={{colors: {background: colors.background, primary: colors.onSurface}}}>
-      {/* The UI library indents content that stands directly in a `List.Accordion`. This `View` prevents that. */}
       <View style={styles.secao}>{children}</View>
     </List.Accordion>
   );

@@ -2,7 +2,7 @@ import {StyleSheet, useWindowDimensions} from 'react-native';
 
 import {VideoDoCurso} from '@/features/recruitment/public/curso';
 
-/** The smallest height of the video. On a phone held sideways, a share of the window's height would be too little. */
+/** On a phone held sideways, a share of the window's height would be too little. */
 const ALTURA_MINIMA = 200;
 
 export function VideoDaFolha({endereco}: {endereco: string}) {

@@ -14,10 +14,6 @@ import {
   useCaptacaoInscricaoDetalheCursoCompartilhadaState,
 } from '@/features/recruitment/public/curso';
 
-/**
- * Loads the course for which the person has applied, with its price at the chosen study centre and the centre's
- * address.
- */
 export function useCaptacaoMeuCursoComponentState({cdCurso, cdPolo, nomePolo}: InscricaoCaptacao) {
   const {buscarDados, ...curso} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
   const carregar = () => void buscarDados(cdCurso ?? '', cdPolo ?? '');

@@ -9,11 +9,10 @@ interface Props {
   dsOpcao: string;
   checked: boolean;
   onPress: () => void;
-  /** Whether the mark is round, like that of a radio button. A second press still unchecks the option. */
+  /** Looks like a radio button, but a second press still unchecks it. */
   flRedonda?: boolean;
 }
 
-/** A checkbox in colours for a dark blue background. */
 export function OpcaoDaEtapa({dsOpcao, checked, onPress, flRedonda = false}: Props) {
   const aspecto = {
     status: checked ? 'checked' : 'unchecked',

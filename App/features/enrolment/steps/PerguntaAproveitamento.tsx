@@ -3,7 +3,6 @@ import {useState} from 'react';
 import type {PropsDaEtapa} from '../timeline/EtapaTimelineCaptacao';
 import {OpcaoDaEtapa} from './OpcaoDaEtapa';
 
-/** Keeps whether the applicant wants credit transfer. The option is unchecked again each time the step is mounted. */
 export function usePerguntaAproveitamento({
   onAlterarAproveitamento,
 }: Pick<PropsDaEtapa, 'onAlterarAproveitamento'>) {

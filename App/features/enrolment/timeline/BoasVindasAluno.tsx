@@ -18,7 +18,6 @@ interface Props {
   onAcessarAreaAluno: (nrAluno: Codigo | null | undefined) => void;
 }
 
-/** Welcomes an applicant who has become a student, and shows the new student's number (R.A.). */
 export function BoasVindasAluno({inscricao, nrAluno, onAcessarAreaAluno}: Props) {
   const {colors} = useTemaService();
   return (

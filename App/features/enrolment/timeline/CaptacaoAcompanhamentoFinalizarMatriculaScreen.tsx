@@ -14,10 +14,6 @@ import {useCaptacaoAcompanhamentoFinalizarMatriculaState} from './useCaptacaoAco
 
 type Props = ScreenProps<'CaptacaoAcompanhamentoFinalizarMatriculaScreen'>;
 
-/**
- * Shows an applicant how far their application for a course has come, and what they still have to do before the first
- * class.
- */
 export default function CaptacaoAcompanhamentoFinalizarMatriculaScreen({route}: Props) {
   const {inscricao} = route.params;
   const {meuCursoRef, bonusRef, pagamentoCartaoRef, toastRef, cdHtml, ...state} =

@@ -18,10 +18,6 @@ interface Props extends Situacao, Menu, DaTela {
   onAcessarAreaAluno: (nrAluno: Codigo | null | undefined) => void;
 }
 
-/**
- * Shows the steps that lead from an application for a course to the first class. In their place it shows a
- * placeholder while they load, an error if that fails, or a welcome if the applicant has become a student.
- */
 export function CorpoDoAcompanhamento({inscricao, timeline, novoAluno, ...state}: Props) {
   if (state.flPossuiErro)
     return (

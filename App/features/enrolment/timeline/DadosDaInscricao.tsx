@@ -7,7 +7,6 @@ import {Colors} from '@/theme/Colors';
 import {formatYYYYDDMMStringtoDDMMYYYY} from '../formatYYYYDDMMStringtoDDMMYYYY';
 import {TextoDaEtapa} from './TextoDaEtapa';
 
-/** Shows the course for which the person has applied, and the data of the application. */
 export const DadosDaInscricao = ({inscricao}: {inscricao: InscricaoCaptacao}) => (
   <>
     <SharedTextoH6Component accessibilityRole="header" style={styles.curso}>

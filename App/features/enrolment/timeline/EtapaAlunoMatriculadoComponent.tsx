@@ -1,7 +1,6 @@
 import type {PropsDaEtapa, SituacaoDaInscricao} from './EtapaTimelineCaptacao';
 import {TextoDaEtapa} from './TextoDaEtapa';
 
-/** Tells what is still missing before the applicant becomes a student. */
 export const EtapaAlunoMatriculadoComponent = ({rowData}: Pick<PropsDaEtapa, 'rowData'>) => (
   <TextoDaEtapa>{mensagemDaMatricula(rowData)}</TextoDaEtapa>
 );

@@ -13,13 +13,11 @@ import type {
   SituacaoDaInscricao,
 } from './EtapaTimelineCaptacao';
 
-/** The colour of a locked step's title. Its icon has a more transparent amber, which would be too pale for text. */
+/** The icon's amber is more transparent, which would be too pale for text. */
 const TITULO_BLOQUEADO = 'rgba(255, 196, 0, 0.75)';
 
-/** For each step, the flags which say that something sent in this step is under analysis. */
 const EM_ANALISE: Partial<Record<IdEtapa, readonly (keyof SituacaoDaInscricao)[]>> = {
-  // The step with the proof of employment also has the flag for credit transfer, because it asks about credit
-  // transfer once the proof is accepted.
+  // Once the proof is accepted, this step asks about credit transfer.
   COMP_VINC: ['flComprovanteVinculoEmAnalise', 'flAproveitamentoEmAnalise'],
   APROV: ['flAproveitamentoEmAnalise'],
   PGTO: ['flSelfieAguardandoAnalise'],
@@ -29,10 +27,6 @@ interface Props extends PropsDaEtapa {
   flUltima: boolean;
 }
 
-/**
- * One of the steps that lead from an application for a course to the first class: its icon, the line to the next
- * step, its title and its content.
- */
 export function EtapaDaTimeline({flUltima, ...props}: Props) {
   const {rowData} = props;
   const {icone} = getCorTitulo(rowData);
@@ -59,8 +53,7 @@ function CorpoComTitulo({id, ...props}: PropsDaEtapa & {id: keyof typeof corpoDa
   return (
     <>
       <Titulo etapa={props.rowData} />
-      {/* The `key` changes when the university begins to check the sent documents. The step is then mounted anew
-          and forgets its files. Otherwise it would offer the same files again if the university refuses them. */}
+      {/* If the step weren't mounted anew, it would offer the same files again after a refusal. */}
       <Corpo key={emAnalise} {...props} />
     </>
   );
@@ -82,7 +75,6 @@ function Titulo({etapa}: {etapa: EtapaTimelineCaptacao}) {
 const styles = StyleSheet.create({
   etapa: {flexDirection: 'row', gap: 12},
   trilho: {width: 27, alignItems: 'center'},
-  // The line grows with the content beside it, so that it always reaches the next step's icon.
   linha: {width: 2, flexGrow: 1},
   detalhe: {flex: 1, paddingBottom: 24, gap: 8},
   titulo: {flexDirection: 'row', alignItems: 'center', gap: 6},

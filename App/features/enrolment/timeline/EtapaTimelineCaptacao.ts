@@ -5,10 +5,7 @@ import type {PassoFeito} from './ditoAoCandidato';
 
 export type IdEtapa = 'INTRO' | 'VEST' | 'COMP_VINC' | 'APROV' | 'PGTO' | 'ALUNO_MAT';
 
-/**
- * What the server has told about an application for a course. Flags that the server hasn't sent yet are missing and
- * count as false.
- */
+/** A missing flag isn't known, or the server has no record of the step. */
 export interface SituacaoDaInscricao {
   isSegurancaPublica?: boolean;
 
@@ -20,10 +17,10 @@ export interface SituacaoDaInscricao {
   flAproveitamentoEmAnalise?: boolean;
   flAproveitamentoIndeferido?: boolean;
   flAproveitamentoDeferido?: boolean;
-  /** Whether the applicant can't pay the first fee yet, because the credit transfer isn't decided. */
+  /** The first fee can't be paid until the credit transfer is decided. */
   flAguardandoAproveitamento?: boolean;
 
-  /** Whether the applicant has sent no proof of employment yet, or the university has rejected it. */
+  /** Also true after a refusal. */
   flAguardandoComprovanteVinculo?: boolean;
   flComprovanteVinculoEmAnalise?: boolean;
   flComprovanteVinculoIndeferido?: boolean;
@@ -33,10 +30,7 @@ export interface SituacaoDaInscricao {
   flSelfieIndeferido?: boolean;
   flSelfieDeferido?: boolean;
 
-  /**
-   * Whether the campaigns are loaded. Until then it isn't known whether the first fee is free, so the applicant can't
-   * pay it.
-   */
+  /** Until then it isn't known whether the first fee is free. */
   flCampanhasConsultadas?: boolean;
   flPrimeiraMensalidadeGratuita?: boolean;
   flPrimeiraMensalidadePaga?: boolean;
@@ -44,41 +38,27 @@ export interface SituacaoDaInscricao {
   flCandidatoVirouAluno?: boolean;
 }
 
-/** One of the steps that lead from an application for a course to the first class, such as the entrance exam. */
 export interface EtapaTimelineCaptacao extends SituacaoDaInscricao {
   id: IdEtapa;
   title: string;
-  /** Colour of the line from this step to the next one. */
   lineColor: string;
-  /** Whether the applicant has taken the exam or doesn't have to. Only the exam's step has this. */
+  /** Only in the exam's step. Also true if no exam is required. */
   flConcluido?: boolean;
-  /**
-   * Whether an exam is required: "1" or "0" as the university sent it, or an empty text if it sent nothing. Only the
-   * exam's step has this.
-   */
+  /** Only in the exam's step: "1" if an exam is required, "0" if not, empty if the server didn't say. */
   flVestibular?: string;
-  /** The applicant's request for credit transfer. Only the credit-transfer step has this. */
+  /** Only in the step of the credit transfer. */
   dadosAproveitamento?: AproveitamentoDoCandidato;
 }
 
 export interface PropsDaEtapa {
   rowData: EtapaTimelineCaptacao;
   inscricao: InscricaoCaptacao;
-  /** The applicant's request for credit transfer, if the step has it. */
   dadosAproveitamento?: AproveitamentoDoCandidato;
   onAlterarAproveitamento: (flAproveitamento: boolean) => void;
-  /** Loads the application's data about the exam again. The steps stay visible meanwhile. */
   onAtualizarDadosVestibular: () => Promise<void>;
-  /**
-   * Call this when the applicant has sent documents or a photo. The screen then shows them as "under analysis", even
-   * before the university's data says so.
-   */
+  /** Shows what was sent as "under analysis", even before the university's data say so. */
   onEnviado: (passo: PassoFeito) => void;
   toastRef: ToastRef;
-  /**
-   * Opens a page for card payment in a sheet. The sheet belongs to the screen, so it stays open even if a reload
-   * unmounts the step. The promise resolves when the sheet has opened. Don't open a second page before that, because
-   * it would replace the first one.
-   */
+  /** Wait for the promise before you open a second page, which would replace the first one. */
   onAbrirPagamentoCartao: (cdHtml: string) => Promise<void>;
 }

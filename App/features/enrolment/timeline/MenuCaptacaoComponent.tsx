@@ -45,7 +45,6 @@ export function MenuCaptacaoComponent({abaAtiva, onAbaPress}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The menu overlaps the panel below it.
   menu: {padding: 16, marginBottom: -56, zIndex: 1},
   botoes: {flexDirection: 'row', gap: 10},
   botao: {

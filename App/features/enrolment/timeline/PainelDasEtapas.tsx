@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {readableWidth} from '@/shared/screens/readableWidth';
 import {COR_DO_PAINEL} from './corDoPainel';
 
-/** The dark blue background of the steps. The menu above overlaps its upper part. */
+/** The menu above overlaps the upper part. */
 export const PainelDasEtapas = ({children}: {children: ReactNode}) => (
   <View style={styles.painel}>
     <View style={readableWidth}>{children}</View>

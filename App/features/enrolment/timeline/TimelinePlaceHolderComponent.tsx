@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoadingBlock} from '@/shared/lists/LoadingBlock';
 
-/** For each placeholder step, the number of lines below its title. */
 const DETALHES = [1, 2, 1];
 
 export const TimelinePlaceHolderComponent = () => (

@@ -1,7 +1,6 @@
 import {Colors} from '@/theme/Colors';
 import type {EtapaTimelineCaptacao, IdEtapa} from './EtapaTimelineCaptacao';
 
-/** The colour of a step's title, and the icon beside the step. */
 interface CorDaEtapa {
   cdCor: string;
   icone: {name: 'check-circle-outline' | 'alert-circle-outline'; color: string};
@@ -21,10 +20,7 @@ const semMarca = check(Colors.transparent);
 const atual = alerta(Colors.amber);
 const bloqueada = alerta(Colors.amber50);
 const rejeitada = alerta(Colors.amber, Colors.bloodOrange);
-/**
- * Applicants who send a selfie during a campaign don't pay the first fee. This is the look of the payment step if an
- * applicant has sent the selfie, but hasn't finished an earlier step yet.
- */
+/** The applicant has sent a selfie instead of paying, but hasn't finished an earlier step. */
 const garantida = check(Colors.malachite50);
 
 const porEtapa: Record<IdEtapa, (etapa: EtapaTimelineCaptacao) => CorDaEtapa> = {
@@ -77,6 +73,6 @@ const porEtapa: Record<IdEtapa, (etapa: EtapaTimelineCaptacao) => CorDaEtapa> = 
 
 export const getCorTitulo = (etapa: EtapaTimelineCaptacao): CorDaEtapa => porEtapa[etapa.id](etapa);
 
-/** Whether a lock is shown beside the step's title. The lock is only a sign and disables nothing in the step. */
+/** The lock is only a sign and disables nothing. */
 export const isBloqueada = (etapa: EtapaTimelineCaptacao): boolean =>
   getCorTitulo(etapa).cdCor === Colors.amber50;

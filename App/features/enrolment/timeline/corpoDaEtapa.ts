@@ -7,7 +7,6 @@ import {EtapaPagamentoComponent} from '../steps/payment/EtapaPagamentoComponent'
 import {EtapaAlunoMatriculadoComponent} from './EtapaAlunoMatriculadoComponent';
 import type {IdEtapa, PropsDaEtapa} from './EtapaTimelineCaptacao';
 
-/** The component that shows the content of each step below its title. */
 export const corpoDaEtapa: Record<Exclude<IdEtapa, 'INTRO'>, ComponentType<PropsDaEtapa>> = {
   VEST: EtapaRealizarVestibularComponent,
   COMP_VINC: EtapaComprovanteVinculoComponent,

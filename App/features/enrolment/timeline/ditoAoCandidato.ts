@@ -3,10 +3,7 @@ import {toldAsDone} from '@/core/hooks/toldAsDone';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie, lerVestibular} from './lerSituacao';
 import type {SituacaoLida} from './SituacaoLida';
 
-/**
- * The things that an applicant can do here, such as passing the exam. The value of each is the data that the server
- * will send once it knows that the applicant has done it.
- */
+/** What the server will send once it knows that the applicant has done a step. */
 const feito = {
   vestibular: lerVestibular({'0': {flVestibular: '1', flAprovado: '1'}}, false),
   aproveitamento: lerAproveitamento({'0': {situacao: 'ABERTO'}}),
@@ -15,7 +12,6 @@ const feito = {
 };
 export type PassoFeito = keyof typeof feito;
 
-/** Whether the server's data already shows what the applicant has done: it is under analysis, or it was accepted. */
 const isConhecido: Record<PassoFeito, (lida: SituacaoLida) => boolean | undefined> = {
   vestibular: ({flVestibularPendente}) => flVestibularPendente === false,
   aproveitamento: ({flAproveitamentoEmAnalise, flAproveitamentoDeferido}) =>
@@ -27,15 +23,8 @@ const isConhecido: Record<PassoFeito, (lida: SituacaoLida) => boolean | undefine
 
 const dito = toldAsDone<SituacaoLida>();
 
-/**
- * Keeps showing as done what the applicant has just done successfully, because the university's systems learn of it
- * only later.
- */
+/** The university's systems learn only later of what the applicant has just done. */
 export const ditoAoCandidato = {
-  /**
-   * Remembers that the applicant has done this step. Gives the fields of the applicant's data that change with it, as
-   * the server will send them once it knows.
-   */
   contar: (passo: PassoFeito, candidato: Codigo): SituacaoLida => {
     dito.tell(`${passo} ${candidato}`, lida =>
       isConhecido[passo](lida) ? lida : {...lida, ...feito[passo]},

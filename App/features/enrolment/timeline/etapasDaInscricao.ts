@@ -16,13 +16,10 @@ const etapas: Record<IdEtapa, {title: string; lineColor: string}> = {
 };
 const MENSALIDADE_GRATUITA = 'Campanha 1º mensalidade GRATUITA';
 
-/** Whether this is the course in public security. Its applicants must prove that they work in that field. */
 export const isSegurancaPublica = ({cdCurso}: Curso): boolean => cdCurso === 'EGRAD_SEP';
 
-/** Whether the course needs no entrance exam: vocational, technical and postgraduate courses. */
 const isCursosSemVestibular = ({cdCurso}: Curso): boolean => /EPRO_|ETEC_|EPOS_/.test(cdCurso ?? '');
 
-/** Whether a campaign makes the first monthly fee free. If there are several campaigns, only the first one counts. */
 const isMensalidadeGratuita = (curso: Curso, campanhas: CampanhaAtiva[] | undefined): boolean =>
   campanhas?.[0]?.dsCampanha === 'TROTE_DO_BEM' && !!curso.cdCurso && !isCursosSemVestibular(curso);
 
@@ -33,10 +30,6 @@ function idsDasEtapas(curso: Curso): IdEtapa[] {
     : ['INTRO', 'VEST', 'APROV', 'PGTO', 'ALUNO_MAT'];
 }
 
-/**
- * The steps of this application, each with the application's state. `campanhas` is undefined until the campaigns are
- * loaded.
- */
 export function etapasDaInscricao(
   inscricao: Curso,
   {flVestibular, dadosAproveitamento, flPedindoAproveitamento, ...lida}: SituacaoLida,

@@ -7,12 +7,11 @@ import type {
 import {isNotNullOrEmpty} from '@/core/texts/values';
 import type {SituacaoLida} from './SituacaoLida';
 
-// These functions read what the server's answers say about an application. If a function gives an empty object, the
-// answer says nothing new, and the known state stays.
+// An empty object means that the answer says nothing new, so the known state stays.
 
 type Resposta<Linha> = Linhas<Linha> | undefined;
 
-/** Whether a flag from the server is set. The server sends "1" and "0", sometimes as numbers. */
+/** The server sends "1" and "0", sometimes as numbers. */
 const isLigada = (flag: unknown): boolean => Number(flag) === 1;
 
 export function lerVestibular(
@@ -21,8 +20,6 @@ export function lerVestibular(
 ): SituacaoLida {
   const {flAprovado, flVestibular} = resposta?.['0'] ?? {};
   if (!isNotNullOrEmpty(flAprovado)) return {};
-  // Applicants for the course in public security always need the exam. All others need it too, unless the server
-  // sends "0".
   const flNecessario = isSegurancaPublica || !isNotNullOrEmpty(flVestibular) || isLigada(flVestibular);
   const flVestibularPendente = flNecessario && !isLigada(flAprovado);
   return {
@@ -43,7 +40,6 @@ export function lerAproveitamento(resposta: Resposta<AproveitamentoDoCandidato>)
     flPedindoAproveitamento: false,
     dadosAproveitamento: pedido,
     flAguardandoAproveitamento: flAproveitamentoEmAnalise,
-    // After the decision, the applicant no longer counts as wanting credit transfer.
     ...(!flAproveitamentoEmAnalise && {flAproveitamento: false}),
   };
 }
@@ -58,9 +54,7 @@ export function lerSelfie(resposta: Resposta<ComprovanteDoCandidato>): SituacaoL
   };
 }
 
-/**
- * Reads the state of the proof of employment. If the server has no record, the applicant still has to send the proof.
- */
+/** Without a record the applicant still has to send the proof. */
 export function lerComprovanteVinculo(resposta: Resposta<ComprovanteDoCandidato>): SituacaoLida {
   const stAnalise = Number(resposta?.numRows) === 0 ? undefined : resposta?.['0']?.stAnalise;
   const flComprovanteVinculoEmAnalise = stAnalise === 'AGUARDANDO ANALISE';

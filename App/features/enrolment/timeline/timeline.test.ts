@@ -19,10 +19,6 @@ import type {SituacaoLida} from './SituacaoLida';
 const ADM = {cdCurso: 'EGRAD_ADM'};
 const SEP = {cdCurso: 'EGRAD_SEP'};
 
-/**
- * The ways in which a step can look: the colour of its title, its icon with the icon's colour, and whether it shows a
- * lock.
- */
 const ASPECTOS: Record<string, [cdCor: string, icone: string, cor: string, flBloqueada: boolean]> = {
   done: [Colors.white, 'check-circle-outline', Colors.malachite, false],
   claimed: [Colors.white, 'check-circle-outline', Colors.malachite50, false],
@@ -53,7 +49,7 @@ const querendo: SituacaoLida = {
 const feito = vestibular('1', '1');
 const semComprovante = lerComprovanteVinculo({numRows: 0});
 
-/** What each step shows below its title: a text, or in capitals the kind of content, such as a form. */
+/** Capitals stand for a kind of content, such as a form. */
 const corpos: Partial<Record<string, (etapa: EtapaTimelineCaptacao) => string | {texto: string}>> = {
   VEST: etapa => situacaoDoVestibular(etapa) ?? 'PROVA',
   COMP_VINC: conteudoDoComprovante,

@@ -4,15 +4,10 @@ import type {PassoFeito} from './ditoAoCandidato';
 import type {SituacaoLida} from './SituacaoLida';
 
 type Leitura = PassoFeito | 'mensalidade' | 'aluno' | 'campanhas';
-/**
- * Which requests have failed: "cedo" while the steps were still loading, "tarde" when the steps were already visible.
- */
+/** "cedo": while the steps were still loading. "tarde": when they were already visible. */
 export type Falhas = Partial<Record<Leitura, 'cedo' | 'tarde' | false>>;
 
-/**
- * Whether the failed requests make it necessary to replace the steps by an error. The applicant then loses the files
- * chosen in the steps, so it happens only if a step needs the missing data.
- */
+/** An error in place of the steps loses the files chosen there, so it must be necessary. */
 export const tiramAsEtapas = (
   {aluno, campanhas, ...dosPassos}: Falhas,
   lida: SituacaoLida,
@@ -20,6 +15,5 @@ export const tiramAsEtapas = (
 ): boolean =>
   Object.values(dosPassos).some(Boolean) ||
   aluno === 'cedo' ||
-  // During some campaigns the first fee is free. As long as the app doesn't know the active campaigns, the buttons
-  // for paying the fee stay disabled, so the applicant needs the error with its button for loading again.
+  // Until the campaigns are known nobody can pay, so the applicant needs the error and its button to retry.
   (!conhecidas && (campanhas === 'cedo' || (campanhas === 'tarde' && !mensagemDoPagamento(lida))));

@@ -8,5 +8,4 @@ const eventos = {
     void logEvent('CLICOU', {tipoConteudo: `${pagamento} CAPTACAO`}),
 };
 
-/** The usage events of the screen with an applicant's steps. They are sent in the background. */
 export const useCaptacaoAcompanhamentoFinalizarMatriculaScreenLogState = () => eventos;

@@ -18,15 +18,12 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   const storage = useStorageService();
   const isOnTop = useOnTop();
   const situacao = useSituacaoDaInscricao(inscricao);
-  // Deletes the cookies of web pages. Applicants never sign out, so the payment pages would otherwise still know the
-  // previous applicant.
+  // The payment pages would still know an applicant whose steps were opened before.
   useEffect(() => webData.clear(), []);
-  // Reloads only in the background. A visible load would replace the steps, and the applicant would lose the files
-  // chosen there.
+  // A visible load would replace the steps, and the applicant would lose the files chosen there.
   useReloadAfterSave({fetch: situacao.refresh, refresh: situacao.refresh});
 
-  // If there is no earlier screen to go back to, the login screen opens. That happens if the person applied for the
-  // course in the app just before.
+  // There may be no earlier screen if the person has just applied in the app.
   useHoldBack(() => {
     if (navigationRef.canGoBack()) return false;
     replace('LoginScreen');
@@ -34,8 +31,7 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
   });
 
   const menu = useMenuDaInscricao(() => void situacao.refresh());
-  // Whether the first fee is already paid. A reload may show this while the page for card payment is still loading.
-  // That page then doesn't open.
+  // A reload may show that the fee is paid while the page for card payment is still loading.
   const flPaga = situacao.timeline.some(({flPrimeiraMensalidadePaga}) => flPrimeiraMensalidadePaga);
   const pagamentoCartao = usePagamentoCartao(inscricao, flPaga || menu.abaAtiva !== 'inscricao');
 
@@ -44,9 +40,7 @@ export function useCaptacaoAcompanhamentoFinalizarMatriculaState(inscricao: Insc
     ...menu,
     ...pagamentoCartao,
     toastRef,
-    /**
-     * Stores the new student's number (R.A.), so that the login form already contains it, and opens the login screen.
-     */
+    /** The login form then already contains the new student's number. */
     onAcessarAreaAluno: async (nrAluno: Codigo | null | undefined) => {
       await storage.set('usernameLoginRaOuCpf', `${nrAluno ?? ''}`).catch(() => undefined);
       if (isOnTop()) reset('LoginScreen');

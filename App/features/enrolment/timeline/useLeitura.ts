@@ -7,21 +7,11 @@ interface Leitura<T> {
   pedir: () => Promise<LoadAnswer<T>>;
   aplicar: (data: T | undefined) => void;
   marcar: (hasFailed: boolean) => void;
-  /**
-   * Whether the applicant is working on something that this answer would change. An answer loaded in the background
-   * is then ignored.
-   */
+  /** Whether the answer would change what the applicant is working on. */
   isEmUso?: (data: T | undefined) => boolean;
 }
 
-/**
- * Gives a function that sends a request (`pedir`) and applies its answer.
- *
- * 1. If the function is called again before the answer arrives, only the latest answer counts. An answer is also
- *    ignored if `isAtual` gives false by then.
- * 2. With `isUnseen` the request runs in the background: its success is reported to `marcar`, its failure isn't.
- * 3. The function's promise never rejects.
- */
+/** `isUnseen` loads in the background, where a failure must not replace the steps by an error. */
 export function useLeitura<T>(leitura: Leitura<T>) {
   const take = useLatest();
   const atual = useRef(leitura);

@@ -4,7 +4,6 @@ import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 export type Aba = 'inscricao' | 'meuCurso' | 'bonus';
 
-/** The tabs of the menu. "meuCurso" and "bonus" open a sheet. When the sheet closes, "inscricao" is active again. */
 export function useMenuDaInscricao(aoFecharFolha: () => void) {
   const meuCursoRef = useRef<BottomSheetRef>(null);
   const bonusRef = useRef<BottomSheetRef>(null);

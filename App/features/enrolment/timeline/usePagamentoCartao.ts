@@ -7,13 +7,10 @@ import {announceSave} from '@/core/hooks/useReloadAfterSave';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {primeiraMensalidade} from '../primeiraMensalidade';
 
-// Milliseconds to wait until the previous payment page is removed, and again until the new one is drawn.
+// In milliseconds, once until the previous payment page is gone and once until the new one is drawn.
 const ESPERA = 1000;
 
-/**
- * Shows the web page for card payment in a sheet. The sheet belongs to the screen and not to the payment step,
- * because a reload may unmount the step and would close the page during the payment.
- */
+/** Belongs to the screen, because a reload may unmount the payment step and would close the page with it. */
 export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boolean) {
   const mensalidade = primeiraMensalidade(inscricao);
   const esquecer = useRef(async () => {});
@@ -41,8 +38,7 @@ export function usePagamentoCartao(inscricao: InscricaoCaptacao, flImpedido: boo
     onFecharPagamentoCartao: () => {
       announceSave();
       const destaVez = esquecer.current;
-      // Asks the university whether the fee is paid. If not, `destaVez` deletes the phone's note that this payment
-      // has begun. If the applicant has opened the payment page again meanwhile, the notes stay.
+      // If the fee isn't paid, the phone forgets this payment, unless another one has begun meanwhile.
       void mensalidade.conferir(async () => (destaVez === esquecer.current ? destaVez() : undefined));
     },
   };

@@ -20,10 +20,9 @@ import type {SituacaoLida} from './SituacaoLida';
 import {type Falhas, tiramAsEtapas} from './tiramAsEtapas';
 import {useLeitura} from './useLeitura';
 
-/** Milliseconds to wait until the university's systems know of a new payment. */
+/** In milliseconds. The university's systems learn of a new payment that late. */
 const ESPERA_DA_MENSALIDADE = 1000;
 
-/** Loads the state of an application when the screen opens, and again whenever something may have changed it. */
 export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   const {buscarCampanhasAtivas, buscarDadosTroteDoBem} = useCaptacaoService();
   const take = useLatest();
@@ -57,8 +56,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   );
   const atualizarAproveitamento = useLeitura({
     ...daInscricao('aproveitamento', candidatoCentralApi().getDadosAproveitamento, lerAproveitamento),
-    // While the applicant is filling in a request, an answer about an earlier, decided request is ignored. It would
-    // close the form.
+    // An answer about an earlier, decided request would close the form that the applicant is filling in.
     isEmUso: data =>
       Boolean(lida.flPedindoAproveitamento) && !lerAproveitamento(data).flAproveitamentoEmAnalise,
   });
@@ -76,15 +74,10 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   });
   const atualizarCampanhas = useLeitura({
     pedir: buscarCampanhasAtivas,
-    // If the server no longer sends any campaign, the campaigns known so far stay.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
     marcar: marcar('campanhas'),
   });
 
-  /**
-   * Loads everything about the application. The requests for the steps are sent one after the other, even if one of
-   * them fails.
-   */
   const ler = async (isUnseen: boolean) => {
     const isLatest = take();
     void atualizarAluno(isLatest, isUnseen);
@@ -92,7 +85,6 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
     const leituras = [atualizarVestibular, atualizarAproveitamento, atualizarSelfie];
     if (flSegurancaPublica) leituras.push(atualizarComprovante);
     for (const leitura of leituras) {
-      // If a newer reload has begun, the answers and failures of this one no longer count.
       await leitura(isLatest, isUnseen);
       if (!isLatest()) return;
     }
@@ -112,20 +104,12 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
 
   return {
     flFetching,
-    /**
-     * Whether the screen shows an error in place of the steps, because data that the steps need couldn't be loaded. A
-     * reload in the background can end the error, too.
-     */
     flPossuiErro: tiramAsEtapas(falhas, lida, campanhas),
     novoAluno,
     timeline: etapasDaInscricao(inscricao, {...lida, flCandidatoVirouAluno: !!novoAluno}, campanhas),
     fetchAll,
-    /** Reloads in the background. If a visible load is still running, this one replaces it and is visible too. */
+    /** Replaces a visible load that is still running, and is then visible, too. */
     refresh: () => ler(!flFetching),
-    /**
-     * Loads the exam's data again, in the background like `refresh`. If that fails, the steps stay visible. An error
-     * in their place would remove the files that the applicant has chosen there.
-     */
     onAtualizarDadosVestibular: () => atualizarVestibular(undefined, !flFetching),
     onEnviado: (passo: PassoFeito) => acrescentar(ditoAoCandidato.contar(passo, cdCandidato)),
     onAlterarAproveitamento: (flAproveitamento: boolean) =>

@@ -14,15 +14,12 @@ import {
 
 interface Props {
   simulado: AgendamentoSimuladoEnade;
-  /** Missing if the student can't start the mock exam. */
   onIniciar?: () => void;
-  /** Missing if the student may not see an answer key. */
   onGabarito?: () => void;
 }
 
 export const CartaoSimulado = ({simulado, onIniciar, onGabarito}: Props) => (
-  // Hides the pressable card itself from screen readers. Otherwise they would read the card as a single button, and
-  // the buttons inside it couldn't be reached. The last button in the card does the same as a tap on the card.
+  // Otherwise screen readers would read the card as one button, and couldn't reach the buttons inside it.
   <Pressable accessible={false} tabIndex={-1} onPress={onIniciar}>
     <SharedContainerListagemComponent
       borderColor={corDoStatus(simulado.dsStatus)}

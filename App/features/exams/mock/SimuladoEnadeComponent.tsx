@@ -8,9 +8,6 @@ import {CartaoSimulado} from './CartaoSimulado';
 import {useGabarito} from './useGabarito';
 import {useSimuladoEnadeComponentState} from './useSimuladoEnadeComponentState';
 
-/**
- * Lists the student's mock exams for ENADE, the national exam of university students, on two tabs: active and closed.
- */
 export default function SimuladoEnadeComponent({parentBottomSheet}: {parentBottomSheet: BottomSheetRef}) {
   const {agendamentos, dsAba, onToogleChange, podeIniciar, temGabarito, iniciar} =
     useSimuladoEnadeComponentState(parentBottomSheet);

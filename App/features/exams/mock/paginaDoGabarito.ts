@@ -2,10 +2,6 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {Base64Util} from '@/core/texts/Base64Util';
 import {escapeHtml} from '@/core/texts/escapeHtml';
 
-/**
- * Gives an HTML page that opens the answer key of a mock exam. The page contains a form with the student's login
- * data, and submits the form by itself as soon as it opens.
- */
 export function paginaDoGabarito(cdUsuario: string, idQuestionarioAluno: string, token: string): string {
   const encoding = Base64Util.encodeText([cdUsuario, idQuestionarioAluno, token].join('|'));
   return `<!doctype html>

@@ -8,12 +8,9 @@ import {getValidToken} from '@/shared/access/getValidToken';
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {paginaDoGabarito} from './paginaDoGabarito';
 
+/** Gives a sheet with another answer key the time to close. */
 const ESPERA = 1000;
 
-/**
- * Opens the answer key of a mock exam in a sheet, one second after the tap. Within that second a sheet with another
- * answer key can close. If the student taps another mock exam meanwhile, only the second answer key opens.
- */
 export function useGabarito() {
   const {userDetail} = useGlobalContextService();
   const sheet = useRef<BottomSheetRef>(null);

@@ -12,7 +12,6 @@ import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 const {logEvent} = screenEvents('SimuladoEnadeComponent');
 
-/** The student's mock exams on two tabs, active and closed, and the function that starts one. */
 export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
   const api = mainApi();
   const ativos = useLoad(api.getAgendamentosAvaliacaoEnadeAtivas);
@@ -28,10 +27,7 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
     onToogleChange: setAbaAtiva,
     podeIniciar: ({flPodeResponder, flPodeIniciar}: AgendamentoSimuladoEnade) =>
       abaAtiva === 0 && Boolean(flPodeResponder || flPodeIniciar),
-    /**
-     * Whether the student may see the answer key of a mock exam. Only the list of closed mock exams tells this, so
-     * the exam is looked up in that list.
-     */
+    /** Only the list of closed mock exams tells this. */
     temGabarito: ({idQuestionarioAluno}: AgendamentoSimuladoEnade) =>
       Boolean(
         encerrados.data?.some(
@@ -39,8 +35,7 @@ export function useSimuladoEnadeComponentState(sheet: BottomSheetRef) {
         ),
       ),
     iniciar: (item: AgendamentoSimuladoEnade) => {
-      // The sheet with the list closes after a tap on an exam. The second of two quick taps still reaches the closing
-      // sheet and would open the exam a second time.
+      // The second of two quick taps still reaches the closing sheet.
       if (!isOnTop()) return;
       void logEvent('ACESSAR', {itemTela: 'ACESSAR A AVALIACAO', conteudo: item.idQuestionarioAluno});
       sheet.close();

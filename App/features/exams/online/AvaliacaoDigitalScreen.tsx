@@ -10,7 +10,6 @@ import {ProvaEmAndamento} from './ProvaEmAndamento';
 import {ToleranciaParaInicio} from './ToleranciaParaInicio';
 import {type EstadoDaProva, useAvaliacaoDigitalScreenState} from './useAvaliacaoDigitalScreenState';
 
-/** A timed online exam: its instructions, then one question at a time. */
 export default function AvaliacaoDigitalScreen(props: ScreenProps<'AvaliacaoDigitalScreen'>) {
   const {navigation} = props;
   const tela = useRef<ScrollViewInstance>(null);

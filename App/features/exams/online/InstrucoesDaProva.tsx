@@ -23,10 +23,6 @@ interface Props {
   onResponderQuestoes: () => void;
 }
 
-/**
- * Shows the rules of an exam before it starts, with the checkbox for the student's consent and the button that starts
- * the exam.
- */
 export function InstrucoesDaProva({
   info,
   materiais = [],

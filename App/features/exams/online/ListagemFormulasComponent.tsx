@@ -16,7 +16,6 @@ interface Props {
   nmDisciplina?: string | null;
 }
 
-/** The formulas that may be used in an exam, with a search by name. */
 export function ListagemFormulasComponent({formulas, nmDisciplina}: Props) {
   const {colors} = useTemaService();
   const [busca, setBusca] = useState('');

@@ -16,10 +16,6 @@ import {QuestaoAtual} from './QuestaoAtual';
 import {TempoRestante} from './TempoRestante';
 import type {EstadoDaProva} from './useAvaliacaoDigitalScreenState';
 
-/**
- * The screen of a running exam: the time left, the current question, and the buttons that lead to other questions and
- * to the end of the exam.
- */
 export function ProvaEmAndamento({prova}: {prova: EstadoDaProva}) {
   const progresso = useRef<BottomSheetRef>(null);
   const sheetFormulas = useRef<BottomSheetRef>(null);

@@ -8,7 +8,6 @@ import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {QuestaoObjetivaComponent} from '../public/QuestaoObjetivaComponent';
 import type {EstadoDaProva} from './useAvaliacaoDigitalScreenState';
 
-/** Shows the current question. While the question loads, shows a placeholder; if it can't be loaded, a message. */
 export function QuestaoAtual({prova}: {prova: EstadoDaProva}) {
   const {questao, posicao, flBuscandoQuestao, idNaoAberta, alternativaSelecionada} = prova;
   if (flBuscandoQuestao || (!questao && prova.flListando))

@@ -21,7 +21,6 @@ const mostrar = (segundos: number, info: Partial<Leitura['info']> = {}) => {
     </AppProviders>,
   );
 };
-/** What a screen reader reads aloud, each time this text changes. */
 const falado = () => screen.getByText(/^Tempo Mínimo/).props.accessibilityLabel;
 const MINIMO = 'Tempo Mínimo de Avaliação: 10 min.';
 

@@ -12,10 +12,7 @@ interface Props {
   flSemResposta: boolean;
 }
 
-/**
- * Shows the time left of an exam. This is a component of its own, so that not the whole screen renders again every
- * second.
- */
+/** A component of its own, so that not the whole screen renders again every second. */
 export function TempoRestante({leitura: {info, contagem}, flSemResposta}: Props) {
   const segundos = useRestantes(contagem);
   const {cor, dsAlerta} = alertaDoTempo(segundos);
@@ -28,11 +25,10 @@ export function TempoRestante({leitura: {info, contagem}, flSemResposta}: Props)
       <SharedTextoH4Component accessibilityRole="header" cor={cor}>
         Tempo restante: {flParado ? '--:--' : formatTime(segundos)}
       </SharedTextoH4Component>
-      {/* The message about a lost connection replaces the text about the minimum time. An additional line would
-          move the answer options under the student's finger. */}
+      {/* An additional line would move the answer options under the student's finger. */}
       <SharedTextoCaptionComponent
         accessibilityLiveRegion="polite"
-        // The label is always set. If it were removed, Android's screen reader would go on reading the old label.
+        // Always set: if it were removed, Android's screen reader would go on reading the old label.
         accessibilityLabel={joinPresent(' ', flParado ? undefined : dsAlerta, dsSituacao)}
         cor={flSemResposta ? Colors.redRibbon : undefined}>
         {dsSituacao}

@@ -2,10 +2,9 @@ import type {ItemQuestionarioAluno} from '@/api/main/avaliacaoTypes';
 import type {Codigo} from '@/api/types';
 import {isSameId} from '@/core/texts/isSameId';
 
-/** The chosen option of each question, by the question's `idQuestionarioAlunoItem`. */
+/** Ids of the chosen options by those of their questions. */
 export type Escolhas = Readonly<Record<Codigo, Codigo | undefined>>;
 
-/** The chosen options that the server hasn't saved yet, in the order of the questions. */
 export const escolhasPorEnviar = (
   itens: readonly ItemQuestionarioAluno[],
   escolhidas: Escolhas,

@@ -3,7 +3,6 @@ import {removerCaracteresEspeciaisEAcentos} from '@/core/texts/accents';
 
 const chaveDe = (texto: string) => removerCaracteresEspeciaisEAcentos(String(texto).toLowerCase());
 
-/** Gives the formulas whose names contain the search text. Accents and capital letters make no difference. */
 export const filtrarFormulas = (formulas: readonly FormulaAvaliacao[], busca: string) =>
   busca
     ? formulas.filter(({dsFormula}) => dsFormula && chaveDe(dsFormula).includes(chaveDe(busca.trim())))

@@ -1,6 +1,6 @@
 import {primeiraQuestao, proximaQuestao} from './proximaQuestao';
 
-/** Builds an exam with one question for each character: "x" is an answered question, "-" an unanswered one. */
+/** "x" is an answered question, "-" an unanswered one. */
 const prova = (respostas: string) =>
   [...respostas].map((resposta, posicao) => ({posicao, flRespondido: resposta === 'x'}));
 

@@ -74,7 +74,7 @@ test.each([
   [999, 10],
   [1000, 9],
   [60_000, 0],
-  // A negative time has passed if somebody has set the phone's clock back.
+  // Somebody has set the phone's clock back.
   [-60_000, 10],
 ])('%i ms after the start of a count of 10, %i are left', (passados, esperados) =>
   expect(restantes({segundos: 10, desde: LIDA}, LIDA + passados)).toBe(esperados),

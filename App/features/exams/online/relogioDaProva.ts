@@ -1,37 +1,24 @@
 import type {InfoAgendamentoAvaliacao} from '@/api/main/avaliacaoTypes';
 
-/** A countdown: the seconds it began with, and the moment when it began (as in `Date.now()`). */
 export interface Contagem {
   segundos: number;
+  /** As from `Date.now()`. */
   desde: number;
 }
 
-/**
- * The schedule record of an attempt, which tells the exam's status and times, together with the countdown that the
- * app has calculated from it.
- */
 export interface Leitura {
   info: InfoAgendamentoAvaliacao;
   contagem: Contagem;
   lidaEm: number;
-  /**
-   * Whether an earlier record already showed the exam as running. From that record the app knows when the exam ends.
-   */
+  /** An earlier record already showed the exam as running, so the app knows when it ends. */
   flCorria: boolean;
-  /**
-   * Whether the first record that shows the exam as running took more than two seconds to arrive. The server may then
-   * have calculated the time left some seconds after the app sent the request, but the app counts down from the
-   * moment of the request. The countdown would end too early, so the record is read again at once.
-   */
+  /** The first record of a running exam came so late that its countdown may end too early. */
   flLenta: boolean;
 }
 
 const SEGUNDO = 1000;
 const MINUTO = 60 * SEGUNDO;
-/**
- * How long the app waits before it ends an exam whose first record says that no time is left. When an exam has only
- * just started, the server may not have set its time yet. The next record then shows the right time.
- */
+/** Just after the start, the server may not have set the exam's time yet. */
 const PRAZO_PARA_ESGOTAR = 3 * SEGUNDO;
 export const ESPERA_PARA_RELER = 5 * SEGUNDO;
 const RESPOSTA_LENTA = 2 * SEGUNDO;
@@ -43,9 +30,7 @@ const TEMPOS: Record<string, 'nrTempoIniciar' | 'nrTempoFinalizar' | undefined> 
   EM_ANDAMENTO: 'nrTempoFinalizar',
 };
 
-/**
- * The seconds of a time such as "01:02:05". Gives 0 for a time below zero, and NaN for a missing or unreadable one.
- */
+/** Reads a time such as "01:02:05". NaN if it is missing or unreadable. */
 export function segundosDe(tempo: string | null | undefined): number {
   const texto = String(tempo ?? '').trim();
   if (texto.startsWith('-')) return 0;
@@ -55,17 +40,10 @@ export function segundosDe(tempo: string | null | undefined): number {
 
 export const fimDe = ({segundos, desde}: Contagem): number => desde + segundos * SEGUNDO;
 
-/** The whole seconds that are left of a countdown. */
 export const restantes = (contagem: Contagem, agora: number): number =>
   Math.max(contagem.segundos - Math.max(Math.floor((agora - contagem.desde) / SEGUNDO), 0), 0);
 
-/**
- * Calculates the countdown from a schedule record that has just arrived.
- *
- * 1. For some statuses of the exam, such as "finished", the record contains no time to count down. The result then
- *    has the countdown of the earlier record `antes`, because the app still needs to know when the exam ended.
- * 2. If the time is missing although the status needs one, the result is undefined.
- */
+/** Undefined if the record lacks a time that its status needs. */
 export function lerAgendamento(
   info: InfoAgendamentoAvaliacao,
   agora: number,
@@ -76,13 +54,12 @@ export function lerAgendamento(
   const flLenta = isEmAndamento(info) && !flCorria && agora - pedidaEm > RESPOSTA_LENTA;
   const leitura = {info, lidaEm: agora, flCorria, flLenta};
   const campo = TEMPOS[info.dsStatusAvaliacao ?? ''];
+  // A finished exam has no time to count down, but the app still needs to know when it ended.
   if (!campo) return {...leitura, contagem: antes?.contagem ?? {segundos: 0, desde: agora}};
   const segundos = segundosDe(info[campo]);
   if (Number.isNaN(segundos)) return undefined;
-  // The countdown starts at the moment when the server calculated the time left. This was some time between the
-  // request and its answer. If the end of the exam is known from an earlier record, subtracting the time left from
-  // the end gives that moment. Otherwise the moment of the request is used, so that the student never sees more time
-  // than there is.
+  // `desde` is when the server calculated the time left. If no known end tells that moment, the request
+  // counts, so that the student never sees more time than there is.
   const conhecida = flCorria && isEmAndamento(info) ? fimDe(antes.contagem) - segundos * SEGUNDO : pedidaEm;
   const desde = conhecida > pedidaEm && conhecida <= agora ? conhecida : pedidaEm;
   return {...leitura, contagem: {segundos, desde}};
@@ -92,47 +69,32 @@ export const isEmAndamento = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'EM_ANDAMENTO';
 export const isFinalizada = ({dsStatusAvaliacao}: InfoAgendamentoAvaliacao) =>
   dsStatusAvaliacao === 'FINALIZADO';
-/** Whether this is an ENADE mock exam. The name of its subject contains the code below. */
+/** The subject of an ENADE mock exam has this code in its name. */
 export const isSimulado = ({nmDisciplina}: Partial<InfoAgendamentoAvaliacao> = {}) =>
   String(nmDisciplina ?? '')
     .toUpperCase()
     .includes('VAVERAV-ID');
 
-/**
- * The moment when the time of the exam is over, by the phone's clock. Undefined if the time hasn't begun to run, or
- * if the exam was already finished when the student opened it.
- */
+/** Undefined if the time hasn't begun to run, or if the exam ended without the app seeing it running. */
 export function esgotaEm({info, contagem, lidaEm, flCorria}: Leitura): number | undefined {
   const fim = fimDe(contagem);
   if (isFinalizada(info)) return flCorria ? Math.max(fim, lidaEm) : undefined;
   const flAberta = TEMPOS[info.dsStatusAvaliacao ?? ''] === 'nrTempoFinalizar';
   const flCorreu = segundosDe(info.nrTempoDecorrido) !== 0 || (isEmAndamento(info) && contagem.segundos > 0);
   if (!flAberta || !flCorreu) return undefined;
-  // The exam ends at the given moment. If that moment already lies in the past, the time of the latest record is
-  // given instead, so that the app checks again after each new record whether time is really over. The first record
-  // gets three more seconds, because the server may not have set the exam's time yet.
+  // For an end in the past each record gives a new moment, at which the app checks again.
   return Math.max(fim, flCorria ? lidaEm : lidaEm + PRAZO_PARA_ESGOTAR);
 }
 
-/** Whether the server's record says that no time is left. The phone's clock isn't used, because it may be wrong. */
+/** The phone's clock isn't used, because it may be wrong. */
 export const isEsgotada = ({info, contagem}: Leitura): boolean =>
   isFinalizada(info) || contagem.segundos === 0;
 
-/**
- * Whether the exam was already finished when the student opened it, or was finished while there was still time left.
- * An exam that ended because its time was over isn't included; `esgotaEm` is used for that.
- */
+/** False if the time ran out after the app had seen the exam running: `esgotaEm` is used for that. */
 export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolean =>
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);
 
-/**
- * Tells when the schedule record must be read again. Undefined if no change is expected.
- *
- * 1. The record changes when the exam opens, and when the student has stayed for the minimum time. It is read one
- *    second after such a change.
- * 2. If the record should have changed already, or may change at any moment, it is read again after a few seconds.
- * 3. If the first record of a running exam took too long to arrive, it is read again at once.
- */
+/** Undefined if no change is expected before the exam's time ends. */
 export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = false): number | undefined {
   if (flLenta) return lidaEm;
   if (isEsperada(info, flIniciada)) return lidaEm + ESPERA_PARA_RELER;
@@ -141,11 +103,7 @@ export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = 
   return mudanca > lidaEm ? mudanca + SEGUNDO : lidaEm + ESPERA_PARA_RELER;
 }
 
-/**
- * Tells whether the record may change at any moment. After the server has accepted the start, the record will soon
- * show the exam as running. Before the start, the study centre may still release a blocked exam, until the time for
- * starting it (`nrTolerancia`) is over.
- */
+/** The server shows a started exam as running a little later, and may still release a blocked one. */
 const isEsperada = (info: InfoAgendamentoAvaliacao, flIniciada: boolean): boolean =>
   flIniciada
     ? !isEmAndamento(info) && !isFinalizada(info)

@@ -19,7 +19,6 @@ import {useSaidaDaProva} from './useSaidaDaProva';
 const TEMPO_ESGOTADO =
   'Sua avaliação foi finalizada, pois o tempo disponibilizado para realização da avaliação se esgotou.\nFique tranquilo, pois as questões que você respondeu foram salvas.';
 
-/** The state of the exam's screen, from the instructions to the end of the attempt. */
 export function useAvaliacaoDigitalScreenState(
   {navigation, route}: ScreenProps<'AvaliacaoDigitalScreen'>,
   aoTopo: () => void,
@@ -49,18 +48,15 @@ export function useAvaliacaoDigitalScreenState(
 
   const flEnviando = inicio.flIniciando || resposta.flSalvando || fim.flFinalizandoQuestionario;
   useHoldBack(() => {
-    // Keeps the student on the screen until the server has answered, so that they see the message if the request
-    // fails.
+    // The student stays, because they have to see the message if the request fails.
     if (flEnviando) toast?.show('Enviando, por favor, aguarde...');
     return flEnviando;
   });
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
-  // When the time is over, a message says that all answers are saved. So the exam doesn't end while an answer is
-  // still being sent: the student must first learn whether that answer was saved.
+  // The message says that all answers are saved, so the exam doesn't end while one is still being sent.
   useNoMomento(leitura && flNaTela && !flEnviando ? esgotaEm(leitura) : undefined, () => {
-    // The phone's clock may be wrong. So the exam ends here only if the server's record says that no time is left;
-    // otherwise the record is read again.
+    // The phone's clock may be wrong, so the exam ends only if the server's record says so.
     if (leitura && isEsgotada(leitura)) saida.encerrar('Tempo esgotado', TEMPO_ESGOTADO);
     else void ler();
   });

@@ -14,10 +14,7 @@ import {
 } from './relogioDaProva';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 
-/**
- * What the server says about the exam: either the student may take it, and `tolerancia` is the countdown of the time
- * in which they must start, or `dsRecusa` tells why they may not.
- */
+/** `tolerancia` counts down the time in which the student must start. */
 type Carregada = {tolerancia: Contagem; dsRecusa?: undefined} | {tolerancia?: undefined; dsRecusa: string};
 
 const ESPERA_PELOS_MATERIAIS = 5000;
@@ -33,11 +30,6 @@ const toleranciaDe = ({info, lidaEm}: Leitura): Contagem => ({
   desde: lidaEm,
 });
 
-/**
- * Loads everything about an attempt: whether it belongs to the student, its schedule, the formulas and materials that
- * are allowed, and its questions. If the data is loaded again and that fails, the exam stays on the screen with its
- * earlier data. It only disappears if the server says that the student may not take it.
- */
 export function useCargaDaProva(
   idQuestionarioAluno: Codigo,
   leitura: Leitura | undefined,
@@ -58,8 +50,7 @@ export function useCargaDaProva(
     async (flNovaTentativa: boolean): Promise<LoadAnswer<Carregada>> => {
       if (!idQuestionarioAluno) return deOutro;
       const validando = service.validarQuestionarioAluno(idQuestionarioAluno);
-      // If the exam is already on the screen, its schedule is read while the server still checks whose attempt this
-      // is. The countdown is then up to date sooner.
+      // The countdown is up to date sooner if the schedule is read while the server still checks the attempt.
       const relendo = leitura && !flNovaTentativa ? ler(idQuestionarioAluno) : undefined;
       const {flRecusada, hasFailed, idValidado} = lerValidacao(await validando);
       if (flRecusada) return deOutro;
@@ -71,9 +62,7 @@ export function useCargaDaProva(
       void formulas.fetch(lida.info.idQuestionario);
       const materiaisLidos = materiais.fetch(lida.info.idQuestionario);
       void itens.fetch();
-      // Before the start of the exam, waits a few seconds for the list of allowed materials. It stands above the
-      // checkbox for the student's consent. If it arrived later, it would push the checkbox away under the student's
-      // finger.
+      // Materials that arrive later would push the checkbox below them away under the student's finger.
       if (!isEmAndamento(lida.info)) await atMost(ESPERA_PELOS_MATERIAIS, materiaisLidos);
       return {ok: true, data: {tolerancia: toleranciaDe(lida)}};
     },
@@ -82,6 +71,7 @@ export function useCargaDaProva(
 
   const {tolerancia, dsRecusa} = carga.data ?? {};
   const failureText = carga.hasFailed ? 'Não foi possível carregar as informações do agendamento.' : dsRecusa;
+  // If a reload fails, the exam stays on the screen with its earlier data.
   const dsMensagemErro = tolerancia || carga.flFetching ? undefined : failureText;
   return {
     flFetching: !tolerancia && !dsMensagemErro,

@@ -10,7 +10,6 @@ interface QuestaoEmAndamento {
   alternativas: readonly AlternativaQuestaoAluno[];
 }
 
-/** Loads one question of an attempt, with its options, each time `fetch` is called with the question's id. */
 export function useCargaDaQuestao(idQuestionarioAluno: Codigo) {
   const {buscarEnunciadoQuestao, buscarAlternativasQuestao} = useQuestionarioAlunoService();
   return useLoad(

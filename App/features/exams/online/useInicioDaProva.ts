@@ -13,7 +13,6 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {SaidaDaProva} from './useSaidaDaProva';
 
 interface Acoes {
-  /** Shows the questions, and reads the schedule record again after `espera` milliseconds. */
   iniciar: (espera: number) => void;
   abrirPrimeira: () => void;
   conferir: Conferir;
@@ -21,7 +20,6 @@ interface Acoes {
 
 const ESPERA = 1000;
 
-/** Starts an attempt. If the server refuses, the student sees the reason and returns to the screen before. */
 export function useInicioDaProva(
   idQuestionarioAluno: Codigo,
   leitura: Leitura | undefined,
@@ -30,8 +28,7 @@ export function useInicioDaProva(
 ) {
   const {atualizarHorasSimuladoEnade, iniciarAvaliacao} = useQuestionarioAlunoService();
   const [flAceiteTermos, setFlAceiteTermos] = useState(false);
-  // The moment when the first question is requested again if it couldn't be loaded. The server gives some questions
-  // only after it has started the attempt.
+  // The server gives some questions only once the attempt has started, so the first one is asked for again.
   const [abrirEm, setAbrirEm] = useState<number>();
   useNoMomento(abrirEm, abrirPrimeira);
 
@@ -41,9 +38,7 @@ export function useInicioDaProva(
     if (leitura && isSimulado(leitura.info))
       await atualizarHorasSimuladoEnade({idQuestionarioAluno: leitura.info.idQuestionarioAluno});
     const dsRecusa = motivoDaRecusa(await iniciarAvaliacao({idQuestionarioAluno}));
-    // Even if the server has refused the start, the exam may be running. This happens if the phone has sent the
-    // request twice because the answer to the first one got lost: the server then refuses the second one. So the app
-    // looks up whether the exam is running.
+    // The phone may have repeated a request whose answer got lost, and the server refuses the second one.
     const info = dsRecusa ? await conferir() : undefined;
     if (!isAtual()) return;
     if (dsRecusa && !(info && isEmAndamento(info))) return recusar('Ocorreu um erro', dsRecusa);

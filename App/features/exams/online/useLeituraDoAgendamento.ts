@@ -20,10 +20,6 @@ import {useSaltoDoRelogio} from './useSaltoDoRelogio';
 
 const ESPERA_PELA_SITUACAO = 15_000;
 
-/**
- * Holds the latest schedule record of an attempt, and reads it again when it has probably changed. Once a first
- * record has arrived, a failed reading is repeated every few seconds until one succeeds.
- */
 export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   const {buscarInfoAgendamento} = useQuestionarioAlunoService();
   const tomar = useLatest();
@@ -40,10 +36,6 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     setFlIniciada(true);
   };
 
-  /**
-   * Reads the exam's schedule record, which contains its status and the time left. Gives undefined if that fails. If
-   * several readings overlap, only the newest one changes the screen.
-   */
   const ler = async (id = idQuestionarioAluno): Promise<Leitura | undefined> => {
     const isUltima = tomar();
     const isAtual = captureSession();
@@ -70,26 +62,14 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
 
   return {
     leitura,
-    /** Whether the app couldn't read the exam's schedule record the last time. */
     flSemResposta,
-    /** Whether the countdown has reached zero or hasn't begun. */
     flZerada: !contagem || contagem.segundos <= 0 || contagem === zerada,
-    /**
-     * Whether the exam has been started. The screen then shows the questions, and never goes back to the
-     * instructions.
-     */
+    /** Stays true, so that the screen never goes back to the instructions. */
     flIniciada,
     ler,
-    /**
-     * Reads the status of the attempt after a failed request, because the server may have carried out the request
-     * although its answer got lost.
-     */
+    /** For use after a failed request, which the server may have carried out although its answer got lost. */
     conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler()))?.info,
-    /**
-     * Call this when the server has accepted the start of the exam. Shows the questions at once, and reads the exam's
-     * schedule record again after `espera` milliseconds, because the server needs a moment to show the exam as
-     * running.
-     */
+    /** `espera` is in milliseconds: the server needs a moment to show the exam as running. */
     iniciar: (espera: number) => {
       mostrarProva();
       setRelerEm(Date.now() + espera);

@@ -1,12 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 
-/** The longest time that `setTimeout` can wait. With a longer one it would fire at once. */
+/** With a longer time `setTimeout` would fire at once. */
 const MAIOR_ESPERA = 2 ** 31 - 1;
 
-/**
- * Runs `agir` at the time `momento`, given in milliseconds as by `Date.now()`. If `momento` changes, only the new
- * time counts. Undefined cancels the timer.
- */
+/** `momento` is in milliseconds, as from `Date.now()`. */
 export function useNoMomento(momento: number | undefined, agir: () => void): void {
   const latest = useEffectEvent(agir);
   useEffect(() => {

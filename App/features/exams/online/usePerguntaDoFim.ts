@@ -6,15 +6,11 @@ const CONFIRMAR =
   'Ao finalizar, você estará concluindo a avaliação e não será mais possível editar as respostas enviadas.\n\nDeseja prosseguir?';
 
 interface Acoes {
-  /** Sends an answer. Gives true if the server has saved it. */
+  /** Gives true if the server has saved the answer. */
   enviar: (resposta: RespostaQuestaoAluno) => Promise<boolean>;
   finalizar: () => void;
 }
 
-/**
- * Asks the student whether to finish the exam. Before that it asks about each option that they have chosen but not
- * sent.
- */
 export function usePerguntaDoFim({porEnviar, posicaoDe}: QuestoesDaProva, {enviar, finalizar}: Acoes) {
   const perguntar = useQuestion();
 

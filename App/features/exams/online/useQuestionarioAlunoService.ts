@@ -1,6 +1,5 @@
 import {mainApi} from '@/api/main/MainApi';
 
-/** The requests of the online exam, in the order in which the exam sends them. */
 export function useQuestionarioAlunoService() {
   const api = mainApi();
   return {

@@ -11,10 +11,7 @@ import {type Escolhas, escolhasPorEnviar} from './escolhasPorEnviar';
 import {primeiraQuestao, proximaQuestao} from './proximaQuestao';
 import {useCargaDaQuestao} from './useCargaDaQuestao';
 
-/**
- * What happens after an answer was saved. "SALTOU": nothing, because the student has already gone to another
- * question. "AVANCOU": the next question opens. "COMPLETA": every question is answered.
- */
+/** "SALTOU" means that the student had already gone to another question, so none was opened. */
 type Avanco = 'SALTOU' | 'AVANCOU' | 'COMPLETA';
 
 const NENHUM: readonly ItemQuestionarioAluno[] = [];
@@ -29,14 +26,11 @@ const com = ({idQuestionarioAlunoItem, idQuestionarioAlunoItemAlternativa}: Resp
   [idQuestionarioAlunoItem]: idQuestionarioAlunoItemAlternativa,
 });
 
-/** The questions of an attempt: the one on the screen, the option chosen for it, and which questions are answered. */
 export function useQuestoesDaProva(
   idQuestionarioAluno: Codigo,
   itensLidos: readonly ItemQuestionarioAluno[] = NENHUM,
 ) {
-  // `escolhidas` contains the options that the student has marked, and `salvas` those that the server has saved since
-  // the screen opened. The loaded questions contain answers too, but these may be older. So the app uses them only
-  // for questions that are missing here.
+  // These count before the answers in the loaded questions, which may be older.
   const [escolhidas, setEscolhidas] = useState<Escolhas>({});
   const [salvas, setSalvas] = useState<Escolhas>({});
   const [idPedida, setIdPedida] = useState<Codigo>();
@@ -58,7 +52,6 @@ export function useQuestoesDaProva(
     setIdPedida(id);
     void carga.fetch(id);
   };
-  /** Opens the first unanswered question, unless a question is already shown or loading. */
   const abrirPrimeira = () => {
     const {itens: lidos, carga: atual} = latest.current;
     const primeira = primeiraQuestao(lidos);
@@ -78,44 +71,30 @@ export function useQuestoesDaProva(
     questao,
     posicao: Math.max(posicaoDe(itens, questao?.idQuestionarioAlunoItem), 0),
     posicaoDe: (id: Codigo) => posicaoDe(itens, id),
-    /**
-     * Tells whether the question with this id is on the screen at the moment of the call. Code that runs after an
-     * `await` needs this function, because the other values are from an earlier render.
-     */
+    /** Also right after an `await`, when the other values are from an earlier render. */
     isNaTela,
     flBuscandoQuestao: carga.flFetching,
-    /** The question that was requested last, if it couldn't be loaded. */
     idNaoAberta: carga.hasFailed ? idPedida : undefined,
-    /**
-     * The option marked in the current question. Undefined while another question loads, so that "Responder" is
-     * disabled and can't send an answer to the question that the student has just left.
-     */
+    /** Undefined while another question loads, so that no answer is sent to the question just left. */
     alternativaSelecionada: carga.flFetching
       ? undefined
       : questao?.alternativas.find(um => isSameId(um.idQuestionarioAlunoItemAlternativa, idEscolhida)),
-    /**
-     * Marks an option of the current question. The app remembers it while the student looks at other questions. The
-     * answer that the server has saved before is kept in `salvas`, so that `porEnviar` can tell whether the student
-     * has changed it.
-     */
+    /** Keeps the saved answer in `salvas`, so that `porEnviar` can tell whether it was changed. */
     escolher: ({idQuestionarioAlunoItemAlternativa: id}: AlternativaQuestaoAluno) => {
       setEscolhidas(antes => ({...antes, [idAtual]: id}));
       if (guardada !== undefined) setSalvas(antes => ({...antes, [idAtual]: guardada}));
     },
-    /** The answers that the student has chosen but the server hasn't saved, in the order of their questions. */
     porEnviar: (): RespostaQuestaoAluno[] =>
       escolhasPorEnviar(itens, escolhidas, salvas).map(resposta => ({idQuestionarioAluno, ...resposta})),
     abrir,
     abrirPrimeira,
     contarSalva: (resposta: RespostaQuestaoAluno) => setSalvas(antes => ({...antes, ...com(resposta)})),
-    /** Opens the next unanswered question after an answer was saved, if the student is still at the answered one. */
     avancar: (resposta: RespostaQuestaoAluno): Avanco => {
       const {idQuestionarioAlunoItem: id} = resposta;
       if (!isNaTela(id)) return 'SALTOU';
       const {itens: lidos, escolhidas: todas, salvas: antes} = latest.current;
       const agora = {...antes, ...com(resposta)};
-      // A question counts as unanswered if its latest option isn't saved: it was never sent, is still being sent, or
-      // was refused.
+      // A question counts as unanswered as long as its latest option isn't saved.
       const abertas = escolhasPorEnviar(lidos, todas, agora).map(um => um.idQuestionarioAlunoItem);
       const respondidas = responder(lidos, agora).map(item =>
         abertas.includes(item.idQuestionarioAlunoItem) ? {...item, flRespondido: false} : item,

@@ -11,21 +11,10 @@ import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import type {QuestoesDaProva} from './useQuestoesDaProva';
 
 interface Acoes {
-  /**
-   * Called after each answer, whether the server has saved it or not. Isn't called if the student has gone on to
-   * another question before the answer was saved.
-   */
   onRespondida: () => void;
-  /**
-   * Called after the last answer, when the student confirms with "OK" the message that every question is answered.
-   */
   onConcluir: () => void;
 }
 
-/**
- * Sends answers. For each question only one answer is sent at a time, but different questions don't wait for each
- * other.
- */
 export function useRespostaDaProva(
   idQuestionarioAluno: Codigo,
   questoes: QuestoesDaProva,
@@ -33,8 +22,7 @@ export function useRespostaDaProva(
 ) {
   const {responderQuestionarioAlunoAvaliacao} = useQuestionarioAlunoService();
   const avisar = useWhenOnTop(dialog.alert);
-  // The ids of the questions whose answers couldn't be saved. Several may fail while another screen covers the exam.
-  // When the student returns, they see an error for each.
+  // Several answers may fail while another screen covers the exam. The student then sees an error for each.
   const perdidas = useRef<Codigo[]>([]);
   const contarPerdidas = useWhenOnTop(() => {
     for (const id of perdidas.current.splice(0)) {
@@ -46,10 +34,6 @@ export function useRespostaDaProva(
   const {questao, alternativaSelecionada} = questoes;
   const flRespondendo = questao !== undefined && busyKeys.has(questao.idQuestionarioAlunoItem);
 
-  /**
-   * Sends an answer and gives true if it was saved. If not, shows an error. If the student is at another question by
-   * then, the error tells the number of the failed one.
-   */
   const enviar = async (resposta: RespostaQuestaoAluno): Promise<boolean> => {
     const {idQuestionarioAlunoItem: id} = resposta;
     if (!claim(id)) return false;
@@ -75,12 +59,10 @@ export function useRespostaDaProva(
 
   return {
     enviar,
-    /** Whether the answer to the question on the screen is being sent. */
     flRespondendo,
-    /** Whether the answer to any question is being sent. */
     flSalvando: busyKeys.size > 0,
     onSelecionarAlternativaPress: (alternativa: AlternativaQuestaoAluno) => {
-      // While an answer is being sent, no other option can be marked, so that the screen shows what was sent.
+      // Otherwise the screen could show another option than the one that was sent.
       if (!flRespondendo) questoes.escolher(alternativa);
     },
     onResponderQuestaoPress: () => {

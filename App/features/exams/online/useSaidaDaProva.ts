@@ -7,10 +7,6 @@ import {dialog} from '@/core/platform/dialog';
 
 type Navigation = ScreenProps<'AvaliacaoDigitalScreen'>['navigation'];
 
-/**
- * The ways in which the app leads the student out of an exam, each with a message. Only the first call has an effect.
- * If another screen covers the exam, the message and the change of screen wait until the student is back.
- */
 export function useSaidaDaProva(navigation: Navigation, flSimulado: boolean) {
   const saiu = useRef(false);
   const sair = useWhenOnTop((titulo: string, texto: string, flVoltar: boolean) => {
@@ -21,8 +17,6 @@ export function useSaidaDaProva(navigation: Navigation, flSimulado: boolean) {
   const sairUmaVez = (titulo: string, texto: string, flVoltar: boolean) => {
     if (saiu.current) return;
     saiu.current = true;
-    // Makes the lists of exams reload now and once more two seconds later. They come from another system, which
-    // learns of the end of an exam with a delay.
     announceSave();
     sair(titulo, texto, flVoltar);
   };

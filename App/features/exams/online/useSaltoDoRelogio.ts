@@ -2,10 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 const SEGUNDO = 1000;
 
-/**
- * Runs `agir` when the phone's clock has jumped, because somebody has set it or the phone has slept. While the phone
- * sleeps, the clock goes on but `performance.now()` stops.
- */
+/** `performance.now()` ignores a new setting of the phone's clock, and stops while the phone sleeps. */
 export function useSaltoDoRelogio(agir: () => void): void {
   const latest = useEffectEvent(agir);
   useEffect(() => {

@@ -4,11 +4,10 @@ import {isSameId} from '@/core/texts/isSameId';
 import {Colors} from '@/theme/Colors';
 import {getInfoPrazo} from './getInfoPrazo';
 
-/** A questionnaire together with the student's status in it. On the screens a questionnaire is called an activity. */
+/** The lists call a questionnaire an activity. */
 export interface AtividadeAvaliativa extends Questionario {
   status?: StatusQuestionario['status'];
   feedback?: boolean | null;
-  /** The status in words. Undefined for a status that the app doesn't know. */
   dsStatus?: string;
   infoPrazo: string;
 }
@@ -42,7 +41,6 @@ function montarDadosQuestionario(
   return {...atividade, dsStatus, infoPrazo: getInfoPrazo(atividade)};
 }
 
-/** Loads the questionnaires of a subject and the student's status in each, and joins the two. */
 export const AtividadesAvaliativasService = {
   buscarQuestionarios: (cdShortname: string, semana?: string | null) =>
     mainApi().listarQuestionarios({cdShortname, semana}),
@@ -54,6 +52,5 @@ export const AtividadesAvaliativasService = {
     questionarios: readonly Questionario[],
     situacoes: readonly StatusQuestionario[],
   ) => questionarios.map(questionario => montarDadosQuestionario(questionario, situacoes)),
-  /** The label of a status and the colours of this label. Undefined for a status that the app doesn't know. */
   aspecto: ({status}: Pick<AtividadeAvaliativa, 'status'>) => ASPECTOS[status ?? ''],
 };

@@ -8,23 +8,20 @@ import {readableColor} from '@/theme/readableColor';
 import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
-  /** The text of the question, as HTML. */
   dsEnunciado?: string | null;
-  /** The options. Their texts are HTML. */
   alternativas: readonly {dsAlternativa?: string | null}[];
-  /** The position of the chosen option, or -1 if none is chosen. */
+  /** -1 if none is chosen. */
   posicaoEscolhida: number;
   onEscolher: (posicao: number) => void;
 }
 
 const letra = (posicao: number) => String.fromCharCode(65 + posicao);
 
-/** A question of an exam with its options, one of which can be chosen. */
 export function QuestaoObjetivaComponent({dsEnunciado, alternativas, posicaoEscolhida, onEscolher}: Props) {
   const {colors} = useTemaService();
   return (
     <>
-      {/* Without this box the text of the question would stretch over all the free height of the screen. */}
+      {/* Without this box the text would stretch over all the free height of the screen. */}
       <View>
         <HtmlView html={dsEnunciado} />
       </View>
@@ -55,10 +52,10 @@ export function QuestaoObjetivaComponent({dsEnunciado, alternativas, posicaoEsco
 
 const styles = StyleSheet.create({
   alternativas: {gap: 10, marginVertical: 10},
-  // The chosen option has a thicker border and a smaller padding, so that nothing moves when the student chooses it.
+  // Border and padding add up to the same width, so that nothing moves when an option is chosen.
   alternativa: {borderWidth: 1, borderColor: Colors.gray, borderRadius: 5, padding: 6},
   escolhida: {borderWidth: 3, padding: 4},
-  // The padding makes a text of one line high enough to be tapped easily, and keeps it in the middle.
+  // High enough to be tapped easily with a single line, which stays in the middle.
   linha: {alignItems: 'baseline', paddingVertical: 9},
   letra: {fontWeight: 'bold', lineHeight: 30},
 });

@@ -8,13 +8,8 @@ import {colorOn} from '@/theme/colorOn';
 import {Colors} from '@/theme/Colors';
 
 export interface VestibularProgressoProps<Questao> {
-  /** The questions in the order in which they are shown. */
   questoes: readonly (Questao & {idQuestao?: Codigo})[];
   indexQuestaoAtual: number;
-  /**
-   * Tells whether a question is answered. Without this function, a question counts as answered if `respostas` has an
-   * entry for its `idQuestao`.
-   */
   verificarQuestaoRespondida?: (questao: Questao) => boolean;
   respostas?: Readonly<Record<Codigo, unknown>>;
   onItemPress: (posicao: number) => void;
@@ -26,10 +21,6 @@ const LEGENDA = [
   {texto: ' respondida', quadrado: Colors.green, cor: Colors.green},
 ];
 
-/**
- * Shows the numbers of all questions of an exam. Colours tell which questions are answered and which one is on the
- * screen.
- */
 export function VestibularProgressoComponent<Questao>({
   questoes,
   indexQuestaoAtual,

@@ -9,11 +9,6 @@ type Data = Questionario['dataInicial'];
 const quando = (data: Data) => ddmmyyhhmm(data) + brasiliaTimeNote(data);
 const isFuturo = (data: Data) => Boolean(data) && serverDateNow() < serverDateParse(data ?? 0).getTime();
 
-/**
- * Tells until when the student can hand in the activity, and how much of the full grade an activity handed in by then
- * can still earn. Before the activity begins, tells when it does; after its end, when it ended. Empty if the activity
- * has no final date.
- */
 export function getInfoPrazo(questionario: Questionario): string {
   const {dataInicial, dataFinal, especialDataFinal, especialPorcentagem} = questionario;
   const flValeNota = (questionario.notaQuestionario ?? 0) > 0;

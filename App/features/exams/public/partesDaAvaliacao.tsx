@@ -9,8 +9,6 @@ import {Colors} from '@/theme/Colors';
 import {smallTextColor} from '@/theme/smallTextColor';
 import {useTemaService} from '@/theme/useTemaService';
 
-// The parts that the cards of exams and of mock exams share.
-
 const {ddmmyy} = dateUtil();
 
 const CORES: Record<string, string | undefined> = {
@@ -30,13 +28,12 @@ type Avaliacao = Omit<AgendamentoSimuladoEnade, 'id' | 'flCopiaProva'>;
 
 interface DadosProps {
   avaliacao: Avaliacao;
-  /** Called after a tap on the name of the exam. Only given if the card has no button for the same action. */
+  /** Only given if the card has no button for the same action. */
   onPress?: () => void;
-  /** What a tap on the name does, in words for screen readers. */
+  /** Tells screen readers what a tap does. */
   dsToque?: string;
 }
 
-/** Shows which exam this is, its status, and when it can be booked and taken. */
 export function DadosDaAvaliacao({avaliacao, onPress, dsToque}: DadosProps) {
   const {colors} = useTemaService();
   const {nmDisciplina, dsSitDetalhe, nrSemestre, nrAno, dsStatus, dsTipoOportunidade} = avaliacao;
@@ -84,7 +81,7 @@ export const BotaoRealizar = ({onPress}: {onPress: () => void}) => (
 );
 
 export const InicioExpirado = () => (
-  // The button does nothing, but it needs an action. Otherwise the tap would reach the card behind it.
+  // Without an action, the tap would reach the card behind the button.
   <SharedButtonComponent buttonColor={Colors.gray} onPress={() => undefined}>
     Tempo de Início da Avaliação Expirado
   </SharedButtonComponent>

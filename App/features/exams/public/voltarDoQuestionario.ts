@@ -1,9 +1,6 @@
 import {navigationRef} from '@/core/navigation/navigate';
 
-/**
- * Closes the questionnaire's screen after the questionnaire was finished. Does nothing if the student has already
- * left that screen, because `goBack` would then close a different one.
- */
+/** `goBack` would close another screen if the student has already left the questionnaire. */
 export function voltarDoQuestionario(): void {
   if (navigationRef.getCurrentRoute()?.name === 'QuestionarioScreen') navigationRef.goBack();
 }

@@ -12,7 +12,6 @@ interface Props {
   onRemover?: () => void;
 }
 
-/** Shows the name of a file that is stored on the server. A tap downloads the file. */
 export const ArquivoGuardado = ({nome, flBaixando, onPress, onRemover}: Props) => (
   <View style={styles.linha}>
     <TouchableDebounce

@@ -9,7 +9,6 @@ interface Props {
   texto: string;
 }
 
-/** A round badge that stands for a question. Its colour tells the question's state, such as answered or annulled. */
 export function EmblemaQuestao({estado, texto}: Props) {
   const {fundo} = ESTADOS[estado];
   return (

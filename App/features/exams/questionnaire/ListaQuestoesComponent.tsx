@@ -69,8 +69,7 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     gap: 10,
   },
-  // The line that joins the badges of two questions. It goes from the middle of this row's badge to the middle of the
-  // next row's badge.
+  // From the middle of this row's badge to the middle of the next one.
   ligacao: {position: 'absolute', left: 19, top: 20, bottom: -20, width: 2, backgroundColor: Colors.iron},
   textos: {flex: 1, minHeight: 40},
 });

@@ -9,13 +9,11 @@ import {ofertaDeTentativa} from './situacaoDoQuestionario';
 
 interface Props {
   questionario: Questionario;
-  /** How many new attempts the student has already used. Undefined if that isn't known. */
   qtdNovaTentativa: number | undefined;
   flIniciando: boolean;
   onPress: () => void;
 }
 
-/** Offers to answer a finished questionnaire again, or says that no attempt is left. */
 export function MultiplasTentativas({questionario, qtdNovaTentativa, flIniciando, onPress}: Props) {
   const oferta = ofertaDeTentativa(questionario, qtdNovaTentativa);
   if (oferta === 'nenhuma') return null;

@@ -10,10 +10,7 @@ import {CampoResposta} from './CampoResposta';
 import {TituloResposta} from './TituloResposta';
 import {useArquivoDaResposta} from './useArquivoDaResposta';
 
-/**
- * An answer that consists of one file. The file is uploaded as soon as the student picks it, but becomes the answer
- * only when they tap "Responder".
- */
+/** The picked file is uploaded at once, but becomes the answer only with "Responder". */
 export function QuestaoAnexoComponent({
   questao,
   disabled,
@@ -29,8 +26,7 @@ export function QuestaoAnexoComponent({
   const guardado = remocao.guardadoDe(questao);
   const {arquivos, ...selecao} = useArquivoDaResposta({lerAlteracao, onAlterar, avisar});
   const [arquivo] = arquivos;
-  // The student can't pick a file while an answer is being sent or the stored file is being removed. Otherwise the
-  // removal could reach the server after the new file, and delete the new one.
+  // A removal that reaches the server after a new file would delete the new one.
   const flOcupada = flEnviando || remocao.flRemovendo;
   return (
     <>

@@ -17,7 +17,6 @@ const ALTURA = moderateScale(300);
 const EXPIRADA =
   'Não há resposta para esta questão. Você não poderá respondê-la, pois a questão está expirada.';
 
-/** An answer as free text. Emoji are removed while the student types. */
 export function QuestaoDissertativaComponent(props: RespostaProps) {
   const {disabled, flEncerrada, flEnviando, onResponder} = props;
   const {colors} = useTemaService();

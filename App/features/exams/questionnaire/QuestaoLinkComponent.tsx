@@ -9,7 +9,6 @@ import {TextoGuardado} from './TextoGuardado';
 import {TituloResposta} from './TituloResposta';
 import {useTextoDigitado} from './useTextoDigitado';
 
-/** An answer that is a link to the student's work on another website. The link is sent exactly as typed. */
 export function QuestaoLinkComponent(props: RespostaProps) {
   const {disabled, flEncerrada, flEnviando, onResponder} = props;
   const {colors} = useTemaService();

@@ -16,10 +16,6 @@ import {TituloResposta} from './TituloResposta';
 
 type Alternativa = NonNullable<Questao['alternativaList']>[number];
 
-/**
- * An answer that is one of several options. If the answer key is known, the right option and a wrong choice are
- * coloured.
- */
 export function QuestaoObjetivaComponent({
   questao,
   disabled,
@@ -79,7 +75,7 @@ const TRANSPARENCIA = '4D';
 
 function LinhaAlternativa({alternativa, cor, flEscolhida, onPress}: LinhaProps) {
   const {colors} = useTemaService();
-  // Options without a colour of their own are white. In the dark theme they get the dark background instead.
+  // White means that the option has no colour of its own.
   const fundo = cor === Colors.white ? colors.surface : cor;
   return (
     <View style={[styles.linha, {borderColor: fundo, backgroundColor: fundo + TRANSPARENCIA}]}>

@@ -26,10 +26,6 @@ const RESPOSTAS: Record<TipoQuestao, (props: AnexoProps) => ReactNode> = {
   A: QuestaoAnexoComponent,
 };
 
-/**
- * Shows one question with the student's answer and the teacher's reply. Arrows in the app bar lead to the other
- * questions.
- */
 export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
   const {colors} = useTemaService();
   const state = useQuestaoScreenState(props);
@@ -38,7 +34,7 @@ export default function QuestaoScreen(props: ScreenProps<'QuestaoScreen'>) {
   return (
     <>
       {state.dialogs}
-      {/* The key gives each question a new page, which starts at its top and has its own answer. */}
+      {/* With the `key`, each question starts at its top and has its own answer. */}
       <ScreenFrame key={state.idQuestao} fundo={colors.surface} style={styles.conteudo}>
         <Appeared />
         {flCarregando && <SharedActivityIndicatorComponent style={styles.carregando} />}

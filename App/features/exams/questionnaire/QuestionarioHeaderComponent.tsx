@@ -10,7 +10,6 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {Colors} from '@/theme/Colors';
 import {datasDoCabecalho, notaEscrita, notaObtida} from './dadosDoCabecalho';
 
-/** Shows the period of a questionnaire, its other dates and the student's grade. */
 export function QuestionarioHeaderComponent({questionario}: {questionario: Questionario}) {
   const flCondicionada = useNotaCondicionada(questionario);
   const {descricao, mostrarNota, valorQuestionario} = questionario;
@@ -49,10 +48,6 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
   );
 }
 
-/**
- * Asks the server, each time the questionnaire is loaded, whether the grade is published only after the student's
- * internship papers are accepted. False until the server has answered.
- */
 function useNotaCondicionada(questionario: Questionario): boolean {
   const api = mainApi();
   const [flCondicionada, setCondicionada] = useState(false);

@@ -10,10 +10,7 @@ const COLUNAS: EstadoQuestao[][] = [
   ['correta', 'incorreta'],
 ];
 
-/**
- * The width of a column at normal text size. Two columns fit on the narrowest phone; with a larger text size they are
- * placed below each other.
- */
+/** Two columns fit on the narrowest phone. In larger text they stand below each other. */
 const LARGURA_DA_COLUNA = 125;
 
 export const QuestionarioLegenda = () => (

@@ -19,7 +19,6 @@ import {QuestionarioLegenda} from './QuestionarioLegenda';
 import {flPodeFinalizar, SituacaoQuestionario} from './situacaoDoQuestionario';
 import {useQuestionarioScreenState} from './useQuestionarioScreenState';
 
-/** Shows a questionnaire: its period and grade, its questions, and the button that finishes it. */
 export default function QuestionarioScreen(props: ScreenProps<'QuestionarioScreen'>) {
   const {colors} = useTemaService();
   const state = useQuestionarioScreenState(props);

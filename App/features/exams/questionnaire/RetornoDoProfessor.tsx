@@ -10,7 +10,6 @@ interface Props extends Pick<ReturnType<typeof useBaixarArquivos>, 'onBaixarReto
   questao: Questao;
 }
 
-/** The teacher's written reply to an answer, and the file that the teacher has sent back. */
 export function RetornoDoProfessor({questao: {gabarito, resposta}, onBaixarRetorno, isBaixando}: Props) {
   const arquivo = resposta?.arquivoRetorno;
   return (

@@ -9,19 +9,13 @@ export interface ChaveQuestoes {
   cdShortname: string;
 }
 
-/**
- * Loads a questionnaire, and only after that its questions. The server may create the student's attempt with the
- * first request, and the questions belong to that attempt.
- */
+/** The questions belong to an attempt, which the server may create only with the first request. */
 export async function carregarQuestoes({idQuestionario, cdShortname}: ChaveQuestoes) {
   const questionario = await requestGetQuestionario({idQuestionario});
   return questionario.outcome === 'ok' ? requestListarQuestoes({idQuestionario, cdShortname}) : questionario;
 }
 
-/**
- * Loads the questionnaire and its questions at the same time. Use this once the student is answering, because the
- * attempt exists by then.
- */
+/** Once the student is answering, the attempt exists, and both can load at the same time. */
 export async function relerQuestoes({idQuestionario, cdShortname}: ChaveQuestoes) {
   const lendoQuestionario = requestGetQuestionario({idQuestionario});
   const lendoQuestoes = requestListarQuestoes({idQuestionario, cdShortname});
@@ -29,9 +23,6 @@ export async function relerQuestoes({idQuestionario, cdShortname}: ChaveQuestoes
   return questionario.outcome === 'ok' ? lendoQuestoes : questionario;
 }
 
-/**
- * Whether the store still holds this questionnaire. The store has room for only one. If the student has opened
- * another questionnaire meanwhile, data that arrives late must not overwrite it.
- */
+/** The store has room for one questionnaire, which late data of another one must not overwrite. */
 export const isAindaAberto = (idQuestionario: Codigo): boolean =>
   isRegistroDe(idQuestionario, store.stateOf(slice));

@@ -14,8 +14,7 @@ interface Dado {
 }
 
 function dataFinalDe({dataFinal, especialDataFinal, especialPorcentagem}: Questionario): Dado {
-  // After the normal final date, some questionnaires accept late answers until `especialDataFinal`, for a part of the
-  // grade (`especialPorcentagem`). If a questionnaire has neither of the two, only the normal final date is shown.
+  // Late answers are accepted until `especialDataFinal`, for a part of the grade (`especialPorcentagem`).
   if (!especialDataFinal && !especialPorcentagem) return {rotulo: 'Data final', valor: dataHora(dataFinal)};
   const flValor = especialPorcentagem !== null && especialPorcentagem !== undefined;
   return {
@@ -35,13 +34,12 @@ export function datasDoCabecalho(questionario: Questionario): Dado[] {
   ];
 }
 
-/** Writes a grade with at most two decimals, because a calculated grade may have many more. */
+/** A calculated grade may have many decimals. */
 export const notaEscrita = (nota: number): string =>
   String(Math.round(Number(nota) * 100) / 100).replace('.', ',');
 
 export type NotaObtida = {nota: string} | 'semNota' | 'aguardando';
 
-/** The student's grade, or why there is none yet. */
 export function notaObtida({notaAluno, situacao, finalizado, liberaNota}: Questionario): NotaObtida {
   if (notaAluno !== null && notaAluno !== undefined) return {nota: notaEscrita(notaAluno)};
   if (situacao?.codigo === SituacaoQuestionario.ABERTO) return 'semNota';

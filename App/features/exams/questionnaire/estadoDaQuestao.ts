@@ -3,7 +3,6 @@ import type {Codigo} from '@/api/types';
 import {isSameId} from '@/core/texts/isSameId';
 import {Colors} from '@/theme/Colors';
 
-/** The states of a question, with their names in the legend and the background colours of their badges. */
 export const ESTADOS = {
   respondida: {rotulo: 'Respondida', fundo: Colors.corRespondida},
   naoRespondida: {rotulo: 'Não Respondida', fundo: Colors.corNaoRespondida},

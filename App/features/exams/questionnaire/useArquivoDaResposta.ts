@@ -8,10 +8,7 @@ interface Options extends Pick<RespostaProps, 'lerAlteracao' | 'onAlterar'> {
   avisar: (mensagem: string) => void;
 }
 
-/**
- * The file that the student picks as an answer. It is uploaded at once. The result of the upload is stored in the
- * object of that file, so that it can't be taken for the result of a file picked later.
- */
+/** The result of the upload is stored in the file's own object, so that a file picked later can't get it. */
 export function useArquivoDaResposta({lerAlteracao, onAlterar, avisar}: Options) {
   const api = mainApi();
   const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>(() => {
@@ -40,7 +37,7 @@ export function useArquivoDaResposta({lerAlteracao, onAlterar, avisar}: Options)
     if (!arquivo) return;
     const {ok, data} = await api.responderQuestaoAnexo({fields, config});
     if (ok && data?.file) arquivo.uploaded = data.file;
-    // If the student has removed or replaced the file meanwhile, they see no error.
+    // A file that was removed or replaced meanwhile needs no error.
     else if (atuais.current.includes(arquivo))
       avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.');
   };

@@ -10,10 +10,6 @@ type Base = Pick<
 >;
 type ArquivoRetorno = NonNullable<RespostaQuestao['arquivoRetorno']>;
 
-/**
- * Downloads the file that the student has sent as an answer, and the file that the teacher has sent back. A file
- * can't be tapped again while it is being downloaded.
- */
 export function useBaixarArquivos(
   {download, adicionarItemClicado, onEndDownloadCallback, idsItensClicado}: Base,
   avisar: (mensagem: string) => void,

@@ -10,11 +10,9 @@ interface Options {
   questao: Pick<Questao, 'idQuestao' | 'ordem'>;
   recarga: ReturnType<typeof useRecarga>;
   avisar: (mensagem: string) => void;
-  /** Called when the server has accepted the answer. `flEnviando` stays true until the returned promise resolves. */
   onAceita: (flSair: boolean) => Promise<void>;
 }
 
-/** Sends the answer to a question. If that fails, it shows the error and has the questions loaded again later. */
 export function useEnvioDaResposta({idQuestionario, questao, recarga, avisar, onAceita}: Options) {
   const postar = useSend(requestResponderQuestao);
   const tellIfAway = useHoldScreen(postar.flEnviando);
@@ -28,9 +26,7 @@ export function useEnvioDaResposta({idQuestionario, questao, recarga, avisar, on
       ...resposta,
     });
     if (enviada?.outcome === 'failed') {
-      // The server may have saved the answer in spite of the error, so the questions must be loaded again. While the
-      // student is at this question, that has to wait, because it would take their text off the screen. If they have
-      // left the screen, it is done at once.
+      // The answer may have been saved, but a load now would take the typed text off the screen.
       recarga.adiar();
       if (tellIfAway('ATENÇÃO', `Questão ${questao.ordem}: ${enviada.error}`)) void recarga.recarregar();
       else avisar(enviada.error);
@@ -41,10 +37,7 @@ export function useEnvioDaResposta({idQuestionario, questao, recarga, avisar, on
   return {
     send,
     flEnviando,
-    /**
-     * Whether the server hasn't replied to the answer yet. `flEnviando` stays true for longer, because it includes
-     * what `onAceita` does after the reply.
-     */
+    /** Ends with the server's reply, while `flEnviando` also includes `onAceita`. */
     flSemRetorno: postar.flEnviando,
   };
 }

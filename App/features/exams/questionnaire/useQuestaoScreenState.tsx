@@ -108,9 +108,6 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   const responder = (pronta: Alteracao, flSair = false) =>
     void ('arquivo' in pronta ? responderComArquivo(pronta.arquivo, flSair) : send(pronta, flSair));
 
-  /**
-   * Runs `passo`, which leads away from this question. If there is an unsent answer, first asks whether to send it.
-   */
   const seguir = (passo: () => void, flSair = false) => {
     const pendente = alteracao.current;
     if (!pendente) return passo();
@@ -128,8 +125,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
 
   const passar = (sentido: -1 | 1) => {
     const vizinha = posicao.acharVizinha(sentido);
-    // If there is only one question, both arrows lead back to it. Nothing happens then, and the student's unsent
-    // answer stays.
+    // With a single question both arrows lead back to it, and the unsent answer must stay.
     if (vizinha && vizinha !== questao)
       seguir(() => {
         mostrar(vizinha);
@@ -150,8 +146,7 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
   }, [navigation, atual.ordem, onSetaPress]);
 
   useHoldBack(() => {
-    // If the student leaves while the answer is being sent, they aren't asked whether to send it. A dialog tells them
-    // the result later, and their text stays stored until the server has accepted it.
+    // While an answer is being sent, the student may leave unasked: if it fails, a dialog says so.
     if (!alteracao.current || flSemRetorno) return false;
     seguir(() => navigation.goBack(), true);
     return true;
@@ -163,7 +158,6 @@ export function useQuestaoScreenState({route, navigation}: ScreenProps<'QuestaoS
     questao,
     idQuestao: atual.idQuestao,
     flEnviando: flEnviando || flEsperando,
-    /** Whether the server has accepted the answer and the next question is still loading. */
     flAvancando,
     remocao,
     dialogs,

@@ -8,10 +8,7 @@ import {useSlice} from '@/store/useSlice';
 
 type Dono = {idQuestionario: Codigo} | null;
 
-/**
- * Tells whether the store holds or is loading data of this questionnaire. All open pages share the store, which has
- * room for only one questionnaire.
- */
+/** Whether the store, which has room for one questionnaire, holds or is loading this one. */
 export type Pertence = (idQuestionario: Codigo | undefined, state: QuestionarioState) => boolean;
 
 const isDe = (idQuestionario: Codigo | undefined, dono: Dono) =>
@@ -42,20 +39,12 @@ function lerQuestionario(idQuestionario: Codigo | undefined, state: Questionario
   };
 }
 
-/**
- * The data of one questionnaire from the store. If the store holds another questionnaire, this one counts as not
- * loaded yet.
- */
 export function useQuestionarioCarregado(idQuestionario: Codigo | undefined) {
   const state = useSlice(slice);
   return useMemo(() => lerQuestionario(idQuestionario, state), [idQuestionario, state]);
 }
 
-/**
- * The data of a questionnaire for the page that lists its questions. The page of a single question opens on top of
- * that list and loads the data again after each answer. Until the student returns, the list keeps its old data, so
- * that it doesn't turn into a spinner and lose its scroll position.
- */
+/** Keeps the old data while a question covers the list, which would otherwise lose its scroll position. */
 export function useQuestionarioNoTopo(idQuestionario: Codigo | undefined) {
   const atual = useQuestionarioCarregado(idQuestionario);
   const flNoTopo = useIsFocused();

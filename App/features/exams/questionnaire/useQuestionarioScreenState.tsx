@@ -37,7 +37,6 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
 
   useRetomar(idQuestionario, isRegistroDe, carregar);
 
-  // Adds the menu with the receipt to the app bar when a finished questionnaire has loaded.
   const {questionario, questoes, flListando, dsFalhaLista} = carregado;
   const flComprovante = Boolean(questionario?.finalizado) && !flListando && !dsFalhaLista;
   useEffect(() => {
@@ -80,8 +79,7 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
         onPressConfirm: () => void tentarNovamente.send(),
       }),
     onQuestaoPress: ({idQuestao, ordem}: Questao) => {
-      // The second of two quick taps would reach the question's page, which is already open, and give it new
-      // parameters. Its title and arrows are among the old parameters and would disappear.
+      // A second tap would give the open question new parameters, without its title and arrows.
       if (isOnTop()) navigate('QuestaoScreen', {cdShortname, idQuestionario, idQuestao, ordem});
     },
   };

@@ -2,11 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 import {type ChaveQuestoes, isAindaAberto, relerQuestoes} from './carregarQuestoes';
 
-/**
- * Loads the questions again after an answer has changed. If that fails, or if the caller puts it off with `adiar`,
- * the questions are loaded at the latest when the student leaves the question. The list of questions, to which the
- * student then returns, would otherwise show the old answer.
- */
+/** A reload that has failed or was put off is made up for when the student leaves the question. */
 export function useRecarga(chave: ChaveQuestoes, avisar: (mensagem: string) => void) {
   const flDevida = useRef(false);
 

@@ -14,27 +14,20 @@ const ESPERA = 2000;
 
 interface Options {
   perguntar: (opcoes: QuestionOptions) => void;
-  /**
-   * Tells whether the student has prepared an answer but not sent it. If so, the questions aren't loaded again after
-   * the removal of a file, because that would take the prepared answer off the screen.
-   */
+  /** True if there is an unsent answer, which a reload of the questions would take off the screen. */
   isPreparando: () => boolean;
   recarga: ReturnType<typeof useRecarga>;
 }
 
-/** Removes the stored file of an answer, and reads the questions again a little later. */
 export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
   const api = mainApi();
   const isOnTop = useOnTop();
-  /**
-   * The names under which the server had stored the removed files. These files are no longer shown. The ids of their
-   * questions couldn't be used for this, because they would also hide a new file for the same question.
-   */
+  /** By the file's name, because the question's id would also hide a new file. */
   const [removidos, setRemovidos] = useState<readonly string[]>([]);
 
   const {send, flEnviando} = useSend(async (idResposta: Codigo, nomeArquivoHash: string) => {
     const {ok} = await api.deletarRespostaQuestaoAnexo({idResposta});
-    // Even if the request failed, the server may have removed the file. So the questions must be loaded again.
+    // Even after an error, because the server may have removed the file all the same.
     recarga.adiar();
     acceptedAnswers.forget(idResposta);
     if (!ok) return;
@@ -45,7 +38,6 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
 
   return {
     flRemovendo: flEnviando,
-    /** The stored file of an answer. Undefined if there is none, or if the student has just removed it. */
     guardadoDe({resposta}: Questao): AnexoRespostaQuestao | undefined {
       const anexo = resposta?.anexo;
       return anexo && !removidos.includes(anexo.nomeArquivoHash) ? anexo : undefined;

@@ -5,20 +5,12 @@ import type {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {anexoDe, type ArquivoDaResposta} from './Alteracao';
 
 interface Options extends Pick<ReturnType<typeof useBaseComponent>, 'appAlert' | 'appConfirmation'> {
-  /**
-   * Tells whether the file is still the one to send. If the student has removed or replaced it, or has left the
-   * question, nothing is sent.
-   */
+  /** False if the student has removed or replaced the file, or left the question: nothing is sent then. */
   isEscolhido: (arquivo: ArquivoDaResposta) => boolean;
-  /**
-   * Whether the server already has a file for this question. The student is then asked before the new file replaces
-   * it.
-   */
   flSubstitui: boolean;
   send: (resposta: {anexo: AnexoRespostaQuestao}, flSair: boolean) => unknown;
 }
 
-/** Answers a question with a file: waits until the file is uploaded, and then sends the answer that names it. */
 export function useRespostaComArquivo({isEscolhido, flSubstitui, send, appAlert, appConfirmation}: Options) {
   const esperar = useSend(async (arquivo: ArquivoDaResposta) => {
     await waitForUpload(arquivo);

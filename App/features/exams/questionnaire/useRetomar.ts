@@ -7,10 +7,7 @@ import {store} from '@/store/store';
 import {useSlice} from '@/store/useSlice';
 import type {Pertence} from './useQuestionarioCarregado';
 
-/**
- * Loads this page's questionnaire again if another one has taken its place in the store, which has room for only one.
- * Waits until the student is back on this page.
- */
+/** The store has room for one questionnaire, and another one may have taken its place. */
 export function useRetomar(
   idQuestionario: Codigo | undefined,
   pertence: Pertence,

@@ -16,14 +16,10 @@ interface Options {
   show: (titulo: string, mensagem?: string) => void;
 }
 
-/**
- * Asks the server whether the questionnaire is finished. This is needed after a failed request, because the server
- * may have carried out the request although its answer got lost. Undefined if the server can't be asked.
- */
+/** Asks because a failed request may have been carried out. Undefined if the server doesn't answer. */
 const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
   ifLoaded(mainApi().getQuestionario({idQuestionario}), questionario => Boolean(questionario?.finalizado));
 
-/** Finishes the student's attempt at a questionnaire, and starts a new one. */
 export function useTentativa({idQuestionario, questoes, carregar, onFinalizado, show}: Options) {
   const api = mainApi();
   const chave = {idQuestionario};
@@ -49,9 +45,7 @@ export function useTentativa({idQuestionario, questoes, carregar, onFinalizado, 
         key: `nova tentativa ${idQuestionario}`,
         send: () => api.postNovaTentativa(chave),
         isAccepted: ({ok, data}) => ok && data !== undefined,
-        // An error is never treated as a refusal. If the server's answer gets lost, the phone may repeat the request by
-        // itself, and the server then answers with an error because an attempt is already running. `findRecords` finds
-        // out whether one is.
+        // If the answer gets lost, the phone may repeat the request by itself, which the server refuses.
         isRefused: () => false,
         recordsBefore: [],
         findRecords: async () => {

@@ -4,7 +4,6 @@ import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 import type {RespostaProps} from './Alteracao';
 import {useRascunho} from './useRascunho';
 
-/** The text of an answer. What the student typed but didn't send is restored when the question opens again. */
 export function useTextoDigitado({questao, disabled, onAlterar}: RespostaProps) {
   const guardada = questao.resposta?.resposta ?? '';
   const [texto, setTexto] = useState(guardada);

@@ -15,7 +15,6 @@ interface Props {
 
 const {azulBrand, azulPetroleo, azulTextoHover, branco} = EspacoCalouroCores;
 
-/** A card that opens a screen. It changes its background and all its colours while it is pressed. */
 export const EspacoCalouroAcessoRapidoCardComponent = ({icone, titulo, descricao, onPress}: Props) => (
   <Pressable
     accessibilityRole="button"

@@ -7,7 +7,6 @@ import {abrirCartao} from './abrirCartao';
 import {acessosRapidos} from './cartoes';
 import {EspacoCalouroAcessoRapidoCardComponent} from './EspacoCalouroAcessoRapidoCardComponent';
 
-/** A row of cards that open the screens which new students need first. */
 export const EspacoCalouroAcessoRapidoComponent = () => (
   <EspacoCalouroSecao titulo="Acesso rápido">
     <View style={styles.lista}>

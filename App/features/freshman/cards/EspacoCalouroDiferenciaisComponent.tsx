@@ -7,7 +7,6 @@ import {abrirCartao} from './abrirCartao';
 import {diferenciais} from './cartoes';
 import {EspacoCalouroDiferenciaisCardComponent} from './EspacoCalouroDiferenciaisCardComponent';
 
-/** A row of cards about what the university offers besides the course. */
 export const EspacoCalouroDiferenciaisComponent = () => (
   <EspacoCalouroSecao titulo="Diferenciais da Drovenalia">
     <View style={styles.lista}>

@@ -3,10 +3,6 @@ import {links} from '@/core/platform/phone/links';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
 import type {AcessoRapido, Diferencial} from './cartoes';
 
-/**
- * Opens the address or the screen that belongs to a card. The press is recorded in the usage log even if the address
- * can't be opened.
- */
 export function abrirCartao(
   secao: 'DIFERENCIAIS' | 'ACESSO RAPIDO',
   cartao: Diferencial | AcessoRapido,

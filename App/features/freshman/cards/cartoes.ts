@@ -3,7 +3,6 @@ import type {ImageURISource} from 'react-native';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {EspacoCalouroImagens} from '../space/EspacoCalouroImagens';
 
-/** A screen that opens without parameters. */
 type Tela =
   | 'CarteirinhaScreen'
   | 'Office365Screen'
@@ -14,11 +13,9 @@ type Tela =
   | 'ArquivosCursoScreen';
 
 interface Cartao {
-  /** Unique among the cards of a row. */
   id: string;
   titulo: string;
   descricao: string;
-  /** An address that opens outside the app. */
   link?: string;
   tela?: Tela;
 }

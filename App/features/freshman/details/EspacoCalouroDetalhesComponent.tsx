@@ -14,7 +14,6 @@ import {EspacoCalouroSecao} from '../space/EspacoCalouroSecao';
 import {PADDING_HORIZONTAL} from '../space/medidas';
 import {formatarTelefone, montarEnderecoPolo} from './polo';
 
-/** Shows the student's course, study centre and Office 365 account. */
 export function EspacoCalouroDetalhesComponent() {
   const {userDetail, cursoList} = useGlobalContextService();
   const {data: polo = {}} = useLoad(mainApi().buscarPoloAluno);

@@ -2,7 +2,6 @@ import type {PoloAluno} from '@/api/main/lyceum/cadastroTypes';
 import type {Codigo} from '@/api/types';
 import {joinPresent} from '@/core/texts/joinPresent';
 
-/** Adds the dash to a postcode (CEP) of eight digits. Any other text stays as it is. */
 export const formatarCep = (cep: Codigo | null | undefined): string =>
   String(cep ?? '').replace(/^(\d{5})(\d{3})$/, '$1-$2');
 

@@ -10,10 +10,6 @@ import {CustomWebView} from '@/shared/web/CustomWebView';
 import {useTemaService} from '@/theme/useTemaService';
 import {useAmbientacaoGenericaState} from './useAmbientacaoGenericaState';
 
-/**
- * Shows the page that introduces new students to their course. If the student has several courses, a course in
- * medicine is preferred.
- */
 export default function AmbientacaoGenericaScreen() {
   const {colors} = useTemaService();
   const {cursoList, cdCurso} = useGlobalContextService();

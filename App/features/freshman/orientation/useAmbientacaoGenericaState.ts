@@ -6,10 +6,6 @@ import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {replace} from '@/core/navigation/navigate';
 import {montarSourceWebView} from '@/core/texts/youtube';
 
-/**
- * Loads the page that introduces new students to a course. If the course has none, the general welcome to distance
- * learning opens instead.
- */
 export function useAmbientacaoGenericaState(cdCurso: string) {
   const {findAmbientacaoByCdCurso} = mainApi();
   const carga = useLoad(() => findAmbientacaoByCdCurso(cdCurso), {key: cdCurso});

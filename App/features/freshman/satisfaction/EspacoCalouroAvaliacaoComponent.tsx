@@ -14,7 +14,6 @@ import {PADDING_HORIZONTAL} from '../space/medidas';
 import {EspacoCalouroAvaliacaoConteudoComponent} from './EspacoCalouroAvaliacaoConteudoComponent';
 import {useEspacoCalouroAvaliacaoComponentState} from './useEspacoCalouroAvaliacaoComponentState';
 
-/** A bar at the bottom of the page. It opens a sheet in which the student rates the page. */
 export function EspacoCalouroAvaliacaoComponent({interacoes}: {interacoes: Load<InteracoesEspacoCalouro>}) {
   const avaliacao = useEspacoCalouroAvaliacaoComponentState(interacoes);
   const folha = useRef<BottomSheetRef>(null);
@@ -46,7 +45,7 @@ const styles = ScaledSheet.create({
     minHeight: 72,
     paddingVertical: 12,
     paddingLeft: PADDING_HORIZONTAL,
-    // Leaves room for the menu button, which lies at this end of the bar.
+    // Room for the menu button, which lies at this end of the bar.
     paddingRight: MENU_BUTTON_HEIGHT,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

@@ -44,10 +44,9 @@ const styles = ScaledSheet.create({
     borderRadius: 8,
   },
   escolhida: {borderColor: azulBotao, backgroundColor: azulHover},
-  // There is no `fontFamily` here, so that the phone draws the emoji in its own font. The app's fonts contain no
-  // emoji.
+  // No `fontFamily`, because the app's fonts contain no emoji.
   emoji: {color: preto, fontSize: 28},
-  // The text may reach into the gap between two options, because the longest word needs the room.
+  // May reach into the gap between two options, because the longest word needs the room.
   descricao: {
     marginHorizontal: -2,
     color: preto,

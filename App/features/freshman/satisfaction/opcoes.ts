@@ -20,7 +20,6 @@ const padrao: readonly OpcaoSatisfacao[] = [
   {valor: 5, descricao: 'Muito bom'},
 ];
 
-/** The ratings to choose from: those that the server sends, or the usual five if it sends none. */
 export const opcoesComEmoji = (opcoes: readonly OpcaoSatisfacao[] = []): OpcaoComEmoji[] =>
   (opcoes.length ? opcoes : padrao).map(({valor, descricao}) => ({
     valor: Number(valor),

@@ -5,7 +5,7 @@ import {opcoesComEmoji} from './opcoes';
 const registro = {id: 7, valor: 4, podeAvaliarNovamente: false, podeComentar: false};
 const mensagemComentario = 'Conte mais';
 
-/** Of a saved record: step, rating, comment, message; then the step right after the rating, where it differs. */
+/** Step, rating, comment and message of a saved record; then the step right after the rating, if another. */
 test.each<[string, RegistroDaAvaliacao, unknown[], string?]>([
   ['none', null, ['NOTA', undefined, '', undefined]],
   ['an empty record', {}, ['NOTA', undefined, '', undefined]],

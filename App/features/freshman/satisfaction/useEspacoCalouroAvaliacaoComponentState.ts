@@ -12,10 +12,7 @@ import {dataHoraCliente} from './dataHoraCliente';
 import {type EstadoDaAvaliacao, etapaAposNota, etapaDaAvaliacao} from './etapaDaAvaliacao';
 import {opcoesComEmoji} from './opcoes';
 
-/**
- * The shortest time, in milliseconds, for which the student sees that the rating is being sent, even if the answer
- * comes sooner.
- */
+/** In milliseconds, so that the student sees that the rating is being sent. */
 const ESPERA_MINIMA = 600;
 
 async function comTempoMinimo<T>(pedido: Promise<ApiResponse<T>>): Promise<ApiResponse<T>> {
@@ -29,15 +26,10 @@ const mensagemErro = ({data}: FailedResponse): string =>
   (data as {mensagem?: string} | undefined)?.mensagem ||
   'Não foi possível enviar sua avaliação. Tente novamente.';
 
-/**
- * The student's rating of "Espaço Calouro", the app's page for new students. The student gives the rating on a bottom
- * sheet. If the sheet closes, the rating is kept, and the sheet opens again where the student left it.
- */
 export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<InteracoesEspacoCalouro>) {
   const api = mainApi();
   const {data: opcoes} = useLoad(api.buscarOpcoesSatisfacaoEspacoCalouro);
-  // The state of the rating since the student's first action in this sheet. It is used instead of the rating loaded
-  // from the server, which is older.
+  // What the student has just done here, which is newer than the rating loaded from the server.
   const [daqui, setDaqui] = useState<EstadoDaAvaliacao>();
   const [falha, setFalha] = useState<Pick<EstadoDaAvaliacao, 'nota' | 'erro'>>();
   const guardado = etapaDaAvaliacao(interacoes.data?.satisfacao);
@@ -45,10 +37,7 @@ export function useEspacoCalouroAvaliacaoComponentState(interacoes: Load<Interac
   const {send, flEnviando} = useSend((salvar: () => Promise<void>) => salvar());
   const tellIfAway = useHoldScreen(flEnviando);
 
-  /**
-   * Loads the saved rating after a failed save. The rating may have been saved although its answer got lost, and the
-   * server would refuse a second one.
-   */
+  /** The rating may have been saved although its answer got lost. The server would refuse a second one. */
   const lerDeNovo = async () => (await interacoes.fetch())?.satisfacao;
 
   const salvarNota = async (valor: number) => {

@@ -12,10 +12,8 @@ interface Props {
   onPress: () => void;
 }
 
-// The smallest width and height of a button that a finger hits easily.
 const TOQUE = 48;
 
-/** The button that closes a window on the page for new students. */
 export const BotaoFechar = ({tamanho, icone, raio, borda, bordaPressionada = borda, onPress}: Props) => (
   <Pressable
     role="button"

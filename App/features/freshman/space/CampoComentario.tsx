@@ -6,13 +6,11 @@ import {ScaledSheet} from '@/theme/ScaledSheet';
 import {EspacoCalouroCores} from './EspacoCalouroCores';
 
 type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'editable' | 'maxLength' | 'onFocus'> & {
-  /** The question that the student answers in this field. Screen readers read it out as the name of the field. */
   pergunta: string;
 };
 
 const {azulCards, background, branco, lightBorder} = EspacoCalouroCores;
 
-/** A text field with room for a few lines. A longer text scrolls inside the field. */
 export function CampoComentario({pergunta, onFocus, ...props}: Props) {
   const [flFocado, setFocado] = useState(false);
   return (
@@ -39,8 +37,7 @@ const styles = ScaledSheet.create({
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
-    // Only matters when the app runs in a web browser. Removes the browser's frame around a focused field, because
-    // the border already shows the focus.
+    // Without the browser's frame, because the border already shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: branco,

@@ -1,6 +1,4 @@
-/**
- * The colours of "Espaço Calouro", the app's page for new students. They are the same in light and dark appearance.
- */
+/** The same in light and dark appearance. */
 export const EspacoCalouroCores = {
   lightBorder: '#CCCCCC',
   background: '#001C31',

@@ -78,8 +78,7 @@ const styles = ScaledSheet.create({
     maxWidth: 640,
     aspectRatio: 16 / 9,
     marginTop: 12,
-    // The picture overlaps the lower edge of the header a little. Otherwise a thin line of the background could show
-    // between them.
+    // Otherwise a thin line of the background could show below the picture.
     marginBottom: -2,
   },
 });

@@ -2,8 +2,7 @@ import type {ImageURISource} from 'react-native';
 
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
-// The names of the files must stay exactly as they are here, with spaces and accents, because the files on the server
-// have these names.
+// The files on the server have these names, with spaces and accents.
 const imagem = (arquivo: string): ImageURISource => ({
   uri: `${EnvironmentConfig.baseNorvelStatic}/img/espaco-calouro/${encodeURI(arquivo.normalize('NFC'))}`,
 });

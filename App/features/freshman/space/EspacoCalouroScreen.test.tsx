@@ -10,7 +10,7 @@ test('a saved answer that comes late leaves what the student has changed meanwhi
   await renderRoute('EspacoCalouroScreen', {origem: 'CARD HOME'}, {login: '363456-2'});
   const user = userEvent.setup();
   await user.press(await screen.findByRole('button', {name: 'Conheça seu mediador'}));
-  // Seen, and unseen again; the server has it as seen.
+  // Marked as seen and unmarked again, while the server has it as seen.
   await user.press(screen.getByRole('switch'));
   await user.press(screen.getByRole('switch'));
   expect(screen.getByRole('button', {name: 'Não'})).toBeDisabled();

@@ -12,7 +12,6 @@ import {EspacoCalouroCores} from './EspacoCalouroCores';
 import {EspacoCalouroHeaderComponent} from './EspacoCalouroHeaderComponent';
 import {useEspacoCalouroScreenState} from './useEspacoCalouroScreenState';
 
-/** The page on which new students get to know the university. */
 export default function EspacoCalouroScreen({route}: ScreenProps<'EspacoCalouroScreen'>) {
   const {interacoes} = useEspacoCalouroScreenState(route.params?.origem);
   return (

@@ -9,16 +9,12 @@ interface Video {
   titulo: string;
 }
 
-/**
- * The data of a card for the usage log. A card opens either an address outside the app (`link`) or a screen (`tela`).
- */
 interface Cartao {
   titulo: string;
   link?: string;
   tela?: string;
 }
 
-/** Records that the student has opened the page for new students. `origem` names the screen from which they came. */
 export const useAcessoAoEspacoCalouro = (origem?: string) =>
   useLogOpening({tipoConteudo: 'TELA', itemTela: origem});
 

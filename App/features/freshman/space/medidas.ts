@@ -1,14 +1,11 @@
 import {Dimensions} from 'react-native';
 
 const {width, height} = Dimensions.get('window');
-// The width of the window for which the cards are made, limited so that the cards are no larger on a tablet than on a
-// wide phone. The shorter side of the window is used, because the app may start on a phone held sideways that is
-// turned upright later.
+// The shorter side, because the app may start on a phone held sideways that is turned upright later.
 const LARGURA = Math.min(width, height, 480);
 
 export const PADDING_HORIZONTAL = 16;
 
-/** The size of the cards for videos. The cards of the section "Acesso rápido" have the same width. */
 export const CARD_LARGURA = (LARGURA * 7) / 9;
 export const CARD_ALTURA = (CARD_LARGURA * 374) / 280;
 export const CARD_ESPACO = 20;

@@ -10,7 +10,6 @@ import {atalhos} from './atalhos';
 import {EspacoCalouroFakeStoriesComponent} from './EspacoCalouroFakeStoriesComponent';
 import {EspacoCalouroStoriesModalComponent} from './EspacoCalouroStoriesModalComponent';
 
-/** A row of stories. A press on one of them opens all stories over the page. */
 export function EspacoCalouroAtalhosComponent() {
   const [aberto, setAberto] = useState<number>();
   return (
@@ -46,7 +45,6 @@ export function EspacoCalouroAtalhosComponent() {
 
 const {azulBrand, background, fundoAtalhos} = EspacoCalouroCores;
 
-/** A glow in the background that comes from the middle of the upper edge. */
 const brilho = (
   <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
     <Defs>

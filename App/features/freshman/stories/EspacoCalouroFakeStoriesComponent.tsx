@@ -11,7 +11,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** The round picture of a story, with a ring around it and its title below. */
 export const EspacoCalouroFakeStoriesComponent = ({titulo, imagem, onPress}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"

@@ -16,10 +16,6 @@ interface Props {
   onLinkPress: (item: AtalhoEspacoCalouro, link: string) => void;
 }
 
-/**
- * Shows all stories side by side, beginning with the chosen one. If the window is too low for them, they scroll below
- * the close button.
- */
 export function EspacoCalouroStoriesModalComponent({itens, indiceInicial, onFechar, onLinkPress}: Props) {
   const {top, bottom} = useSafeareaService();
   return (
@@ -59,7 +55,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundColor: EspacoCalouroCores.backdropStories,
   },
-  // On a tablet all cards fit side by side and stand in the middle.
   conteudo: {flexShrink: 1, alignSelf: 'center', width: '100%'},
   fechar: {marginRight: 8, marginVertical: 12},
   cartoes: {flexGrow: 0, flexShrink: 1, marginTop: 12},

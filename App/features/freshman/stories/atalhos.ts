@@ -3,14 +3,11 @@ import type {ImageURISource} from 'react-native';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {EspacoCalouroImagens} from '../space/EspacoCalouroImagens';
 
-/** A story. The student opens it by pressing its round picture. */
 export interface AtalhoEspacoCalouro {
   id: string;
-  /** Shown below the round picture and on the story's card. */
   titulo: string;
   descricao: string;
   imagem: ImageURISource;
-  /** An address that opens outside the app. */
   link?: string;
 }
 

@@ -14,7 +14,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** The card of a video with its cover picture. It shows whether the student has watched the video. */
 export const EspacoCalouroCardComponent = ({titulo, imagem, flVisto, onPress}: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
@@ -62,7 +61,7 @@ const styles = ScaledSheet.create({
   titulo: {
     color: branco,
     fontFamily: Fonts.type.montserratSemiBold,
-    // On a tablet the title grows less than other texts, because the card is hardly larger there.
+    // Grows less on a tablet than other texts, because the card stops growing at a screen width of 480.
     fontSize: '20@ms0.1',
     lineHeight: '25@ms0.1',
   },

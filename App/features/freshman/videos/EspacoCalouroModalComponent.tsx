@@ -21,15 +21,13 @@ import {
 
 const {azulCards, backdrop, background, branco, lightBorder, preto} = EspacoCalouroCores;
 
-/** Plays one video, and asks the student whether it was useful. */
 export function EspacoCalouroModalComponent(props: EspacoCalouroModalProps) {
   const {video, interacoes, onAlterarVisto, onFechar} = props;
   const {flSemRespostas, flObrigado, flEnviando, onUtilPress, ...opiniao} =
     useEspacoCalouroModalComponentState(props);
   const {top, bottom} = useSafeareaService();
   const conteudo = useRef<ScrollViewInstance>(null);
-  // The field for a comment lies at the end of the window. After the student has answered the question, the window
-  // scrolls to its end and stays there, so that the keyboard doesn't cover the field.
+  // After an answer the window stays at its end, so that the keyboard doesn't cover the field for a comment.
   const flNoFim = useRef(false);
   const manterNoFim = () => {
     if (flNoFim.current) conteudo.current?.scrollToEnd({animated: true});

@@ -15,7 +15,6 @@ interface Props {
   interacoes: Load<InteracoesEspacoCalouro>;
 }
 
-/** The videos of one section, with a bar that shows how many of them the student has watched. */
 export function EspacoCalouroVideosComponent({titulo, videos, interacoes}: Props) {
   const {conteudos, totalVistos, conteudoSelecionado, ...acoes} = useEspacoCalouroConteudosState(
     videos,

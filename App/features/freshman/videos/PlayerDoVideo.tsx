@@ -4,7 +4,6 @@ import {montarSourceWebView, type WebViewSource} from '@/core/texts/youtube';
 import {CustomWebView} from '@/shared/web/CustomWebView';
 import {EspacoCalouroCores} from '../space/EspacoCalouroCores';
 
-/** Plays a video at once and with sound. */
 export function PlayerDoVideo({endereco}: {endereco: string}) {
   const source = comInicio(montarSourceWebView(endereco));
   return <View style={styles.player}>{source && <CustomWebView source={source} playsWithoutTouch />}</View>;

@@ -2,13 +2,9 @@ import type {ImageURISource} from 'react-native';
 
 import {EspacoCalouroImagens} from '../space/EspacoCalouroImagens';
 
-/**
- * A video on "Espaço Calouro", the app's page for new students. `cdSecao` tells in which section of the page it
- * stands.
- */
 export interface ConteudoEspacoCalouro {
   cdSecao: string;
-  /** Different for each video of the page. */
+  /** Unique among the videos of all sections. */
   cdVideo: string;
   titulo: string;
   video: string;

@@ -7,10 +7,6 @@ import {aplicarInteracoes, type MarcasDoVideo, type VideoDoAluno} from './aplica
 import type {ConteudoEspacoCalouro} from './conteudos';
 import {marcasEmCurso, useSalvarMarcas} from './useSalvarMarcas';
 
-/**
- * The videos of one section. When the student marks a video as watched or as useful, the screen shows the mark at
- * once, and the mark is saved in the background.
- */
 export function useEspacoCalouroConteudosState(
   videos: readonly ConteudoEspacoCalouro[],
   interacoes: Load<InteracoesEspacoCalouro>,
@@ -30,8 +26,7 @@ export function useEspacoCalouroConteudosState(
     onConteudoPress: (video: VideoDoAluno) => {
       setSelecionado(video.cdVideo);
       espacoCalouroLog.entrouVideo(video);
-      // If the student's saved answers failed to load, they are loaded again. Without them the student couldn't see
-      // an earlier comment and would overwrite it.
+      // Without the saved answers, the student would overwrite an earlier comment unseen.
       if (interacoes.hasFailed) void interacoes.fetch();
     },
     onFecharModal: () => setSelecionado(undefined),

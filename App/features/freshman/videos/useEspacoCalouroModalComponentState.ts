@@ -12,26 +12,20 @@ export const NAO_ENVIADA = 'Não foi possível enviar sua opinião. Tente novame
 
 export interface EspacoCalouroModalProps {
   video: VideoDoAluno;
-  /**
-   * What the server has saved about this student and the videos: which were watched, which were useful, and the
-   * comments.
-   */
   interacoes: Load<InteracoesEspacoCalouro>;
   onAlterarVisto: (flVisto: boolean) => void;
-  /** Resolves with true if the server has saved the answer. */
+  /** Gives true if the server has saved the answer. */
   onAvaliar: (util: boolean, comentario?: string) => Promise<boolean>;
   onFechar: () => void;
 }
 
-/** The student's opinion of the open video. It begins with the saved opinion each time a video is opened. */
 export function useEspacoCalouroModalComponentState({
   video,
   interacoes,
   onAlterarVisto,
   onAvaliar,
 }: EspacoCalouroModalProps) {
-  // Undefined until the student types. Until then the field shows the saved comment, even if the comment is loaded
-  // only after the video has opened.
+  // Undefined at first, because the saved comment may load only after the video has opened.
   const [digitado, setDigitado] = useState<string>();
   const [envio, setEnvio] = useState<'enviado' | 'falhou'>();
   const comentario = digitado ?? video.observacao ?? '';
@@ -44,8 +38,7 @@ export function useEspacoCalouroModalComponentState({
   useMarcarAposAssistir(video.flVisto, () => onAlterarVisto(true));
 
   return {
-    // True if the saved answers couldn't be loaded. The student can't answer then, because a new answer would
-    // overwrite an earlier comment that they can't see.
+    // Without the saved answers, a new one would overwrite an earlier comment that the student can't see.
     flSemRespostas: interacoes.hasFailed && !interacoes.data,
     comentario,
     setComentario: setDigitado,

@@ -5,7 +5,7 @@ import {useMarcarAposAssistir} from './useMarcarAposAssistir';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** The mark when the video opens, the marks that the student sets then, and the seconds that it stays open. */
+/** Marked at first, the student's marks, the seconds that the video stays open, and the calls of `marcar`. */
 test.each<[string, boolean, boolean[], number, number]>([
   ['closed a second too early', false, [], 14, 0],
   ['open long enough, and longer', false, [], 40, 1],

@@ -2,10 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 const SEGUNDOS = 15;
 
-/**
- * Marks a video as watched after it has been open for 15 seconds. A video that was already marked when it opened
- * isn't marked again, so the student can remove the mark.
- */
+/** A video that was marked when it opened isn't marked again, so the student can remove the mark. */
 export function useMarcarAposAssistir(flVisto: boolean, marcar: () => void): void {
   const [flJaVisto] = useState(flVisto);
   const aoFim = useEffectEvent(() => {

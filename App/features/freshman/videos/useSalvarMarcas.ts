@@ -12,15 +12,11 @@ interface Salvamento {
 }
 
 const filas = new Map<string, ReturnType<typeof callQueue>>();
-// When the session changes, discards the queues in which changes wait to be saved. Otherwise the next student's
-// changes would wait for the previous student's requests.
+// Otherwise the next student's changes would wait for the previous student's requests.
 session.onRaise(() => filas.clear());
 const emCurso = new Set<Salvamento>();
 
-/**
- * Gives the marks ("watched", or the student's opinion) that are being saved at the moment, by video. The screen
- * shows them together with the data from the server, which may not contain them yet.
- */
+/** The server's data may not contain these marks yet. */
 export function marcasEmCurso(): MarcasPorVideo {
   const marcas: Record<string, Partial<MarcasDoVideo>> = {};
   for (const salvamento of emCurso)
@@ -29,10 +25,7 @@ export function marcasEmCurso(): MarcasPorVideo {
   return marcas;
 }
 
-/**
- * Sends the changes to the same mark ("watched" or the opinion) of the same video one after the other. If they were
- * sent at the same time, an older change could arrive last and overwrite the newer one.
- */
+/** Sent at the same time, an older change could arrive last and overwrite the newer one. */
 async function emOrdem(
   tipo: 'visto' | 'opinião',
   cdVideo: string,
@@ -42,7 +35,7 @@ async function emOrdem(
   const chave = `${tipo} ${cdVideo}`;
   const fila = filas.get(chave) ?? callQueue();
   filas.set(chave, fila);
-  // Nothing more is saved after a sign-out, because it would count for the next student.
+  // A change that is saved after a sign-out would count for the next student.
   const isCurrent = captureSession();
   const salvamento = {cdVideo, marcas, isCurrent};
   emCurso.add(salvamento);
@@ -53,7 +46,6 @@ async function emOrdem(
   }
 }
 
-/** Saves what the student did with a video. Both functions resolve with true if the server has saved it. */
 export function useSalvarMarcas() {
   const api = mainApi();
   return {

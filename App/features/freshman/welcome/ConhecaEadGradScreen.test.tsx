@@ -8,7 +8,6 @@ import ConhecaEadGradScreen from './ConhecaEadGradScreen';
 
 localServer();
 
-/** Whatever has the style of a page that is so high. */
 const comAltura = (height: number) =>
   screen.container.queryAll(({props}) => StyleSheet.flatten(props.style)?.height === height);
 

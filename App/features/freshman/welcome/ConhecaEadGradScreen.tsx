@@ -8,16 +8,8 @@ import {SharedWebViewComponent} from '@/shared/web/SharedWebViewComponent';
 import {alturaDaPagina, MEDIR} from './alturaDaPagina';
 import {ConhecaEadQuestionarioComponent} from './ConhecaEadQuestionarioComponent';
 
-/**
- * The short name of the subject whose activities this screen shows. Students who do these activities get credit for
- * some of the extracurricular hours that their course requires.
- */
 const BOAS_VINDAS = 'MDL_AC_7158';
 
-/**
- * The welcome to distance learning. It shows a web page in its full height, and below it the activities for the
- * student.
- */
 export default function ConhecaEadGradScreen() {
   const {height} = useWindowDimensions();
   const [altura, setAltura] = useState(0);
@@ -27,8 +19,7 @@ export default function ConhecaEadGradScreen() {
         dsUrl={EnvironmentConfig.boasVindasEadURL}
         injectedJs={MEDIR}
         onMessage={mensagem => setAltura(alturaDaPagina(mensagem))}
-        // If the page fails to load, the view becomes as high as the window again. Otherwise the button "Recarregar"
-        // would stand in the middle of a long empty area, where the student wouldn't find it.
+        // Otherwise the button "Recarregar" would stand in the middle of a long empty area.
         onError={() => setAltura(0)}
         style={{height: altura || height}}
       />

@@ -17,11 +17,9 @@ import {useConhecaEadQuestionarioState} from './useConhecaEadQuestionarioState';
 
 interface Props {
   cdShortname: string;
-  /** The content above the activities. It scrolls with them. */
   children: ReactNode;
 }
 
-/** Shows the activities of a subject below other content. */
 export const ConhecaEadQuestionarioComponent = (props: Props) => (
   <ScreenFrame style={styles.lista}>
     <Atividades {...props} />

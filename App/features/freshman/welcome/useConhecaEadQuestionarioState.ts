@@ -15,11 +15,9 @@ async function buscarAtividades(cdShortname: string): Promise<LoadAnswer<Ativida
   return {ok: true, data: service.montarDadosQuestionarios(questionarios, situacoes.data ?? [])};
 }
 
-/** Loads the activities of a subject, with the student's status in each. */
 export function useConhecaEadQuestionarioState(cdShortname: string) {
   const atividades = useLoad(() => buscarAtividades(cdShortname), {key: cdShortname});
-  // After the student has finished an activity, the list is loaded again in the background. With a loading indicator
-  // in place of the list, the web page above the activities would disappear and load again too.
+  // A visible load would also remove the web page above the activities, which would then load again.
   useReloadAfterSave({fetch: atividades.refresh, refresh: atividades.refresh});
   return {
     atividades,

@@ -8,7 +8,6 @@ import {OndeVoceEsta} from './OndeVoceEsta';
 import {isFinalizada} from './registroDePresenca';
 import {useEstagioLancarPresencaComponentState} from './useEstagioLancarPresencaComponentState';
 
-/** Clocks the student in or out, whichever comes next today. */
 export function EstagioLancarPresencaComponent(props: LancarPresencaProps) {
   const {hoje, chegada, tipoEndereco, setTipoEndereco} = useEstagioLancarPresencaComponentState(props);
   const passo = {...props, ...chegada, relerDia: () => void hoje.fetch()};

@@ -15,7 +15,6 @@ import {
   useFinalizarEstagioComponentState,
 } from './useFinalizarEstagioComponentState';
 
-/** The form with which the student clocks out and describes the day's activities. */
 export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
   const {flObrigatorio, flInserindo, ...estado} = useFinalizarEstagioComponentState(props);
   return (
@@ -56,10 +55,7 @@ export function FinalizarEstagioComponent(props: FinalizarEstagioProps) {
   );
 }
 
-/**
- * The time at which the shift began. `hrInicio` takes precedence, because a correction changes only this field and
- * not the time in `dtFrequencia`.
- */
+/** A correction changes `hrInicio`, but not the time in `dtFrequencia`. */
 const inicioDe = ({hrInicio, dtFrequencia}: FrequenciaEstagio) =>
   hrInicio || dateUtil().hhmm(parseWallClock(dtFrequencia ?? '', 'DD/MM/YYYY HH:mm'));
 

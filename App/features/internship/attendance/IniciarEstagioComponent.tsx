@@ -6,10 +6,6 @@ import {CustomTextInput} from '@/shared/fields/CustomTextInput';
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {type IniciarEstagioProps, useIniciarEstagioComponentState} from './useIniciarEstagioComponentState';
 
-/**
- * The last step of clocking in. It shows the start time. For a mandatory internship the student must also type a code
- * ("token"), which the server checks.
- */
 export function IniciarEstagioComponent(props: IniciarEstagioProps) {
   const {dataHoraAtual, flObrigatorio, flInserindo, ...estado} = useIniciarEstagioComponentState(props);
   return (

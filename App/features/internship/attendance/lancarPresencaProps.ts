@@ -9,19 +9,12 @@ export interface LancarPresencaProps {
   /** Loads the internships again. */
   buscarDados: () => void;
   fecharBottomSheetPai: () => void;
-  /** Leads back to the menu of the internship. */
   onVoltar: () => void;
 }
 
-/** The properties of the two forms with which the student clocks in and out. */
 export interface PassoProps extends LancarPresencaProps {
-  /** When the student opened the view for clocking in and out, or came back to the app while it was open. */
+  /** When the student opened this view, or last came back to it after a while. */
   abertura: Dayjs;
-  /** Whether the app is still waiting for the phone's present position. */
   flLocalizando: boolean;
-  /**
-   * Loads the student's attendance of the day again. If the attendance has changed, the student sees the form for the
-   * next step.
-   */
   relerDia: () => void;
 }

@@ -6,9 +6,7 @@ import {isNotNullOrEmpty, toNullableBoolean} from '@/core/texts/values';
 import {contratoDoEstagio, isEstagioObrigatorio} from '../contratoDoEstagio';
 import {distanciaEmMetros} from '../distanciaEmMetros';
 
-/**
- * The phone's position when the student began to clock in. Both values are empty texts if the position is unknown.
- */
+/** Empty texts if the position is unknown. */
 export interface Coordenadas {
   lat: number | '';
   lon: number | '';
@@ -21,10 +19,7 @@ export const coordenadasDe = (lugar?: Position): Coordenadas => ({
 
 export type TipoEndereco = 'ENDERECO_PADRAO' | 'OUTRO_LUGAR';
 
-/**
- * The number that is sent as the distance in metres if the real distance is unknown. The university has fixed this
- * number.
- */
+/** In metres. The university has fixed this number for an unknown distance. */
 const SEM_DISTANCIA = 501;
 
 export const isFinalizada = (frequencia?: FrequenciaEstagio) =>
@@ -35,7 +30,6 @@ const doEstagio = (estagio: EstagioAluno, token: string) => ({
   token: isEstagioObrigatorio(estagio) ? token : null,
 });
 
-/** The distance in metres between the phone and the workplace. */
 export function distanciaDoEstagio({lat, lon}: Coordenadas, {nrLatitude, nrLongitude}: EstagioAluno): number {
   if (![lat, lon, nrLatitude, nrLongitude].every(isNotNullOrEmpty)) return SEM_DISTANCIA;
   const metros = distanciaEmMetros({lat, lon}, {latitude: nrLatitude, longitude: nrLongitude});
@@ -75,7 +69,7 @@ interface Fim {
   estagio: EstagioAluno;
   frequencia: FrequenciaEstagio;
   token: string;
-  /** The student's description of the day's activities. Undefined until the student types. */
+  /** Undefined if the student has typed nothing. */
   dsAtividades?: string;
   /** "HH:mm" */
   hrFim: string;

@@ -9,16 +9,9 @@ import type {LancarPresencaProps} from './lancarPresencaProps';
 import {coordenadasDe} from './registroDePresenca';
 import {chaveDoDia} from './useEnvioDePresenca';
 
-/**
- * If the student was away from the app for at least this long, in milliseconds, coming back counts as opening the
- * attendance view again, because the student may have gone to another place.
- */
+/** After a longer absence from the app, the student may be in another place. */
 const AUSENCIA_MS = 60_000;
 
-/**
- * Keeps when and where the student opened the attendance view. Coming back to the app after a while updates time and
- * place. If midnight has passed meanwhile, both stay unchanged, because a shift belongs to the day on which it began.
- */
 export function useAbertura({estagio, coordenadas}: LancarPresencaProps) {
   const [abertura, setAbertura] = useState(() => dayjs());
   const [lugar, setLugar] = useState(coordenadas);
@@ -35,8 +28,8 @@ export function useAbertura({estagio, coordenadas}: LancarPresencaProps) {
 
   const onReturn = useEffectEvent((saida: number) => {
     if (operations.isRunning(chaveDoDia(estagio))) return;
-    // Ignores short absences. The phone's own dialog that asks for permission to use the position also puts the app
-    // in the background for a moment.
+    // The phone's dialog for the permission to locate it also puts the app in the background for a moment.
+    // After midnight nothing changes, because a shift belongs to the day on which it began.
     if (Date.now() - saida < AUSENCIA_MS || !abertura.isSame(dayjs(), 'day')) return;
     setAbertura(dayjs());
     void localizar();

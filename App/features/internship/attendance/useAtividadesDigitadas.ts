@@ -6,10 +6,6 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 import type {TypedText} from '@/shared/fields/useFieldText';
 
-/**
- * The student's description of the day's activities. The phone keeps what the student has typed until it has been
- * sent.
- */
 export function useAtividadesDigitadas({idEstagioFrequenciaAluno}: FrequenciaEstagio) {
   const {cdUsuario} = useGlobalContextService();
   const rascunho = useMemo(

@@ -13,13 +13,9 @@ import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
 export interface Envio {
   enviar: () => Promise<ApiResponse<RespostaFrequencia>>;
-  /**
-   * Checks in the server's record of the day whether the request has arrived. Called if the request got no answer.
-   */
+  /** Tells by the server's record of the day whether the request has arrived. */
   chegou: (frequencia?: FrequenciaEstagio) => boolean;
-  /**
-   * The day whose record is checked, today by default. If a shift ends after midnight, it belongs to the day before.
-   */
+  /** Today by default. A shift that ends after midnight belongs to the day before. */
   dia?: Dayjs;
   onEnviado?: () => void;
   dsSucesso: string;
@@ -27,10 +23,6 @@ export interface Envio {
 
 export const chaveDoDia = ({nrContrato}: EstagioAluno) => `estagio|${nrContrato}`;
 
-/**
- * Tells the server that the student has clocked in or out. The request goes on even if the student opens another
- * screen meanwhile.
- */
 export function useEnvioDePresenca({
   estagio,
   buscarDados,
@@ -50,7 +42,7 @@ export function useEnvioDePresenca({
         send: enviar,
         findRecords: () => ifLoaded(buscarDia(dia), registro => chegou(registro?.frequencia)),
       });
-      // The student may already have clocked in or out on another phone, or just before the app was closed.
+      // The student may have clocked in or out on another phone, or just before the app was closed.
       if (desfecho.end !== 'enviado') relerDia();
       return desfecho;
     },

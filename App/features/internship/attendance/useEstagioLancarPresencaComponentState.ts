@@ -18,16 +18,14 @@ export function useEstagioLancarPresencaComponentState(props: LancarPresencaProp
   const {abertura} = chegada;
   const hoje = useLoad(async () => {
     await operations.ended(chaveDoDia(estagio));
-    // Loads the attendance of the day on which the student opened this view, not of today. Otherwise a shift that the
-    // student ends after midnight would disappear from the view.
+    // Of the day on which the view was opened: a shift that ends after midnight would otherwise disappear.
     return buscarDia(abertura);
   });
-  // Always loads in the background. The form to clock out then stays open and keeps what the student has typed.
+  // In the background, so that the form to clock out keeps what the student has typed.
   useReloadAfterSave({fetch: hoje.refresh, refresh: hoje.refresh});
   const [tipoEndereco, setTipoEndereco] = useState<TipoEndereco>();
 
-  // If the student comes back to the app on another day, the view closes, because its data is outdated. It stays open
-  // if a shift still has to be ended.
+  // On another day the view is outdated, unless a shift still has to be ended.
   useOnReturn(() => {
     const frequencia = hoje.data?.frequencia;
     const flEmCurso = (frequencia && !isFinalizada(frequencia)) || operations.isRunning(chaveDoDia(estagio));

@@ -18,8 +18,7 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
   const {estagio, abertura} = props;
   const {finalizarFrequencia} = useEstagioService();
   const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
-  // The shift ends at the time when this form appeared, which can be hours after the view was opened. If midnight has
-  // passed in between, the time when the view was opened counts, because the shift belongs to that day.
+  // After midnight `abertura` counts instead of `chegada`, because the shift belongs to that day.
   const [chegada] = useState(() => dayjs());
   const termino = chegada.isAfter(abertura) && chegada.isSame(abertura, 'day') ? chegada : abertura;
   const [token, setToken] = useState('');
@@ -32,8 +31,7 @@ export function useFinalizarEstagioComponentState({frequencia, ...props}: Finali
     const registro = registroDoFim({estagio, frequencia, token, dsAtividades, hrFim});
     enviar({
       enviar: async () => {
-        // The app asks for the phone's position whenever the student clocks in or out, as the university requires.
-        // The request for clocking out doesn't contain the position, so both are started at the same time.
+        // The university requires the app to ask for the position, although this request doesn't contain it.
         const [answer] = await Promise.all([finalizarFrequencia(registro), position.current()]);
         return answer;
       },

@@ -6,15 +6,12 @@ import type {LoadAnswer} from '@/core/basics/settle';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useEstagioService} from '../useEstagioService';
 
-/** The student's attendance on one day. Without `frequencia` the student hasn't clocked in yet. */
+/** Without `frequencia` the student hasn't clocked in yet. */
 export interface DiaDeEstagio {
   frequencia?: FrequenciaEstagio;
 }
 
-/**
- * Loads the server's record of a day, by default of today. The date is that of the phone's calendar, because in the
- * evening the date in UTC is already that of the next day.
- */
+/** By the phone's calendar, because in the evening the date in UTC is already that of the next day. */
 export function useFrequenciaDoDia({cdRa, nrContrato}: EstagioAluno) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {wrapperToken, buscarFrequenciaExistente} = useEstagioService();
@@ -24,8 +21,7 @@ export function useFrequenciaDoDia({cdRa, nrContrato}: EstagioAluno) {
       const buscar = (ra: string) =>
         buscarFrequenciaExistente(token, ra, nrContrato, dia.format('DD/MM/YYYY'));
       const doUsuario = await buscar(cdUsuario);
-      // If nothing was found, looks under the contract's own registration number (R.A.), since a student can have
-      // more than one.
+      // The contract may have another registration number (R.A.), since a student can have more than one.
       const flOutroRa = doUsuario.ok && !doUsuario.data?.length && cdRa && cdRa !== cdUsuario;
       return flOutroRa ? buscar(cdRa) : doUsuario;
     });

@@ -15,7 +15,7 @@ export function useIniciarEstagioComponentState({tipoEndereco, ...props}: Inicia
   const {estagio, coordenadas, abertura, flLocalizando} = props;
   const {salvarFrequencia} = useEstagioService();
   const {enviar, flEnviando, avisarTokenObrigatorio} = useEnvioDePresenca(props);
-  // Keeps the time that the screen shows. It is sent as the start time, however long the student takes to confirm it.
+  // The time on the screen is sent as the start time, however long the student takes to confirm it.
   const [chegada] = useState(() => dayjs());
   const dataHoraAtual = abertura.isAfter(chegada) ? abertura : chegada;
   const [token, setToken] = useState('');

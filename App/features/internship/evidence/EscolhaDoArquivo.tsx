@@ -9,10 +9,6 @@ interface Props {
   onEscolherArquivo: (tipos: readonly string[]) => void;
 }
 
-/**
- * Lets the student choose a file that proves their work in the internship. The file comes from the camera, the photos
- * or the files of the phone.
- */
 export const EscolhaDoArquivo = ({
   tipoEvidencia,
   onAbrirCamera,

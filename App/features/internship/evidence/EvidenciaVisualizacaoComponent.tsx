@@ -16,11 +16,10 @@ import {aberturaDa} from './aberturaDaEvidencia';
 import {linkDoVideo} from './linkDoVideo';
 
 interface Props extends Pick<BottomSheetContentProps, 'toastRef'> {
-  /** Absent until the student has chosen a piece of evidence. */
+  /** Missing until the student has chosen one. */
   evidencia?: EvidenciaEstagio;
 }
 
-/** Shows one piece of evidence, with a button that opens its file or video. */
 export const EvidenciaVisualizacaoComponent = ({evidencia, toastRef}: Props) => (
   <View style={styles.folha}>
     <SharedTituloTelaComponent dsTitulo="Visualizar evidência" />

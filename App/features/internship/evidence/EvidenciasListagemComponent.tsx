@@ -22,8 +22,7 @@ export function EvidenciasListagemComponent({estagio}: {estagio: EstagioAluno}) 
   const isAberta = useSheetOnTop();
   const evidencias = useLoad(() => getEvidencias(estagio.nrContrato));
   useReloadAfterSave(evidencias);
-  // Tells the student that a load has failed. This isn't done within the load itself, because the list is also loaded
-  // in the background, where a failure is not shown.
+  // Not within the load itself, because the student isn't told of a failure in the background.
   const onFalha = useEffectEvent(() => {
     if (isAberta()) avisar('ERRO!', 'Erro ao buscar as evidências, por favor, tente novamente!');
   });

@@ -14,10 +14,6 @@ import {type UploadProps, useEvidenciasUploadComponentState} from './useEvidenci
 
 const LIMITE_OBSERVACAO = 500;
 
-/**
- * The form with which the student sends the university a proof of their work in the internship: a file, or the link
- * to a video.
- */
 export function EvidenciasUploadComponent(props: UploadProps) {
   const {tipoEvidencia, descricao} = props;
   const {arquivo, observacao = '', flEnviando, ...estado} = useEvidenciasUploadComponentState(props);

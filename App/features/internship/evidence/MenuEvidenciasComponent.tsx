@@ -17,7 +17,6 @@ import {EvidenciasUploadComponent} from './EvidenciasUploadComponent';
 import {TIPOS} from './tiposDeEvidencia';
 import type {UploadProps} from './useEvidenciasUploadComponentState';
 
-/** The student sends evidence of one internship, or looks at what was sent. */
 export function MenuEvidenciasComponent({estagio}: PropsDaFolha) {
   const mestreDetalhe = useRef<SharedMestreDetalheHandle<DetalheProps>>(null);
   const onVoltar = () => mestreDetalhe.current?.exibirMestre();
@@ -62,7 +61,6 @@ export function MenuEvidenciasComponent({estagio}: PropsDaFolha) {
 }
 
 interface DetalheProps extends Pick<UploadProps, 'estagio' | 'onVoltar'> {
-  /** The kind of evidence that the student wants to send. Without it the list of evidence already sent is shown. */
   tipo?: Pick<UploadProps, 'tipoEvidencia' | 'descricao'>;
 }
 

@@ -4,13 +4,12 @@ import {TipoEvidencia} from './tiposDeEvidencia';
 
 interface Abertura {
   dsBotao: string;
-  /** The name under which the file is downloaded. If it is absent, the link opens outside the app. */
+  /** Without it the link opens outside the app. */
   arquivo?: Pick<FileToOpen, 'fileName'>;
-  /** Whether the sheet shows the picture itself above the button. */
+  /** The picture itself is shown above the button. */
   flFigura?: boolean;
 }
 
-/** How the app opens a piece of evidence. Undefined if its kind is unknown. */
 export function aberturaDa({dsTipoEvidencia, dsLink}: EvidenciaEstagio): Abertura | undefined {
   switch (dsTipoEvidencia) {
     case TipoEvidencia.PDF:

@@ -12,21 +12,13 @@ import {linkDoVideo} from './linkDoVideo';
 
 type Api = Pick<ReturnType<typeof mainApi>, 'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia'>;
 
-/**
- * Sends a record that must not arrive twice. To make sure, it reads the list of evidence already saved for this
- * internship.
- */
 type EnviarUmaVez = (
   envio: ListedSubmission<unknown, EvidenciaEstagio, EvidenciaEstagio[]>,
 ) => Promise<Outcome<unknown, EvidenciaEstagio>>;
 
-/**
- * Why the sending failed: the file could not be stored, the address of the stored file is unknown, the record could
- * not be saved, or the outcome is unknown and the student has already been told so.
- */
+/** "naoGuardada" means the file, "naoGravada" the record. After "incerta" no message is needed. */
 type Falha = 'naoGuardada' | 'semLink' | 'naoGravada' | 'incerta';
 
-/** The hash and the extension that identify a stored file in a request. */
 const nomeGuardado = ({name, extension}: ArquivoEnviado) => ({
   cdHash: name.split('.')[0],
   cdExtensao: extension || name.slice(name.lastIndexOf('.') + 1),
@@ -39,29 +31,16 @@ async function guardar(api: Api, {uri, name, type = 'application/octet-stream'}:
   return dataOf(await api.postArquivoGeral({fields, config}))?.file;
 }
 
-/**
- * Asks the server for the address of a stored file. Gives an empty text if the answer is something else, such as an
- * error message.
- */
+/** The answer may be something else than an address, such as an error message. */
 async function buscarEndereco(api: Api, arquivo: ArquivoEnviado): Promise<string> {
   const endereco = dataOf(await api.getConteudoUrl(nomeGuardado(arquivo)));
   return endereco?.startsWith('http') ? endereco : '';
 }
 
-/**
- * Whether two records have the same link and comment. With this the app finds out whether a record has been saved
- * although the server's answer got lost.
- */
 const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
   uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
 
-/**
- * Gives a function that sends a piece of evidence. It first uploads the file, and then saves a record with the file's
- * address. For a video, the record contains the link that the student has typed.
- *
- * Create one such function for each form. It remembers the uploaded file, so that the file isn't uploaded again if
- * saving the record has failed and the student tries again. The record isn't saved twice either.
- */
+/** Create one for each form: it remembers the uploaded file, so that a retry doesn't upload it again. */
 export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
   let guardado: {conteudo: ArquivoAnexo; file: ArquivoEnviado; dsLink?: string} | undefined;
 
@@ -80,7 +59,7 @@ export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
   ): Promise<'enviada' | Falha> => {
     const isCurrent = captureSession();
     const dsLink = typeof conteudo === 'string' ? linkDoVideo(conteudo) : await buscarLink(conteudo);
-    // The upload takes time. If another student has signed in meanwhile, the record would be saved for that student.
+    // The upload takes time, and the record would be saved for a student who has signed in meanwhile.
     if (!isCurrent()) return 'naoGravada';
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';

@@ -1,4 +1,4 @@
-/** The kinds of evidence, as the server writes them. */
+/** As the server writes them. */
 export const TipoEvidencia = {IMAGEM: 'Imagem', VIDEO: 'Vídeo', PDF: 'Pdf'} as const;
 
 export type DsTipoEvidencia = (typeof TipoEvidencia)[keyof typeof TipoEvidencia];

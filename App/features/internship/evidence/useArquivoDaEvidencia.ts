@@ -7,10 +7,10 @@ import {documentPicker} from '@/core/platform/files/documentPicker';
 import {Permissions} from '@/core/platform/phone/permissionTypes';
 import {type ArquivoAnexo, createArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 
-/** The limit for the size of a file, in bytes. The file has to be smaller than this. */
+/** In bytes. */
 const LIMITE = 10_485_760;
 
-/** The MIME types of a zip file. Which of them a file has depends on the phone. */
+/** Which of them a zip file has depends on the phone. */
 export const ZIP = ['application/zip', 'application/x-zip-compressed', 'application/octet-stream'];
 export const PDF = ['application/pdf'];
 
@@ -19,21 +19,19 @@ const FALHA_UPLOAD = 'Ocorreu um erro ao realizar o upload do arquivo.';
 const TENTE_NOVAMENTE = 'Por favor, tente novamente.';
 
 export interface ArquivoDaEvidencia extends ArquivoAnexo<never> {
-  /** Whether the form shows the picture itself. Of other files it shows only the name. */
+  /** The form shows a photo itself, but only the name of other files. */
   flFoto: boolean;
 }
 
 const daFoto = ({uri, mimeType}: CroppedPhoto): ArquivoDaEvidencia => ({
-  // When the app runs in a web browser, the address of a picture contains no file name. The picture then gets a fixed
-  // name.
+  // In a web browser, the address of a picture contains no file name.
   ...createArquivoAnexo({uri, name: /[^/]+\.jpe?g$/i.exec(uri)?.[0] ?? 'foto.jpg', mimeType}),
   flFoto: true,
 });
 
-/** The file of a piece of evidence: a photo, or a file that the student has picked. */
 export function useArquivoDaEvidencia(avisar: (dsTitulo: string, dsMensagem: string) => void) {
   const [arquivo, setArquivo] = useState<ArquivoDaEvidencia>();
-  // Opens only one chooser at a time, because the phone fails if a second one is opened.
+  // The phone fails if a second file chooser is opened.
   const {send: escolher} = useSend((aberto: () => Promise<void>) => aberto());
 
   const usarFoto = async (escolher: () => Promise<CroppedPhoto | undefined>) => {

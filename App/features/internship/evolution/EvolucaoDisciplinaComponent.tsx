@@ -13,10 +13,8 @@ import {dataDoContrato} from '../dataDoContrato';
 import type {PropsDaFolha} from '../sheet/propsDaFolha';
 import {useEvolucaoDisciplinaComponentState} from './useEvolucaoDisciplinaComponentState';
 
-/** A number of hours with the word "horas". If the number is missing, only the word remains. */
 const horas = (quantas: Codigo | null | undefined) => `${roundToTwoDecimals(quantas ?? '')} horas`;
 
-/** The progress of a mandatory internship: its total hours, those done and those left. */
 export function EvolucaoDisciplinaComponent({estagio}: PropsDaFolha) {
   const {nmSituacaoEstagio, dtInicioContrato, dtFimContrato} = estagio;
   const evolucao = useEvolucaoDisciplinaComponentState(estagio);

@@ -2,7 +2,7 @@ import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useEstagioService} from '../useEstagioService';
 
-/** Loads the hours of an internship. An answer without a body isn't a failure: the numbers are left blank. */
+/** An answer without a body isn't a failure: the contract's own data still show. */
 export function useEvolucaoDisciplinaComponentState({cdRa, nrContrato}: EstagioAluno) {
   const {wrapperToken, buscarEvolucaoEstagio} = useEstagioService();
   return useLoad(

@@ -12,10 +12,6 @@ interface Props {
 const diaDe = (dtFrequencia?: string | null) =>
   /^(\d\d\/\d\d\/\d{4}) \d\d:\d\d$/.exec(dtFrequencia ?? '')?.[1] ?? '--';
 
-/**
- * One day of an internship. A tap opens the form that corrects it. A day that has already been corrected can't be
- * corrected again.
- */
 export function CartaoDaFrequencia({frequencia, onPress}: Props) {
   const {dtFrequencia, hrInicio, hrFim, nmPreceptor, dsAtividade, flTemHistoricoAlteracoes} = frequencia;
   const situacao = situacaoDe(frequencia);

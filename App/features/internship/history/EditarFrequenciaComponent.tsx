@@ -14,15 +14,12 @@ import {type EdicaoProps, useEditarFrequenciaComponentState} from './useEditarFr
 
 interface Props
   extends Omit<EdicaoProps, 'frequencia' | 'fecharBottomSheet'>, Pick<BottomSheetContentProps, 'rbSheetRef'> {
-  /** Absent until the student has chosen a day. */
   frequencia?: EdicaoProps['frequencia'];
 }
 
-/** Corrects the times and activities of one day. */
 export const EditarFrequenciaComponent = ({frequencia, rbSheetRef, ...props}: Props) =>
   frequencia ? (
-    // The key creates a new form for each day. If the student taps a second day while the sheet opens, the values of
-    // the first day would otherwise be sent for the second.
+    // Otherwise another day, tapped while the sheet opens, would get the values of the first one.
     <Formulario
       key={frequencia.idEstagioFrequenciaAluno}
       {...props}

@@ -14,7 +14,6 @@ import {EditarFrequenciaComponent} from './EditarFrequenciaComponent';
 import {CHIPS} from './filtros';
 import {useMinhasFrequenciasComponentState} from './useMinhasFrequenciasComponentState';
 
-/** All days of an internship. The student can correct a day or export the list as a PDF. */
 export function MinhasFrequenciasComponent({estagio, flEstagioObrigatorio}: PropsDaFolha) {
   const {carga, frequencias, filtro, folhaDeEdicao, ...estado} = useMinhasFrequenciasComponentState(estagio);
   return (

@@ -6,7 +6,6 @@ import {removerApenasAlgunsEmotions} from '@/core/texts/emoji';
 import {isFinalizada} from '../attendance/registroDePresenca';
 import {contratoDoEstagio} from '../contratoDoEstagio';
 
-/** What the student types to correct a day. */
 export interface Correcao {
   horaInicio: string;
   horaFim: string;
@@ -14,10 +13,7 @@ export interface Correcao {
   token: string;
 }
 
-/**
- * The initial values of the form. `digitadas` is a description of the day's activities that the phone has kept
- * because it hasn't been sent yet.
- */
+/** `digitadas` is a description of the day's activities that hasn't been sent yet. */
 export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio, digitadas = ''): Correcao => ({
   horaInicio: String(hrInicio ?? ''),
   horaFim: String(hrFim ?? ''),
@@ -25,14 +21,10 @@ export const correcaoDe = ({hrInicio, hrFim, dsAtividade}: FrequenciaEstagio, di
   token: '',
 });
 
-/**
- * Whether this is today's shift and the student hasn't clocked out yet. In that case the phone must keep the
- * description of the day's activities, because it is sent when the student clocks out.
- */
+/** The description typed for such a day must be kept, because it is sent when the student clocks out. */
 export const isEmCurso = (dia: FrequenciaEstagio): boolean =>
   !isFinalizada(dia) && Boolean(dia.dtFrequencia?.startsWith(dayjs().format('DD/MM/YYYY')));
 
-/** The request that corrects a day. It contains the day's record, including the place, with the student's changes. */
 export const corpoDaCorrecao = (
   estagio: EstagioAluno,
   {cdToken: _, ...dia}: FrequenciaEstagio,
@@ -53,6 +45,6 @@ export const corpoDaCorrecao = (
 
 const HORA = /^([01]\d|2[0-3]):[0-5]\d$/;
 
-/** Whether the shift would end before it begins. Only valid times are compared; the server refuses anything else. */
+/** Only valid times are compared, because the server refuses invalid ones. */
 export const terminaAntesDeComecar = ({horaInicio, horaFim}: Correcao): boolean =>
   HORA.test(horaInicio) && HORA.test(horaFim) && horaFim < horaInicio;

@@ -4,9 +4,8 @@ import {Colors} from '@/theme/Colors';
 interface Situacao {
   dsStatus: string;
   dsChip: string;
-  /** The colour of the filter's chip while it is active. */
   corDoChip: string;
-  /** The colour of the bar on a day's card. */
+  /** Of the bar on a day's card. */
   cor: string;
 }
 
@@ -33,7 +32,6 @@ const tem = ({dsStatus}: FrequenciaEstagio, situacao: Situacao) =>
 export const situacaoDe = (frequencia: FrequenciaEstagio): Situacao | undefined =>
   Object.values(SITUACOES).find(situacao => tem(frequencia, situacao));
 
-/** The days that match the active filter. If the student has turned off all filters, the list is empty. */
 export function filtrar(frequencias: readonly FrequenciaEstagio[], filtro: Filtro | undefined) {
   if (!filtro) return [];
   return frequencias.filter(frequencia => filtro === 'todos' || tem(frequencia, SITUACOES[filtro]));

@@ -15,10 +15,6 @@ const texto = (valor: Codigo | null | undefined) => escapeHtml(String(valor || '
 const celulas = (nome: 'th' | 'td', valores: (Codigo | null | undefined)[]) =>
   `<tr>${valores.map(valor => `<${nome}>${texto(valor)}</${nome}>`).join('')}</tr>`;
 
-/**
- * The internship report as an HTML page, from which the app makes a PDF. It shows the data of the contract and a
- * table of the given days.
- */
 export const relatorioHtml = (
   {nrContrato, nmAluno, nmDisciplina, nmTipoEstagio}: EstagioAluno,
   frequencias: readonly FrequenciaEstagio[],

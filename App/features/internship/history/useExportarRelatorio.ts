@@ -13,7 +13,6 @@ import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {topHost} from '@/shared/toasts/topHost';
 import {relatorioHtml} from './relatorioHtml';
 
-/** Writes the days in `frequencias` into a PDF in the phone's Downloads folder and opens the PDF. */
 export function useExportarRelatorio(estagio: EstagioAluno, frequencias: readonly FrequenciaEstagio[]) {
   const isNoTopo = useSheetOnTop();
   const {send, flEnviando} = useSend(() =>

@@ -19,8 +19,7 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
   const [itemParaEditar, setItemParaEditar] = useState<FrequenciaEstagio>();
   const folhaDeEdicao = useRef<BottomSheetRef>(null);
 
-  // Whether loading the list sends a request. If the internship has no contract number, the list opens empty without
-  // one. Once the student has asked for a reload, a request is always sent.
+  // Without a contract number the list opens empty, and asks the server only when the student reloads it.
   const flPerguntar = useRef(Boolean(nrContrato));
   const carga = useLoad(async () => {
     if (!flPerguntar.current) return {ok: true, data: []};
@@ -48,7 +47,6 @@ export function useMinhasFrequenciasComponentState(estagio: EstagioAluno) {
     toggleFiltro: (tocado: Filtro) => setFiltro(antes => (antes === tocado ? undefined : tocado)),
     exportar,
     flExportando,
-    /** The properties of the sheet that corrects a day. */
     edicao: {estagio, frequencia: itemParaEditar, buscarDados: carga.fetch},
     onEditar: (frequencia: FrequenciaEstagio) => {
       setItemParaEditar(frequencia);

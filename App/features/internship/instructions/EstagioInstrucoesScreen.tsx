@@ -10,7 +10,6 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {instrucoes} from './instrucoes';
 
-/** Videos and manuals for one kind of internship and course. All of them open outside the app. */
 export default function EstagioInstrucoesScreen({route: {params}}: ScreenProps<'EstagioInstrucoesScreen'>) {
   const curso = instrucoes[params.tipoEstagio]?.find(({id}) => id === params.tipoCurso);
   return (

@@ -11,7 +11,6 @@ import {instrucoes, type TipoEstagio} from './instrucoes';
 
 const ABAS: readonly TipoEstagio[] = ['obrigatorio', 'naoObrigatorio'];
 
-/** Lets the student choose the kind of internship and the kind of course for which to see instructions. */
 export default function EstagioOpcoesInstrucoesScreen() {
   const [indexAbaAtiva, setIndexAbaAtiva] = useState(0);
   const tipoEstagio = ABAS[indexAbaAtiva];

@@ -9,7 +9,7 @@ interface Instrucao {
 export type TipoEstagio = 'obrigatorio' | 'naoObrigatorio';
 
 interface InstrucoesDoCurso {
-  /** Identifies the kind of course. The routes pass it as `tipoCurso`. */
+  /** The routes pass it as `tipoCurso`. */
   id: number;
   titulo: string;
   menus: {titulo: string; itens: Instrucao[]}[];
@@ -42,8 +42,7 @@ export const instrucoes: Record<TipoEstagio, InstrucoesDoCurso[]> = {
             'Manual do Aluno - Bacharel',
             `${OBRIGATORIO}/bacharelado/Manuais/ESTÁGIO OBRIGATÓRIO - BACHAREL.pdf`,
           ),
-          // On the server, the manuals of these two courses lie in the folder "licenciatura" and not in
-          // "bacharelado".
+          // On the server, the manuals of these two courses lie in "licenciatura".
           pdf(
             'Manual do Aluno - Biomedicina',
             `${OBRIGATORIO}/licenciatura/Manuais/ESTÁGIO OBRIGATÓRIO - BACHARELADO EM BIOMEDICINA.pdf`,

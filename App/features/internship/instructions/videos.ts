@@ -2,10 +2,7 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const OPCOES = 'title=0&byline=0&portrait=0&responsive=1';
 
-/**
- * STAND-INS: the numbers and hashes of the real videos aren't known yet, so both are made up from `numero`, which is
- * different for each video. Once they are known, this function should take the number and the hash instead.
- */
+/** STAND-INS: the real video's number and hash have to replace `numero`, from which both are made up. */
 const video = (titulo: string, numero: number) => {
   const [id, hash] = [9, 10].map(digitos => String(numero).padStart(digitos, '0'));
   return {titulo, link: `${EnvironmentConfig.urlEmbedVimeo}${id}/${hash}?${OPCOES}`};

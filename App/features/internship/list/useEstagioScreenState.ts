@@ -10,23 +10,17 @@ export function useEstagioScreenState() {
   const toggle = useRef<SharedToggleHandle>(null);
   const folha = useRef<BottomSheetRef>(null);
 
-  /** Loads the list again and shows one of its tabs. */
   const buscarDados = (aba = 0) => {
     toggle.current?.handleToggle(aba);
     return estagios.fetch();
   };
   const {flFetching, hasFailed} = estagios;
   return {
-    /** Hides the old cards while the list loads again, and also if that load fails. */
     carga: {
       ...estagios,
       data: flFetching || hasFailed ? undefined : dadosListagem,
       fetch: () => buscarDados(),
     },
-    /**
-     * Used when the student pulls the list down to load it again. The indicator stays visible until the load has
-     * ended.
-     */
     puxar: {...estagios, fetch: () => buscarDados()},
     indexAbaAtiva,
     onChangeAbaAtiva: setIndexAbaAtiva,

@@ -11,10 +11,7 @@ interface Props<T> {
   children: (lista: T[]) => ReactNode;
 }
 
-/**
- * Shows a list about the supervisor's questionnaires. If it is empty, the student can load it again, because the
- * supervisor may fill in something at any time.
- */
+/** An empty list can be loaded again, because the supervisor may fill in something at any time. */
 export const ConteudoComRecarga = <T,>({carga, vazio, children}: Props<T>) => (
   <LoadedContent
     load={carga}

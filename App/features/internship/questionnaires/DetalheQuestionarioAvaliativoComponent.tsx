@@ -12,7 +12,6 @@ export interface DetalheProps {
   questionario: EstagioQuestAvaliacao;
 }
 
-/** The supervisor's scores for the items of one questionnaire. */
 export function DetalheQuestionarioAvaliativoComponent({estagio, questionario}: DetalheProps) {
   const {buscarQuestionarioAvaliativo} = useEstagioService();
   const itens = useLoad(() =>

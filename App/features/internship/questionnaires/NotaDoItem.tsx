@@ -7,7 +7,6 @@ import {useTemaService} from '@/theme/useTemaService';
 
 const NOTAS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
-/** Shows a score from 1 to 10 as ten numbered boxes. The box of the score given is filled. */
 export function NotaDoItem({vlNota}: {vlNota?: number | null}) {
   const {colors} = useTemaService();
   const cor = readableColor(Colors.cello, colors);

@@ -18,7 +18,6 @@ import {
   DetalheQuestionarioAvaliativoComponent,
 } from './DetalheQuestionarioAvaliativoComponent';
 
-/** The questionnaires with which the supervisor scores the student. */
 export function QuestionarioAvaliativoComponent({estagio}: PropsDaFolha) {
   const {buscarListaQuestionariosAvaliativos} = useEstagioService();
   const questionarios = useLoad(buscarListaQuestionariosAvaliativos);

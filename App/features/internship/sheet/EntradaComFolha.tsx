@@ -15,7 +15,6 @@ interface Props extends PropsDaFolha {
   cobrir: (flAberta: boolean) => void;
 }
 
-/** An entry in the menu of an internship. A tap opens another sheet over the menu. */
 export function EntradaComFolha({dsTitulo, dsLegenda, component, cobrir, ...props}: Props) {
   const folha = useRef<BottomSheetRef>(null);
   const abrir = () => {

@@ -41,15 +41,12 @@ const ENTRADAS = [
 ];
 
 interface Props {
-  /** Absent until the student has chosen an internship. */
   estagio?: EstagioAluno;
   flEstagioObrigatorio: boolean;
   fecharBottomSheetTelaInicial: () => void;
-  /** Loads the list of internships again. */
   buscarDados: () => void;
 }
 
-/** The menu with everything that the student can do for one internship. */
 export const MenuEstagioComponent = ({estagio, ...props}: Props) =>
   estagio ? <Acoes estagio={estagio} {...props} /> : null;
 

@@ -13,7 +13,6 @@ export function useMenuEstagioLocalizacaoComponentState() {
 
   const lancarPresenca = useSend(async () => {
     const lugar = await position.current();
-    // Does nothing if the student has closed this sheet or opened another one while waiting for the position.
     if (!isNoTopo() || flCoberta.current) return;
     mestreDetalhe.current?.exibirDetalhe({coordenadas: coordenadasDe(lugar)});
   });
@@ -23,7 +22,7 @@ export function useMenuEstagioLocalizacaoComponentState() {
     onLancarPresencaPress: () => void lancarPresenca.send(),
     flBuscandoPosicao: lancarPresenca.flEnviando,
     onExibirMestre: () => mestreDetalhe.current?.exibirMestre(),
-    /** Called with true when another sheet opens over this one, and with false when that sheet has closed. */
+    /** With true when another sheet opens over this one, and with false when it has closed. */
     cobrir: (flAberta: boolean) => {
       flCoberta.current = flAberta;
     },

@@ -3,12 +3,10 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {AmigosIndicados} from '@/Assets/Graphics/Images/palvinco/AmigosIndicados';
 import {useTemaService} from '@/theme/useTemaService';
 
-/** The picture at the top of the referral programme's screen. Its lower edge fades into the background. */
 export function CabecalhoAfiliados() {
   const {background} = useTemaService().colors;
   const janela = useWindowDimensions();
-  // Limits the height. In its own proportions the picture would fill the screen of a tablet or of a phone held
-  // sideways.
+  // In its own proportions the picture would fill the screen of a tablet or of a phone held sideways.
   const height = Math.min((janela.width * 81) / 179, janela.height * 0.4);
   return (
     <View style={{height}}>

@@ -22,10 +22,6 @@ interface Cadastro {
   dsErro?: string;
 }
 
-/**
- * The sheet on which the student accepts the terms of Quenmira and signs up there. Quenmira is a partner of the
- * university, on whose website students see their rewards for referring friends.
- */
 export function CadastroPlataformaComponent({
   cadastrar,
   flCadastrando,

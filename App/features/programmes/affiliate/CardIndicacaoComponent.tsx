@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    // Moves the card up, so that it overlaps the lower edge of the picture at the top of the screen.
     marginTop: -40,
     padding: 16,
     borderRadius: 10,

@@ -30,7 +30,6 @@ const etapasPalvinco = (onAbrirRegras: () => void): Step[] => [
   },
 ];
 
-/** Explains the referral programme step by step. */
 export const ComoIndicar = ({onAbrirRegras}: {onAbrirRegras: () => void}) => (
   <>
     <SharedTextoH5Component accessibilityRole="header" textAlign="center" style={styles.titulo}>

@@ -19,7 +19,6 @@ interface Props extends BottomSheetContentProps {
   afiliadoLinkCheckout?: string;
 }
 
-/** Shows the student's referral link, with a button that copies it. */
 export function LinkAfiliadoComponent({afiliadoLinkCheckout = '', rbSheetRef}: Props) {
   const {colors} = useTemaService();
   const [flCopiado, setCopiado] = useState(false);

@@ -9,7 +9,6 @@ export const Negrito = ({children}: {children: string}) => (
   <SharedTextoSpanComponent style={styles.negrito}>{children}</SharedTextoSpanComponent>
 );
 
-/** A link within a text. A press on the link doesn't count as a press on the text around it. */
 export function Link({children, onPress}: {children: ReactNode; onPress: () => void}) {
   const {colors} = useTemaService();
   return (

@@ -23,10 +23,6 @@ import {usePalvincoNovoScreenState} from './usePalvincoNovoScreenState';
 const {regrasPalvincoUrl = ''} = EnvironmentConfig;
 const abrirRegras = () => void links.open(regrasPalvincoUrl);
 
-/**
- * The university's referral programme, which the partner Quenmira runs. The student gets a referral link here and can
- * open Quenmira's website.
- */
 export default function PalvincoNovoScreen() {
   const {loading, cadastro, afiliadoLinkCheckout, bottomSheetCadastroRef, bottomSheetLinkRef, ...estado} =
     usePalvincoNovoScreenState();

@@ -4,10 +4,6 @@ import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerLi
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {Link, Negrito} from './PalavrasNoTexto';
 
-/**
- * The full rules of the referral programme. If the university has switched them on, the screen shows them instead of
- * a short explanation in three steps.
- */
 export const RegrasDaIndicacao = ({onAbrirRegras}: {onAbrirRegras: () => void}) => (
   <SharedContainerListagemComponent mainContainerStyle={styles.cartao} containerStyle={styles.paragrafos}>
     <SharedTextoSpanComponent>

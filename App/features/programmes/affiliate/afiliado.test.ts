@@ -22,7 +22,7 @@ test.each([
   [{success: false, error: 'CPF em uso', description: 'x'}, 'CPF em uso'],
   [{error: '', description: 'CPF em uso'}, 'CPF em uso'],
   [{data: {description: 'CPF em uso'}}, 'CPF em uso'],
-  // Beside `success` the wrapper holds something else.
+  // Beside `success`, `data` holds something else.
   [{success: false, data: {error: 'x'}}, undefined],
   [{error: {code: 7}, description: 'CPF em uso'}, 'CPF em uso'],
   [{data: null}, undefined],

@@ -7,10 +7,7 @@ import type {ApiResponse} from '@/core/http/types';
 import {type Afiliado, FALHA_NO_CADASTRO, lerCadastro, motivoDaRecusa} from './afiliado';
 
 const isAceito = (answer: ApiResponse<CadastroAfiliado>) => lerCadastro(dataOf(answer)) !== undefined;
-/**
- * Whether Quenmira, the partner that runs the referral programme, has clearly refused the sign-up. If a successful
- * answer contains neither a registration nor a reason for a refusal, the outcome is unknown.
- */
+/** A successful answer with neither a registration nor a reason leaves the outcome unknown. */
 const isRecusado = (answer: ApiResponse<CadastroAfiliado>) =>
   Boolean(motivoDaRecusa(answer.data)) || (!answer.ok && isDecided(answer));
 
@@ -26,8 +23,7 @@ export async function cadastrarAfiliado(): Promise<FimDoCadastro | undefined> {
       const answer = await loginUserAfiliadoQm();
       const afiliado = lerCadastro(dataOf(answer));
       if (afiliado) return [afiliado];
-      // For a student who isn't registered, Quenmira answers with an error. So any answer without a registration
-      // means that the student isn't registered. Only if there is no answer at all, this remains unknown.
+      // Even an error means that the student isn't registered. Only without an answer nobody knows.
       return answer.status === undefined ? undefined : [];
     },
     idOf: () => 'afiliado',
@@ -40,7 +36,7 @@ export async function cadastrarAfiliado(): Promise<FimDoCadastro | undefined> {
   const afiliado =
     end === 'enviado'
       ? (desfecho.record ?? lerCadastro(answer && dataOf(answer)))
-      : // The platform may have refused because the student is already registered, so asks it once more.
+      : // The refusal may mean that the student is already registered.
         lerCadastro(dataOf(await loginUserAfiliadoQm()));
   return afiliado
     ? {ok: true, afiliado}

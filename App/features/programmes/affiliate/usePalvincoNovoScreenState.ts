@@ -10,7 +10,6 @@ import type {Afiliado} from './afiliado';
 import {cadastrarAfiliado} from './cadastrarAfiliado';
 import {useStatusAfiliado} from './useStatusAfiliado';
 
-/** The names of the two buttons in the usage log. */
 const BOTOES = {link: 'BOTÃO LINK DE INDICAÇÃO', plataforma: 'BOTÃO ACESSAR PLATAFORMA'};
 type Acao = keyof typeof BOTOES;
 
@@ -18,13 +17,8 @@ const CADASTRO = 'Cadastro na Plataforma';
 
 const {logEvent, useLogOpening} = screenEvents('PalvincoNovoScreen');
 
-// Wait in milliseconds between closing one sheet and opening the next.
 const ENTRE_FOLHAS_MS = 400;
 
-/**
- * What the two buttons do: one shows the student's referral link, the other opens the website of Quenmira, the
- * partner that runs the referral programme. A student who isn't registered with Quenmira has to sign up there first.
- */
 export function usePalvincoNovoScreenState() {
   useLogOpening();
   const status = useStatusAfiliado();
@@ -33,11 +27,7 @@ export function usePalvincoNovoScreenState() {
   const afiliado = novo ?? status.afiliado;
   const bottomSheetCadastroRef = useRef<BottomSheetRef>(null);
   const bottomSheetLinkRef = useRef<BottomSheetRef>(null);
-  /**
-   * The button that the student pressed before having to sign up. After the sign-up, the app goes on with what this
-   * button does. If the student closes the sheet with the sign-up form, the button is forgotten, so that nothing
-   * opens unexpectedly.
-   */
+  /** Done after the sign-up, unless the student closes the form. */
   const acaoPendente = useRef<Acao>(undefined);
   const esperar = useWait();
 
@@ -46,7 +36,7 @@ export function usePalvincoNovoScreenState() {
     if (acao === 'link' && checkout) bottomSheetLinkRef.current?.open();
   };
 
-  // Belongs to the screen: whoever closes and reopens the sheet could otherwise start a second sign-up.
+  // Not in the sheet: whoever closed and reopened it could start a second sign-up.
   const {send: cadastrar, flEnviando: flCadastrando} = useSendAndTell({
     send() {
       setErro(undefined);
@@ -83,8 +73,7 @@ export function usePalvincoNovoScreenState() {
     bottomSheetCadastroRef.current?.open();
   };
 
-  // A button is disabled if Quenmira doesn't offer its function to this student, or if the student is registered and
-  // Quenmira gave no address for the button.
+  // Even a registered student may have no address for one of the buttons.
   const isPodeLinkIndicacao = status.flLink && (!afiliado || Boolean(afiliado.checkout));
   const isPodeAcessarPlataforma = status.flPlataforma && (!afiliado || Boolean(afiliado.auth));
   return {

@@ -3,10 +3,6 @@ import {useLoad} from '@/core/hooks/useLoad';
 import {dataOf} from '@/core/http/dataOf';
 import {lerCadastro, lerOfertas} from './afiliado';
 
-/**
- * Loads what Quenmira, the partner that runs the university's referral programme, offers to the student, and whether
- * the student is registered there. The second request is sent only if Quenmira offers something.
- */
 export function useStatusAfiliado() {
   const {checkConfAfiliadoQm, loginUserAfiliadoQm} = mainApi();
   const {data, flFetching} = useLoad(async () => {

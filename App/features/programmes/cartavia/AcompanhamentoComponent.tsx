@@ -9,10 +9,6 @@ import {ListaNaFolha} from './ListaNaFolha';
 import {Rotulado} from './Rotulado';
 import {useCartaviaAcompanhamentoComponentState} from './useCartaviaAcompanhamentoComponentState';
 
-/**
- * The form with which the student chooses printed books or digital material, and below it the earlier choices, the
- * latest first.
- */
 export function AcompanhamentoComponent() {
   const carga = useCartaviaAcompanhamentoComponentState();
   return (

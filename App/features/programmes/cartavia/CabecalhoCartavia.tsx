@@ -5,16 +5,11 @@ import {SharedTextoLinhaUnicaPlaceHolderComponent} from '@/shared/lists/SharedTe
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 
 interface Props {
-  /** Absent while the text loads. */
+  /** Missing while it loads. */
   subtitle?: string;
-  /** Absent if a tap on the title opens nothing. */
   onPress?: () => void;
 }
 
-/**
- * The title of the screen. A tap opens two lists: the books sent to the student, and the student's earlier choices
- * between printed books and digital material.
- */
 export const CabecalhoCartavia = ({subtitle, onPress}: Props) => (
   <TouchableOpacity
     accessibilityRole={onPress && 'button'}

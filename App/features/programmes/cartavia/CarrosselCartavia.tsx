@@ -28,7 +28,6 @@ const slides: Slide[] = [
   },
 ];
 
-/** Slides that explain the advantages of digital material. */
 export function CarrosselCartavia() {
   const {width, height} = useWindowDimensions();
   const lado = Math.min(width, height) / 2;

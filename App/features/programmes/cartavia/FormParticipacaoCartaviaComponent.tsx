@@ -14,11 +14,10 @@ import {RegulamentoCartavia} from './RegulamentoCartavia';
 import {TrocaDeEscolha} from './TrocaDeEscolha';
 import {useFormParticipacaoCartaviaComponentState} from './useFormParticipacaoCartaviaComponentState';
 
-/** The form with which the student chooses printed books or digital material for the coming module. */
 export function FormParticipacaoCartaviaComponent({ingresso}: {ingresso?: Modulo}) {
   const {carga, ...envio} = useFormParticipacaoCartaviaComponentState();
   const {data: escolha, flFetching, hasFailed} = carga;
-  // Hides the choice while it loads again, because it may have changed meanwhile.
+  // The choice is hidden while it loads again, because it may have changed.
   return (
     <SharedContainerListagemComponent>
       {flFetching && <LinhasCarregando />}

@@ -8,15 +8,10 @@ import type {LoadState} from '@/shared/screens/LoadState';
 
 interface Props<T> {
   carga: LoadState<T>;
-  /** Whether the answer contains nothing to list. */
   isVazia: (data: T) => boolean;
   children: (data: T) => ReactNode;
 }
 
-/**
- * Shows a list on a bottom sheet. If the list is empty or could not be loaded, the student is told so and can load it
- * again.
- */
 export const ListaNaFolha = <T,>(props: Props<T>) => (
   <View style={styles.lista}>
     <Lista {...props} />

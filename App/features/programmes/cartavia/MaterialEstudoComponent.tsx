@@ -14,7 +14,6 @@ import {useTemaService} from '@/theme/useTemaService';
 import {ListaNaFolha} from './ListaNaFolha';
 import {Rotulado} from './Rotulado';
 
-/** The printed books that were sent to the student. */
 export function MaterialEstudoComponent() {
   const {getAcompanhamentoLivroFisico} = mainApi();
   const carga = useLoad(getAcompanhamentoLivroFisico);

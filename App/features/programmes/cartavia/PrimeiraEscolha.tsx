@@ -21,7 +21,6 @@ interface Props {
   onEnviar: (flImpressao: boolean) => void;
 }
 
-/** The form for a student who hasn't chosen yet: printed books or digital material. */
 export function PrimeiraEscolha({flEnviando, onEnviar}: Props) {
   const {colors} = useTemaService();
   const [vlAceite, setVlAceite] = useState<boolean>();

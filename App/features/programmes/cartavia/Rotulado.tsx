@@ -7,7 +7,7 @@ import {smallTextColor} from '@/theme/smallTextColor';
 import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
-  /** The label, including its colon. */
+  /** With its colon. */
   rotulo: string;
   cor?: string;
   children: ReactNode;

@@ -7,13 +7,11 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {ESCOLHA_DIGITAL} from './comInternet';
 
 interface Props {
-  /** Whether the student's present choice is the printed book. */
   flImpressao: boolean;
   flEnviando: boolean;
   onTrocar: () => void;
 }
 
-/** Offers to change the choice, from printed books to digital material or back. */
 export function TrocaDeEscolha({flImpressao, flEnviando, onTrocar}: Props) {
   const [atual, outra] = flImpressao
     ? ['Livro Impresso', ESCOLHA_DIGITAL]

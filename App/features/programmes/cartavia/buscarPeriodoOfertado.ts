@@ -7,10 +7,7 @@ import {lerPeriodo, type Modulo, type PeriodoOfertado} from './modulos';
 
 const CHAVE = 'dadosCartavia';
 
-/**
- * Reads a module (a quarter of the year in distance learning) from the phone's storage. It is the module for which
- * students could choose their study material when the app last asked the server.
- */
+/** The module for which students could choose material, now or next, when the phone last asked. */
 export async function lerModuloGuardado(): Promise<Modulo | undefined> {
   const guardado = parseStored<Modulo>(await keyValue.get(CHAVE).catch(() => null));
   return guardado?.ano && guardado.semestre ? guardado : undefined;
@@ -19,10 +16,6 @@ export async function lerModuloGuardado(): Promise<Modulo | undefined> {
 const guardar = ({ano, semestre}: Modulo) =>
   keyValue.set(CHAVE, JSON.stringify({ano, semestre})).catch(() => undefined);
 
-/**
- * Loads the period in which students can choose between printed books and digital material: the current one, or the
- * next one if there is none now. The data is undefined if there is neither.
- */
 export async function buscarPeriodoOfertado(
   api: MainApiClient,
 ): Promise<LoadAnswer<PeriodoOfertado | undefined>> {

@@ -9,17 +9,13 @@ import {isCedoDemais, type Modulo, numeroDoModulo, type PeriodoOfertado} from '.
 
 export interface Escolha {
   periodo?: PeriodoOfertado;
-  /** Whether the student has already chosen the study material for this period. */
   flEscolheu: boolean;
-  /** Whether the student's latest choice was the printed book. */
+  /** The latest choice, perhaps for an earlier period. */
   flImpressao: boolean;
   /** Whether the student has finished the course. */
   flConcluido: boolean;
 }
 
-/**
- * What the student can do now: choose for the first time, change the choice (`troca`), or neither, with the reason.
- */
 export type Situacao = 'cedoDemais' | 'semPeriodo' | 'primeiraEscolha' | 'troca' | 'concluido';
 
 export function situacaoDa(
@@ -34,10 +30,6 @@ export function situacaoDa(
 
 const salvas = toldAsDone<Escolha>();
 
-/**
- * Remembers a choice that the server has accepted. The screen shows this choice until the server's own data contains
- * it.
- */
 export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
   salvas.tell(numeroDoModulo(modulo), escolha =>
     escolha.flEscolheu && escolha.flImpressao === flImpressao
@@ -45,7 +37,6 @@ export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
       : {...escolha, flEscolheu: true, flImpressao},
   );
 
-/** Loads the period in which students can choose their study material, and what this student has chosen for it. */
 export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Escolha>> {
   const status = api.getStatusAluno();
   const ofertado = await buscarPeriodoOfertado(api);

@@ -3,14 +3,10 @@ import {isSameId} from '@/core/texts/isSameId';
 import type {Modulo} from './modulos';
 
 export interface EscolhaAnterior extends HistoricoCartavia {
-  /**
-   * Whether this is the student's choice for the current or coming module. All other choices belong to earlier
-   * modules.
-   */
+  /** For the module being offered now or next. */
   flAtiva: boolean;
 }
 
-/** Lists one choice for each module. If the server sends several for the same module, the first one counts. */
 export function montarHistorico(
   historico: readonly HistoricoCartavia[],
   {ano, semestre}: Modulo,

@@ -12,11 +12,7 @@ export interface Perfil {
 
 const naoHabilitado: Perfil = {tipoPerfil: 'naoHabilitado'};
 
-/**
- * Tells from the registration data whether the student counts as new (`ingressante`), which means that they entered
- * in 2023 or later. Call this only if the student's study centre and course take part in Cartavia, the programme in
- * which students choose between printed books and digital material.
- */
+/** Only for students whose study centre and course take part in Cartavia. */
 export function perfilDoCadastro([cadastro]: readonly DadosGeraisECadastrais[] = []): Perfil {
   if (!cadastro) return naoHabilitado;
   const {anoIngresso, semIngresso} = cadastro;
@@ -24,10 +20,6 @@ export function perfilDoCadastro([cadastro]: readonly DadosGeraisECadastrais[] =
   return {tipoPerfil: flIngressante ? 'ingressante' : 'veterano', ingresso: lerIngresso(cadastro)};
 }
 
-/**
- * Finds out whether the student's study centre and course take part in Cartavia, the programme in which students
- * choose between printed books and digital material. If so, also tells whether the student counts as new.
- */
 export async function buscarPerfil(api: MainApiClient, cdCurso: string): Promise<LoadAnswer<Perfil>> {
   const grupo = await api.buscarGrupo();
   if (!grupo.ok) return {ok: false};

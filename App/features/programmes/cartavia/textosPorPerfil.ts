@@ -4,7 +4,6 @@ import type {TipoPerfil} from './perfil';
 interface Textos {
   subtitle: string;
   paragrafos: string[];
-  /** The last line of the text. May be empty. */
   subtitulo: string;
 }
 

@@ -20,7 +20,7 @@ export function useFormParticipacaoCartaviaComponentState() {
   const {notify} = useSharedMensagemModalProvider();
   const carga = useLoad(() => buscarEscolha(api));
   useReloadAfterSave(carga);
-  // Sends two requests without using their answers. The university requires them whenever the form opens.
+  // The university requires these requests whenever the form opens. Their answers aren't used.
   useEffect(() => {
     void api.getPeriodoCartavia();
     void api.getControleInternetPatrocinada();

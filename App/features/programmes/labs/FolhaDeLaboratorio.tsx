@@ -8,7 +8,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The common layout of the sheets on the screen of the labs. */
 export const FolhaDeLaboratorio = ({titulo, children}: Props) => (
   <View style={styles.folha}>
     <SharedTextoH5Component accessibilityRole="header">{titulo}</SharedTextoH5Component>

@@ -14,7 +14,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** One atlas in the list. Shows its picture, or its name if there is no picture. */
 export function LaboratoriosAtlasItemComponent({item, onPress}: Props) {
   const {getLaboratoriosAtlasImagem} = mainApi();
   const {dsImagem} = item;

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The card of one kind of lab. The picture contains the lab's name. */
+/** The picture contains the lab's name. */
 export function LaboratoriosCardComponent({card: {titulo, imagem, flHabilitado}, onPress}: Props) {
   const {colors} = useTemaService();
   return (

@@ -11,10 +11,7 @@ import {ListaDeAtlas} from './ListaDeAtlas';
 import {ListaDeExperimentos} from './ListaDeExperimentos';
 import {useLaboratoriosScreenState} from './useLaboratoriosScreenState';
 
-/**
- * The greatest height of the sheet that lists the atlases or the experiments, as a part of the window's height. The
- * cards above the sheet stay visible.
- */
+/** A part of the window's height, so that the cards above the sheet stay visible. */
 const ALTURA_DA_LISTA = 0.7;
 
 export default function LaboratoriosScreen() {

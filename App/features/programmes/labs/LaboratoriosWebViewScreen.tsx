@@ -9,17 +9,13 @@ import {useMenuSpace} from '@/shared/screens/menuSpace';
 import {CustomWebView} from '@/shared/web/CustomWebView';
 import {montarLaunchLabVirtual} from './launch/montarLaunchLabVirtual';
 
-/**
- * The web page of a virtual lab, which another company runs for the university. To open an experiment, the screen
- * posts a form that the app has signed. The company accepts each form only once, so the form isn't posted again when
- * the screen renders again. If the student reloads the page after a failure, the app signs a new form.
- */
 export default function LaboratoriosWebViewScreen({
   navigation,
   route,
 }: ScreenProps<'LaboratoriosWebViewScreen'>) {
   const {userDetail} = useGlobalContextService();
   const {url, params, experimento} = route.params;
+  // The lab accepts each signed form only once, so another render must not post it again.
   const source = useMemo(
     () => (params ? {uri: url, method: 'POST', body: formBody(params)} : {uri: url}),
     [url, params],

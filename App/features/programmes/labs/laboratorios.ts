@@ -5,11 +5,10 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 export interface CardLaboratorio {
   id: string;
   titulo: string;
-  /** The address of the card's picture. */
   imagem: string;
-  /** The page that the card opens. Cards without an address open a list. */
+  /** A card without it opens a list. */
   url?: string;
-  /** The permission that a student needs to see the card. If it is missing here, every student sees the card. */
+  /** Every student sees a card without it. */
   permissao?: Permissao;
 }
 
@@ -51,7 +50,6 @@ const laboratorios: CardLaboratorio[] = [
 
 type IsPermitido = (permissao: Permissao) => boolean;
 
-/** The atlases that the student may use. The server tells which permission each atlas needs. */
 export const atlasPermitidos = (atlas: readonly AtlasLaboratorio[], isPermitido: IsPermitido) =>
   atlas.filter(({permissao}) => isPermitido(permissao?.nmPermissao as Permissao));
 
@@ -63,10 +61,6 @@ export interface DisciplinaComExperimentos {
   experimentos: ExperimentoLabVirtual[];
 }
 
-/**
- * Groups the experiments by subject. The subjects keep the order in which they first appear in the list. Experiments
- * without a subject are left out.
- */
 export function disciplinasDe(experimentos: readonly ExperimentoLabVirtual[]): DisciplinaComExperimentos[] {
   const porDisciplina = new Map<string, ExperimentoLabVirtual[]>();
   for (const experimento of experimentos) {
@@ -83,11 +77,10 @@ interface Disponivel {
   isPermitido: IsPermitido;
   flTemAtlas: boolean;
   flTemExperimentos: boolean;
-  /** If false, the virtual labs open only on a computer, and their card explains that. */
+  /** If false, the virtual labs open only on a computer. */
   flServicosExternos: boolean;
 }
 
-/** The cards that the student sees. `flHabilitado` tells whether a card can be pressed. */
 export function cartoesDe({isPermitido, flTemAtlas, flTemExperimentos, flServicosExternos}: Disponivel) {
   const habilitados: Record<string, boolean> = {
     [ATLAS]: flTemAtlas,

@@ -24,12 +24,8 @@ import {type LaunchLabVirtual, montarLaunchLabVirtual} from './launch/montarLaun
 const abrirPagina = (url: string | null | undefined, title: string) =>
   navigate('LaboratoriosWebViewScreen', {url: url ?? '', appBar: {title}});
 
-/**
- * Treats an answer that says that there is no such data, for instance a 404, as an empty list and not as a failure.
- */
 const ouNenhum = <T>(lista: ApiResponse<T[]>) => (saysNone(lista) ? {ok: true as const, data: []} : lista);
 
-/** The list that a card opens, and the message if it can't be loaded. */
 interface ListaDoCard {
   load: LoadState<unknown>;
   defaultFailureText: string;
@@ -57,8 +53,7 @@ export function useLaboratoriosScreenState() {
 
   const listas: Partial<Record<string, ListaDoCard>> = {
     [ATLAS]: {load: cargaAtlas, defaultFailureText: 'Não foi possível carregar os atlas'},
-    // If the virtual labs open only on a computer, the card opens no list in the app. So a failure to load that list
-    // isn't shown.
+    // If the virtual labs open only on a computer, the app needs no list of them.
     [LAB_VIRTUAL]: flServicosExternos
       ? {load: cargaExperimentos, defaultFailureText: 'Não foi possível carregar os laboratórios virtuais'}
       : undefined,

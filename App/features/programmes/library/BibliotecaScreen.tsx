@@ -6,7 +6,6 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {useBibiliotecaScreenState} from './useBibiliotecaScreenState';
 
-/** The list of the university's own libraries and those of its partners. */
 export default function BibliotecaScreen() {
   const {bibliotecas, ocupados, onAbrirBiblioteca} = useBibiliotecaScreenState();
   return (

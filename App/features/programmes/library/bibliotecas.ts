@@ -5,18 +5,11 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {isText} from '@/core/texts/values';
 
 export interface Biblioteca {
-  /** The permission that a student needs to see the library. It also identifies the library in the list. */
   key: Permissao;
   dsLabel: string;
-  /**
-   * The web address of the library. Missing if each student gets a link of their own, which the app then requests
-   * from the server.
-   */
+  /** Missing if the server gives each student a link of their own. */
   dsLink?: string;
-  /**
-   * Whether anybody who knows the address gets into the library with it. The usage log then records only the site and
-   * not the whole address.
-   */
+  /** Whoever knows the address gets in with it, so the usage log gets only its site. */
   flReservada?: boolean;
 }
 
@@ -61,23 +54,17 @@ const catalogo = (cdUsuario: string): Biblioteca[] => [
   },
 ];
 
-/** The libraries that the student may use, always in the same order. */
 export const bibliotecasDe = (permissoes: Permissoes, cdUsuario = ''): Biblioteca[] =>
   catalogo(cdUsuario).filter(({key}) => permissoes[key]);
 
 const SITE = /^(\w+:\/\/)(?:[^/?#]*@)?([^/?#]*)/;
 
-/**
- * The address as it is written to the usage log. For a library with `flReservada` only the name of the site remains,
- * and nothing if the address contains none.
- */
 export function enderecoNoLog({flReservada}: Biblioteca, endereco: string): string {
   if (!flReservada) return endereco;
   const [, esquema = '', site = ''] = SITE.exec(endereco) ?? [];
   return esquema + site;
 }
 
-/** The server's explanation for the student why it couldn't give the address. Undefined if it gives none. */
 export function detalheDaFalha(body: unknown): string | undefined {
   if (!isRecord(body)) return undefined;
   const [erro] = recordsOf((body as {errors?: {message?: string; pretty?: unknown}[]}).errors);

@@ -13,7 +13,6 @@ import {type Biblioteca, bibliotecasDe, detalheDaFalha, enderecoNoLog} from './b
 
 const {logEvent, useLogOpening} = screenEvents('BibliotecaScreen');
 
-/** The libraries that the student may use. A tap opens a library outside the app. */
 export function useBibiliotecaScreenState() {
   useLogOpening();
   const {cdUsuario} = useGlobalContextService();
@@ -45,7 +44,7 @@ export function useBibiliotecaScreenState() {
     if (!claim(biblioteca.key)) return;
     const isCurrent = captureSession();
     const answer = await getMinhaBiblioteca();
-    // Signing out cancels the request. Without this check the login screen would show that as an error.
+    // Signing out cancels the request, which is no error to show.
     if (!isCurrent()) return;
     const endereco = answer.ok && answer.data?.linkAcesso;
     if (!isText(endereco)) exibirMensagemErro(detalheDaFalha(answer.data));

@@ -8,7 +8,6 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {linksExternosDe} from './linksExternos';
 
-/** A list of links to websites and systems outside the app. */
 export default function LinksExternosListPresencialScreen() {
   const linksExternos = useLoad(async () => ({
     ok: true,

@@ -14,10 +14,6 @@ import {CustomWebView} from '@/shared/web/CustomWebView';
 
 const PARTE_DA_TELA = 0.27;
 
-/**
- * The welcome page of the newer employability portal. Its button opens the portal with a token that signs the student
- * in.
- */
 export function BoasVindasCarrevo({video}: {video: unknown}) {
   const {buscarCarrevoToken} = mainApi();
   const token = useLoad(async () => {
@@ -43,7 +39,7 @@ export function BoasVindasCarrevo({video}: {video: unknown}) {
       <LoadFailure load={token} defaultFailureText="Não foi possível carregar o conteúdo" />
       <SharedButtonComponent
         disabled={!token.data}
-        // The server sends the token as a complete query, with the name of its parameter.
+        // The server's token is a complete query, with the name of its parameter.
         onPress={() => void links.open(`${EnvironmentConfig.enderecoAutenticacaoCarrevo}?${token.data}`)}>
         Drovenalia Carreiras
       </SharedButtonComponent>

@@ -9,10 +9,6 @@ import {BoasVindasCarrevo} from './BoasVindasCarrevo';
 import {IdaAoPortalAntigo} from './IdaAoPortalAntigo';
 import {usaCarrevo} from './usaCarrevo';
 
-/**
- * Opens the university's employability portal, Drovenalia Carreiras. There is a newer and an older one; the system's
- * parameters tell which one the student's course uses.
- */
 export default function EmpregabilidadeScreen() {
   const {cdCurso} = useGlobalContextService();
   const {data: parametros, flFetching} = useLoad(readParametros);

@@ -13,10 +13,6 @@ import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 
 const {useLogOpening} = screenEvents('GuiaAcademicoScreen');
 
-/**
- * Asks the server for the academic guide of the student's institution, opens it outside the app and returns to the
- * home screen.
- */
 export default function GuiaAcademicoScreen() {
   useLogOpening();
   const {buscaInstituicaoAlunoELinkGuia} = mainApi();

@@ -9,13 +9,9 @@ import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityInd
 import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 
-// Wait in milliseconds before the portal opens. It leaves time to read the message and to go back.
+// Leaves time to read the message and to go back.
 const ESPERA_MS = 2000;
 
-/**
- * Opens the older employability portal outside the app and returns to the home screen. If the student leaves this
- * screen before that, nothing opens.
- */
 export function IdaAoPortalAntigo() {
   useFocusEffect(
     useCallback(() => {

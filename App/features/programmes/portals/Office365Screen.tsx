@@ -14,10 +14,7 @@ import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponen
 
 const {logEvent, useLogOpening} = screenEvents('Office365Screen');
 
-/**
- * Shows the student's e-mail address and first password for Office 365. The app derives the password from the
- * student's data and never sends or stores it.
- */
+/** The app derives the first password from the student's data, and never sends or stores it. */
 export default function Office365Screen() {
   useLogOpening({tipoConteudo: 'TELA'});
   const {userDetail} = useGlobalContextService();

@@ -3,7 +3,7 @@ import {usaCarrevo} from './usaCarrevo';
 test.each([
   ['101;DIR', 'DIR', true],
   ['101;DIR', '10', false],
-  // Entries are compared whole.
+  // Entries are compared with their spaces.
   ['101; DIR', 'DIR', false],
   [101, '101', true],
   [' todos ', 'DIR', true],

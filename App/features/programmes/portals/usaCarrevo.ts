@@ -1,7 +1,7 @@
 import type {Parametros} from '@/core/auth/AuthApi';
 import {isSameId} from '@/core/texts/isSameId';
 
-/** Whether students of this course use the newer employability portal. The others use the older one. */
+/** The students of all other courses use the older employability portal. */
 export function usaCarrevo(parametros: Parametros | null | undefined, cdCurso: string | undefined): boolean {
   const cursos = String(parametros?.PARAM_CD_CURSO_CARREVO ?? '');
   return (

@@ -22,10 +22,6 @@ interface Props {
   onChangeStep: (step: number) => void;
 }
 
-/**
- * Shows the competences of the selected tab: learning competences or professional ones. The student looks at one at a
- * time; a chart shows all of them over the semesters.
- */
 export function Competencias({aba, avaliacao, stepAtual, onChangeStep}: Props) {
   const {colors} = useTemaService();
   const medias = recordsOf(avaliacao.mediasLatencias);

@@ -10,7 +10,6 @@ const textos: Record<Aba, string> = {
   1: 'Por favor, aguarde o resultado dos simulados para a apresentação das informações',
 };
 
-/** Shown if none of the student's competences has been measured yet. */
 export function CompetenciasEmBreve({aba}: {aba: Aba}) {
   const {colors} = useTemaService();
   return (

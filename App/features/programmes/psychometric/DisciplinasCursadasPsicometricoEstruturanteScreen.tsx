@@ -14,7 +14,6 @@ import {notasDa, type Origem} from './notasDa';
 
 type Props = ScreenProps<'DisciplinasCursadasPsicometricoEstruturanteScreen'>;
 
-/** The subjects or mock exams in which the student's competences were measured, with the scores of each. */
 export default function DisciplinasCursadasPsicometricoEstruturanteScreen({route}: Props) {
   const {disciplina, totais, from} = route.params;
   const flSimulados = from === 'psicograficas';

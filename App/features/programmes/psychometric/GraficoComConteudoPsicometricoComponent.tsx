@@ -13,11 +13,10 @@ interface Props {
   title: string;
   subtitle: string;
   description?: string | null;
-  /** The student's level, from 0 to 1. */
+  /** From 0 to 1. */
   percent: number;
 }
 
-/** Shows one competence with the student's level in it and an explanation. */
 export function GraficoComConteudoPsicometricoComponent({title, subtitle, description, percent}: Props) {
   const {colors} = useTemaService();
   const color = readableColor(Colors.cello, colors);

@@ -13,7 +13,7 @@ import {type Ponto, tracado} from './tracado';
 const ALTURA = 220;
 const MARGEM = 14;
 const NOTAS = [0, 25, 50, 75, 100];
-// Widths at normal text size. They leave room for the longest labels, "2025/51" and "100%".
+// At normal text size, with room for the longest labels, "2025/51" and "100%".
 const LARGURA_DO_PERIODO = 56;
 const LARGURA_DA_NOTA = 40;
 
@@ -27,7 +27,6 @@ const resumo = ({periodos, linhas}: Grafico) =>
     })
     .join('. ');
 
-/** A line chart of scores from 0 to 100 % over the semesters. */
 export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
   const {colors} = useTemaService();
   const janela = useWindowDimensions();
@@ -41,7 +40,7 @@ export function GraficoDeLinhas({grafico}: {grafico: Grafico}) {
   const passo = (largura - inicio - MARGEM) / colunas;
   const x = (coluna: number) => inicio + passo * (coluna + 0.5);
   const y = (nota: number) => base - (Math.min(Math.max(nota, 0), 100) / 100) * (base - MARGEM);
-  // If there isn't enough room for all labels, only every second or third one is shown.
+  // Without enough room for all labels, only every second one shows, or even fewer.
   const aCada = Math.max(1, Math.ceil((LARGURA_DO_PERIODO * escala) / passo));
   const preto = readableColor(Colors.black, colors);
   const rotulo = {fill: preto, fontSize: 12 * escala, fontFamily: Fonts.type.roboto};

@@ -18,7 +18,6 @@ const textos: Record<Aba, {titulo: string; texto: string}> = {
   },
 };
 
-/** Explains the kind of competences that the selected tab shows: learning competences or professional ones. */
 export const HeaderPsicometrico = ({aba}: {aba: Aba}) => (
   <View style={styles.cabecalho}>
     <SharedTextoH4Component accessibilityRole="header">{textos[aba].titulo}</SharedTextoH4Component>

@@ -13,12 +13,11 @@ import {useLadoDaTela} from './useLadoDaTela';
 interface Props {
   aba: Aba;
   medias: readonly MediaLatencia[];
-  /** The number of the selected competence, starting with 1. */
+  /** Starts with 1. */
   stepAtual: number;
   onChange: (step: number) => void;
 }
 
-/** A row of numbered circles, one for each competence. A tap selects a competence. */
 export function PassosDasCompetencias({aba, medias, stepAtual, onChange}: Props) {
   const {colors} = useTemaService();
   const lado = useLadoDaTela() / 10;

@@ -8,7 +8,7 @@ import {useTemaService} from '@/theme/useTemaService';
 
 const ESPESSURA = 10;
 
-/** A ring that is filled up to `value` (0 to 1), with the percentage in its centre. */
+/** `value` is from 0 to 1. */
 export function ProgressChart({value, diametro}: {value: number; diametro: number}) {
   const {colors} = useTemaService();
   const centro = diametro / 2;

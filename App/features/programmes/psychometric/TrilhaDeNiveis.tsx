@@ -8,7 +8,6 @@ import {useTemaService} from '@/theme/useTemaService';
 
 const NIVEIS = ['Desbravador', 'Explorador', 'Investigador', 'Aventureiro', 'Conhecedor', 'Expert'];
 
-/** Draws the six levels of a competence as a path. A flag marks the last one. */
 export function TrilhaDeNiveis() {
   const {colors} = useTemaService();
   const preto = readableColor(Colors.black, colors);

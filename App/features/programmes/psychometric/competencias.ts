@@ -2,10 +2,10 @@ import type {AvaliacaoPsicometrica, MediaLatencia} from '@/api/main/avaliacaoTyp
 import {recordsOf} from '@/core/basics/recordsOf';
 import {sentenceCase} from '@/core/texts/names';
 
-/** The selected tab: 0 shows the learning competences, 1 the professional ones. */
+/** 0 shows the learning competences, 1 the professional ones. */
 export type Aba = 0 | 1;
 
-/** Reads a score, which servers may also send as a text. Gives null if there is none. */
+/** Servers may also send a score as a text. */
 export function lerNota(nota: unknown): number | null {
   const texto = String(nota ?? '').trim();
   return texto && Number.isFinite(Number(texto)) ? Number(texto) : null;
@@ -24,7 +24,6 @@ export const siglaDa = ({nmCompetencia, dsCompetencia}: MediaLatencia, aba: Aba)
         .slice(0, 3)
         .toUpperCase());
 
-/** The code of a competence as a readable name, without the prefix "LAT_". */
 export const nomeDoItem = (nmCompetencia: string): string =>
   String(nmCompetencia ?? '')
     .replace('LAT_', '')
@@ -33,7 +32,7 @@ export const nomeDoItem = (nmCompetencia: string): string =>
 export const nomeDa = ({nmCompetencia}: MediaLatencia, aba: Aba): string =>
   aba === 1 ? sentenceCase(nomeDoItem(nmCompetencia)) : (NOMES[nmCompetencia]?.nome ?? '');
 
-/** The part of the ring chart (0 to 1) that a competence's average score fills, rounded to hundredths. */
+/** From 0 to 1. */
 export const parteDa = ({nrMediaLatencia}: MediaLatencia): number =>
   Math.round(lerNota(nrMediaLatencia) ?? 0) / 100;
 
@@ -42,7 +41,6 @@ export interface Totais {
   raciocinio: string;
 }
 
-/** The averages of the two learning competences, each with its level. */
 export function totaisDe({mediasLatencias}: AvaliacaoPsicometrica): Totais {
   const total = (codigo: string) => {
     const media = recordsOf(mediasLatencias).find(({nmCompetencia}) => nmCompetencia === codigo);

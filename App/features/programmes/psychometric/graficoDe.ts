@@ -11,7 +11,7 @@ interface Competencia {
 }
 
 interface LinhaDoGrafico extends Competencia {
-  /** One score for each period. Null if the competence has no score in that period. */
+  /** One for each period or mock exam, null if the competence has no score in it. */
   valores: (number | null)[];
 }
 
@@ -36,7 +36,6 @@ const competencias: Record<Aba, Competencia[]> = {
 
 const periodoDe = ({nrAno, nrSemestre}: PontoGraficoLatencia) => `${nrAno}/${nrSemestre}`;
 
-/** The chart's lines for the learning competences. Each score is placed at the period to which it belongs. */
 function linhasDeAprendizagem(
   pontos: readonly PontoGraficoLatencia[],
   periodos: readonly string[],
@@ -53,11 +52,7 @@ function linhasDeAprendizagem(
 
 const semAcentos = (texto: string) => removerAcentos(texto).toLowerCase();
 
-/**
- * The names and colours for these competences. The professional competences in the table `competencias` have fixed
- * colours. Any other competence gets the colour of one in the table that the course doesn't measure. If no such
- * colour is left, a colour is used twice.
- */
+/** Unknown competences first get the colours of those that the course doesn't measure. */
 function competenciasDe(codigos: readonly string[]): Competencia[] {
   const usuais = competencias[1];
   const conhecidas = codigos.map(codigo =>
@@ -73,10 +68,7 @@ function competenciasDe(codigos: readonly string[]): Competencia[] {
   );
 }
 
-/**
- * The chart's lines for the professional competences, one for each competence of the first mock exam. If a later exam
- * doesn't measure a competence, its line has a gap.
- */
+/** The first mock exam tells which competences have a line. */
 function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): LinhaDoGrafico[] {
   const simulados = recordsOf(disciplinasLatencias).map(({avaliacaoItens}) => recordsOf(avaliacaoItens));
   const codigos = (simulados[0] ?? []).map(({nmCompetencia}) => nmCompetencia);
@@ -88,14 +80,13 @@ function linhasProfissionais({disciplinasLatencias}: AvaliacaoPsicometrica): Lin
   }));
 }
 
-/** Gives the positions of the periods in the list `periodos`, the earliest period first. */
+/** Gives positions in `periodos`. */
 const ordemNoTempo = (periodos: readonly string[]): number[] =>
   periodos
     .map((periodo, posicao) => ({posicao, partes: periodo.split('/').map(Number)}))
     .sort(({partes: [ano, semestre]}, {partes: [outroAno, outro]}) => ano - outroAno || semestre - outro)
     .map(({posicao}) => posicao);
 
-/** The data of the chart. Undefined if there is no period or no score to draw. */
 export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico | undefined {
   const pontos = recordsOf(avaliacao.grafico).filter(({nrAno, nrSemestre}) => nrAno && nrSemestre);
   const periodos = [...new Set(pontos.map(periodoDe))];
@@ -112,10 +103,7 @@ export function graficoDe(avaliacao: AvaliacaoPsicometrica, aba: Aba): Grafico |
   };
 }
 
-/**
- * The entries of the chart's legend: all competences that have a line, and those in the table `competencias` that
- * have none.
- */
+/** Also lists the usual competences whose colours no line has. */
 export function legendaDe(grafico: Grafico | undefined, aba: Aba): Competencia[] {
   const linhas = grafico?.linhas ?? [];
   const legenda = competencias[aba].map(usual => linhas.find(({cor}) => cor === usual.cor) ?? usual);

@@ -2,10 +2,7 @@ import type {DisciplinaLatencia} from '@/api/main/avaliacaoTypes';
 import {recordsOf} from '@/core/basics/recordsOf';
 import {lerNota, nomeDoItem} from './competencias';
 
-/**
- * Which scores the details screen shows. "profissionais" stands for the scores of subjects, and "psicograficas" for
- * the scores of mock exams, although the words mean something else.
- */
+/** In spite of the names, "profissionais" means the scores of subjects, "psicograficas" of mock exams. */
 export type Origem = 'profissionais' | 'psicograficas';
 
 const ROTULOS: Record<string, string> = {
@@ -15,7 +12,6 @@ const ROTULOS: Record<string, string> = {
 
 const porcento = (nota: unknown) => `${lerNota(nota)?.toFixed(2) ?? '- -'}%`;
 
-/** The labels and scores of one subject or mock exam. For a subject only the two learning competences are shown. */
 export function notasDa(
   {avaliacaoItens}: DisciplinaLatencia,
   from: Origem,

@@ -9,16 +9,12 @@ import type {Aba} from './competencias';
 
 type Busca = (cdCurso: string) => Promise<LoadAnswer<AvaliacaoPsicometrica>>;
 
-/**
- * Loads the data of both tabs when the screen opens. Each tab has a request of its own, so one can fail without the
- * other.
- */
 export function usePsicometricoScreenState() {
   const {getPsicometrico, getProfissiograficas} = mainApi();
   const {cdCurso} = useGlobalContextService();
   const [{aba, stepAtual}, setLugar] = useState<{aba: Aba; stepAtual: number}>({aba: 0, stepAtual: 1});
 
-  // Without a course there are no scores, so nothing is requested.
+  // Without a course there are no scores.
   const doCurso = (buscar: Busca) => async () => (cdCurso ? buscar(cdCurso) : ({ok: true} as const));
   const cargas = {
     0: useLoad<AvaliacaoPsicometrica>(doCurso(getPsicometrico), {key: cdCurso}),

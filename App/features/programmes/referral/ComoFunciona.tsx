@@ -24,10 +24,9 @@ const slides = TEXTOS.map((textos, posicao) => ({...textos, Imagem: slidesPalvin
 
 const CIANO_CLARO = '#E0FFFF';
 
-/** Slides that explain the steps of the referral programme. The heading above them doesn't move. */
 export function ComoFunciona() {
   const {isDarkMode} = useTemaService().colors;
-  // Leaves room for the heading, which needs two lines if the phone's text size is large.
+  // Room for the heading, which needs two lines in large text.
   const paddingTop = 30 + 70 * useWindowDimensions().fontScale;
   return (
     <View>
@@ -57,7 +56,7 @@ export function ComoFunciona() {
 }
 
 const styles = StyleSheet.create({
-  // The space at the bottom is for the dots that show the slide's number.
+  // The space at the bottom is for the dots.
   slide: {minHeight: 270, flexGrow: 1, paddingBottom: 50, paddingHorizontal: 20},
   imagem: {...StyleSheet.absoluteFill, opacity: 0.2},
   texto: {color: Colors.white},

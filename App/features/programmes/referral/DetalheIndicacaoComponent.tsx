@@ -11,7 +11,6 @@ import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheet
 import {linhasDoMes} from './linhasDaIndicacao';
 import {RotulosComValores} from './RotulosComValores';
 
-/** Lists the months in which a discount from a referral applies. */
 export function DetalheIndicacaoComponent({cupom: {id, CD_CUPOM}}: {cupom: CupomPalvinco}) {
   const {buscarDetalheIndicacao} = mainApi();
   const meses = useLoad(() => buscarDetalheIndicacao(id ?? ''));

@@ -11,7 +11,6 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {Colors} from '@/theme/Colors';
 import {usePalvincoScreenState} from './usePalvincoScreenState';
 
-/** The student's coupon with a button to share it. If the student has none yet, a button creates it. */
 export function MeuCupom({cdUsuario}: {cdUsuario: string}) {
   const {dsCupom, flBuscandoCupons, flGerandoCupom, ...acoes} = usePalvincoScreenState(cdUsuario);
   if (flBuscandoCupons) {

@@ -18,10 +18,6 @@ const FILTROS: {filterId: Filtro; dsChip: string}[] = [
   {filterId: 'descontos', dsChip: 'Descontos'},
 ];
 
-/**
- * Shows the results of the student's coupon in three lists: who has used it, who has enrolled, and which discounts it
- * has brought.
- */
 export default function PalvincoDetalheScreen() {
   const {filtro, onMudarFiltro, cupons, onCupomPress, cupomSelecionado, detalheIndicacaoComponentRef} =
     usePalvincoDetalhesScreenState();

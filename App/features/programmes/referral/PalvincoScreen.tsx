@@ -8,7 +8,6 @@ import {useTemaService} from '@/theme/useTemaService';
 import {ComoFunciona} from './ComoFunciona';
 import {MeuCupom} from './MeuCupom';
 
-/** The referral programme: how it works, and the student's own coupon. */
 export default function PalvincoScreen() {
   const {colors} = useTemaService();
   const {cdUsuario = ''} = useGlobalContextService();

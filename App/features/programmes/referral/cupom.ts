@@ -2,14 +2,9 @@ import type {CupomGerado, CupomPalvinco} from '@/api/main/lyceum/programasTypes'
 import {recordsOf} from '@/core/basics/recordsOf';
 import {isText} from '@/core/texts/values';
 
-/** The code of the student's coupon. If the server sends several, the first one counts. */
 export const cupomDe = (linhas: readonly CupomPalvinco[] | undefined): string =>
   String(linhas?.[0]?.CD_CUPOM ?? '');
 
-/**
- * Reads the code of a new coupon, or the reason why the server has refused to create it. A refusal has the text
- * "false" in `retorno`.
- */
 export function lerGeracao(gerados?: readonly CupomGerado[] | null): {cupom: string; recusa?: string} {
   const [gerado] = recordsOf(gerados);
   const cupom = String(gerado?.cupom ?? '');
@@ -17,6 +12,5 @@ export function lerGeracao(gerados?: readonly CupomGerado[] | null): {cupom: str
   return !cupom && retorno === 'false' && isText(mensagem) ? {cupom, recusa: mensagem} : {cupom};
 }
 
-/** The message that the student shares with a friend. */
 export const textoDoCupom = (cupom: string): string =>
   `Com este cupom, você pode ir até o polo mais próximo para garantir o seu desconto: \n\n${cupom}`;

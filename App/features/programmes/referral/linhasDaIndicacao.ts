@@ -3,7 +3,6 @@ import {joinPresent} from '@/core/texts/joinPresent';
 import {percentage} from '@/core/texts/percentage';
 import {isNotNullOrEmpty} from '@/core/texts/values';
 
-/** A label and its value, ready to be shown. */
 export type Linha = readonly [rotulo: string, valor: string];
 
 const sempre = (rotulo: string, valor: unknown): Linha => [rotulo, String(valor ?? '')];
@@ -17,12 +16,10 @@ export const linhasDoCupom = (cupom: CupomPalvinco): Linha[] => [
   ...comValor('Campanha:  ', cupom.LOCAL),
   ...comValor('Data Pgto.:  ', cupom.DT_PAGAMENTO),
   ...comValor('Data Baixa:  ', cupom.DT_BAIXA),
-  // The server lists vouchers, enrolments and discounts separately. Only some of these lists contain the field
-  // `PC_CREDITO`. In these lists it may be empty, which counts as 0.
+  // Only some of the server's lists contain `PC_CREDITO`, and there it may be empty.
   ...('PC_CREDITO' in cupom ? [sempre('% Crédito:  ', percentage(cupom.PC_CREDITO || 0))] : []),
 ];
 
-/** The lines that describe one month of a discount. */
 export const linhasDoMes = ({situacao, NR_MES, NR_ANO, debito}: DetalheIndicacao): Linha[] => [
   ...comValor('Situação:  ', situacao),
   sempre('Mês/ano:  ', joinPresent('/', NR_MES, NR_ANO)),

@@ -8,10 +8,6 @@ import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 export type Filtro = 'vouchers' | 'matriculas' | 'descontos';
 
-/**
- * Loads the list that the student has selected. `cupomSelecionado` is the discount that the student has tapped; a
- * bottom sheet shows its months.
- */
 export function usePalvincoDetalhesScreenState() {
   const api = mainApi();
   const buscas = {
@@ -27,7 +23,6 @@ export function usePalvincoDetalhesScreenState() {
   return {
     filtro,
     cupons,
-    /** Selects another list. If the student taps the list that is already selected, it loads again. */
     onMudarFiltro: (novo: Filtro) => (novo === filtro ? void cupons.fetch() : setFiltro(novo)),
     onCupomPress(cupom: CupomPalvinco) {
       if (!isNotNullOrEmpty(cupom.id)) return;

@@ -9,7 +9,6 @@ import {dialog} from '@/core/platform/dialog';
 import {share} from '@/core/platform/phone/share';
 import {cupomDe, lerGeracao, textoDoCupom} from './cupom';
 
-/** The student's coupon. It is loaded whenever the screen opens, and created when the student asks for it. */
 export function usePalvincoScreenState(cdUsuario: string) {
   const {buscarCupomPalvinco, gerarCupomPalvinco} = mainApi();
   const isOnTop = useOnTop();

@@ -4,7 +4,6 @@ import {StyleSheet} from 'react-native';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {Colors} from '@/theme/Colors';
 
-/** The button that leads to the next step, in colours for a dark blue page. */
 export const BotaoDeSeguir = (props: ComponentProps<typeof SharedButtonComponent>) => (
   <SharedButtonComponent
     buttonColor={Colors.amber}

@@ -4,13 +4,10 @@ import {type MD3Theme, ThemeProvider, useTheme} from 'react-native-paper';
 
 import {useTemaService} from '@/theme/useTemaService';
 
-/**
- * A box behind a form field, so that the field's label can be read on a coloured page, in light and dark mode. The
- * field's own outline is transparent until the field has the focus, because two nested boxes would be visible
- * otherwise.
- */
+/** Makes the field's label readable on a coloured page. */
 export function FundoDoCampo({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
+  // The field's own outline would look like a second box.
   const theme = useTheme<MD3Theme>({colors: {outline: 'transparent'}});
   return (
     <ThemeProvider theme={theme}>

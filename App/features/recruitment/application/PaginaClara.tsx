@@ -6,10 +6,6 @@ import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {useTemaService} from '@/theme/useTemaService';
 import {FaixaLogo} from '../flow/FaixaLogo';
 
-/**
- * The layout of the registration form and the success page when somebody applies for a course. In light mode the
- * background is light.
- */
 export function PaginaClara({children}: {children: ReactNode}) {
   const {colors} = useTemaService();
   return (

@@ -9,9 +9,6 @@ import {FaixaLogo} from '../flow/FaixaLogo';
 
 const FUNDO = '#003D64';
 
-/**
- * The layout of the first pages when somebody applies for a course: white text on dark blue, in light and dark mode.
- */
 export const PaginaEscura = ({titulo, children}: {titulo?: string; children: ReactNode}) => (
   <ScreenFrame isFullWidth fundo={FUNDO}>
     <FaixaLogo />

@@ -5,9 +5,7 @@ import {readableWidth} from '@/shared/screens/readableWidth';
 import {Colors} from '@/theme/Colors';
 
 interface Props {
-  /** Clears the filters. If missing, the button is disabled, because no filter is set. */
   onLimpar?: () => void;
-  /** Starts the search with the filters. If missing, the button is disabled, because nothing is chosen. */
   onFiltrar?: () => void;
 }
 

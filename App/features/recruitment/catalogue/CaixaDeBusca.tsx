@@ -13,7 +13,6 @@ interface Props {
   onFiltros: () => void;
 }
 
-/** A field that searches the catalogue by course name, with a button that opens the filters. */
 export function CaixaDeBusca({busca, onFiltros}: Props) {
   const [flTexto, setFlTexto] = useState(() => busca.lerTexto() !== '');
   const flFiltrado = Object.values(busca.filtros).some(({length}) => length > 0);

@@ -9,7 +9,6 @@ interface Props {
   onEnviar?: () => void;
 }
 
-/** The field for the name of a course, or a part of the name. Typing renders only this field again. */
 export function CampoDePesquisa({inicial = () => '', onMudar, onEnviar}: Props) {
   const [texto, setTexto] = useState(inicial);
   return (

@@ -13,13 +13,9 @@ const CAMPANHAS = ['tecnico', 'geral', 'graduacao', 'pos-graduacao', 'profission
 const enderecoDo = (campanha: string) =>
   `${EnvironmentConfig.baseURLInscricoes}/assets/images/features/norvel/banner/campanha-${campanha}.webp`;
 
-/** Whether the answer is a web page instead of a picture. The website sends one if it doesn't have the picture. */
+/** The website answers with a page if it doesn't have the picture. */
 const isPagina = (corpo: unknown) => typeof corpo === 'string' && corpo.toLowerCase().includes('<!doctype');
 
-/**
- * The addresses of the campaign pictures that exist on the website at present. If one of the requests fails, no
- * picture is shown.
- */
 async function validarImagens(): Promise<LoadAnswer<string[]>> {
   const enderecos = CAMPANHAS.map(enderecoDo);
   const respostas = await Promise.all(
@@ -31,7 +27,6 @@ async function validarImagens(): Promise<LoadAnswer<string[]>> {
   return {ok: true, data: enderecos.filter((_, posicao) => !isPagina(respostas[posicao].data))};
 }
 
-/** A carousel with the pictures of the university's current campaigns. */
 export function CaptacaoInscricaoCarouselBannersComponent() {
   const {data: imagensAtivas = []} = useLoad(validarImagens);
   return (

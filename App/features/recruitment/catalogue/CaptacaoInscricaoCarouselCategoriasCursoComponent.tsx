@@ -19,7 +19,6 @@ const PAGINAS = [
   ],
 ];
 
-/** A carousel with the course types, two on each page. */
 export const CaptacaoInscricaoCarouselCategoriasCursoComponent = () => (
   <SharedCarouselComponent
     autoplay={false}

@@ -20,14 +20,9 @@ import {OpcoesDeFiltro} from './OpcoesDeFiltro';
 import {nomeDaUnidade, TODOS} from './unidadesDeEnsino';
 import {type Filtros, SEM_FILTROS} from './useBuscaDeCursos';
 
-/**
- * The course type's name on its filter button. The name of "EAD-PRO" is singular here, while `nomeDaUnidade` gives
- * the plural.
- */
 const nomeDoFiltro = ({idUnidadeEnsino, nmUnidadeEnsino}: UnidadeEnsino) =>
   idUnidadeEnsino === 'EAD-PRO' ? 'Profissionalizante' : nomeDaUnidade(idUnidadeEnsino) || nmUnidadeEnsino;
 
-/** Lets the applicant filter the course search by course type and area of study. */
 export default function CaptacaoInscricaoFiltrosScreen({route: {params}}: {route: {params?: Filtros}}) {
   const api = gatewayApi();
   const unidades = useLoad(() => api.getTipoCurso());

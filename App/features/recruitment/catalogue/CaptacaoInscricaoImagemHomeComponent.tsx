@@ -11,18 +11,13 @@ import {abrirEtapa} from '../flow/navegarNaInscricao';
 
 interface Props<Item> {
   title: string;
-  /** The courses or areas of study in this row. Undefined if loading has failed. */
+  /** Undefined if loading has failed. */
   itens: Item[] | undefined;
   cartao: (item: Item) => ReactElement;
-  /**
-   * The course type of this row. "Ver todos os cursos" opens the complete list of its courses. Rows of areas of study
-   * have no course type.
-   */
   tipoModalidade?: string;
   onRecarregar: () => void;
 }
 
-/** A row of the catalogue's home page that scrolls sideways. */
 export function CaptacaoInscricaoImagemHomeComponent<Item>(props: Props<Item>) {
   const {title, itens, cartao, tipoModalidade, onRecarregar} = props;
   const {colors} = useTemaService();

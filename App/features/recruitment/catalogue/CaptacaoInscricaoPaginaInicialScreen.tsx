@@ -15,7 +15,6 @@ import {EscolhaRapida} from './EscolhaRapida';
 import {FaixaDaInscricao} from './FaixaDaInscricao';
 import {useCaptacaoInscricaoPaginaInicialScreenState} from './useCaptacaoInscricaoPaginaInicialScreenState';
 
-/** The home page of the course catalogue, with campaigns, popular courses and areas of study. */
 export default function CaptacaoInscricaoPaginaInicialScreen() {
   const {colors} = useTemaService();
   const estado = useCaptacaoInscricaoPaginaInicialScreenState();

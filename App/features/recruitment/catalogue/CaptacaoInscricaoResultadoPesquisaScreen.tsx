@@ -21,7 +21,6 @@ interface Props {
   route: {params?: {nichos?: Nicho[]; tipoModalidade?: string}};
 }
 
-/** Lists the courses of an area of study or of a course type. Without parameters it lists the whole catalogue. */
 export default function CaptacaoInscricaoResultadoPesquisaScreen({route: {params = {}}}: Props) {
   const {cursos, buscar, flTexto, mudarTexto} = usePesquisaDeCursos(params);
   const {escolher, idOcupado} = useEscolhaDeCurso();

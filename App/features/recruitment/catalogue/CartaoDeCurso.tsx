@@ -8,10 +8,8 @@ import {Colors} from '@/theme/Colors';
 
 interface Props {
   curso: CursoCaptacao;
-  /** The amber labels on the card, such as the area of study. */
   etiquetas: string[];
   onPress: () => void;
-  /** Whether the applicant has chosen this course and the choice is being sent to the university. */
   flOcupado: boolean;
 }
 

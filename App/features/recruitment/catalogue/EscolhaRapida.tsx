@@ -21,7 +21,6 @@ interface Props {
   flOcupado: boolean;
 }
 
-/** Two select menus, course type and course, for applicants who already know which course they want. */
 export const EscolhaRapida = ({modalidade, onModalidade, curso, onCurso, onSelecionar, flOcupado}: Props) => (
   <PainelDeEscolha>
     <View style={styles.campos}>
@@ -54,8 +53,7 @@ function CursoDeInteresse({
   onCurso,
 }: Pick<Props, 'curso' | 'onCurso'> & {modalidade: Modalidade}) {
   const api = gatewayApi();
-  // The server finds courses by the code of their course type. It doesn't know the code "EAD-POS", so postgraduate
-  // courses are found by their group instead.
+  // The server doesn't know "EAD-POS", so postgraduate courses are found by their group.
   const cursos = useLoad(() =>
     isPosGraduacao(modalidade)
       ? api.filtrarPorNichos([], '', [], '&cdGrupoCurso=contains%28EAD_POS%29')

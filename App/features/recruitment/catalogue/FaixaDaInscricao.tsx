@@ -9,18 +9,13 @@ import {Images} from '@/theme/Images';
 import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
-  /** Called when the applicant presses the back arrow on the left. If missing, there is no arrow. */
   onPress?: () => void;
-  /** The text beside the arrow, which tells where it leads. */
   texto?: string;
 }
 
 const Logo = Images.logoWhite;
 
-/**
- * The coloured band with the logo at the top of the catalogue's pages. It is high enough for `PainelDeEscolha`, which
- * overlaps its lower edge.
- */
+/** High enough for `PainelDeEscolha`, which overlaps the lower edge. */
 export const FaixaDaInscricao = ({onPress, texto}: Props) => (
   <View style={styles.faixa}>
     <View style={[readableWidth, styles.linha]}>

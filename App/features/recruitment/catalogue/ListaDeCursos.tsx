@@ -7,19 +7,14 @@ import {useTemaService} from '@/theme/useTemaService';
 import {CartaoDeCurso} from './CartaoDeCurso';
 
 interface Props {
-  /** Shown above the courses. It scrolls with the list. */
   cabecalho: ReactElement;
   cursos: CursoCaptacao[];
-  /** Gives the amber labels on a course's card. */
   etiquetas: (curso: CursoCaptacao) => string[];
   onCurso: (curso: CursoCaptacao) => void;
-  /** The code of the course that the applicant has chosen, while that choice is being sent to the university. */
   idOcupado?: string;
 }
 
-/**
- * The courses that a search has found. It renders only the visible ones, because the whole catalogue may be listed.
- */
+/** A `FlatList`, because the whole catalogue may be listed. */
 export function ListaDeCursos({cabecalho, cursos, etiquetas, onCurso, idOcupado}: Props) {
   const {colors} = useTemaService();
   return (

@@ -18,10 +18,9 @@ interface Props {
 
 const FUNDO = '#011A42EB';
 
-/** Whether the option has both a value and a text. The server may leave out either, and such options aren't shown. */
+/** The server may leave out either. */
 const isCompleta = ({valor, texto}: Opcao) => isNotNullOrEmpty(valor) && isNotNullOrEmpty(texto);
 
-/** Filter options side by side. The applicant can choose any number of them. */
 export const OpcoesDeFiltro = ({opcoes, escolhidas, onPress}: Props) => (
   <View style={styles.opcoes}>
     {opcoes.filter(isCompleta).map(({valor, texto}) => {

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {readableWidth} from '@/shared/screens/readableWidth';
 import {Colors} from '@/theme/Colors';
 
-/** The cyan panel with the course search. It overlaps the lower edge of the band above it. */
 export const PainelDeEscolha = ({children}: {children: ReactNode}) => (
   <View style={[readableWidth, styles.margem]}>
     <View style={styles.painel}>{children}</View>

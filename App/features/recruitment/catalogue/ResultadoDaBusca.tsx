@@ -17,7 +17,6 @@ interface Props {
   idOcupado?: string;
 }
 
-/** The results of the search on the course detail screen, shown instead of the course. */
 export function ResultadoDaBusca({cabecalho, busca, ...escolha}: Props) {
   const {data = [], flFetching, hasFailed} = busca.cursos;
   const modalidades = busca.filtros.filtrosPorModalidade;

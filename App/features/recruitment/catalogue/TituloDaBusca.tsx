@@ -12,14 +12,11 @@ import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   titulo: string;
-  /** How many courses were found. Undefined while the search is running. */
   quantidade?: number;
   textoLimpar: string;
-  /** Clears the search. If missing, the link isn't shown. */
   onLimpar?: () => void;
 }
 
-/** The heading of a list of courses, with their number. */
 export function TituloDaBusca({titulo, quantidade, textoLimpar, onLimpar}: Props) {
   const {colors} = useTemaService();
   return (

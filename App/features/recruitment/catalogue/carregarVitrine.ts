@@ -9,7 +9,6 @@ export interface AreaDeEstudo extends Nicho {
   Figura: Imagem;
 }
 
-/** The courses and areas of study on the catalogue's home page. */
 export interface Vitrine {
   top10CursosGraduacaoEad: PainelInformacoesCurso[];
   top10CursosProfissionalizantes: PainelInformacoesCurso[];
@@ -24,7 +23,6 @@ const comFigura = (area: Nicho): AreaDeEstudo => ({
 
 const dezCursos = (grupo: string) => `cdCurso=contains%28${grupo}_%29&size=10`;
 
-/** Loads the home page's data, one request after the other. If one of them fails, the whole load has failed. */
 export async function carregarVitrine(api: GatewayApiClient): Promise<LoadAnswer<Vitrine>> {
   const graduacao = await api.getPainelInformacoesCursoPage(dezCursos('EGRAD'));
   const profissionalizantes = await api.getPainelInformacoesCursoPage(dezCursos('EPRO'));

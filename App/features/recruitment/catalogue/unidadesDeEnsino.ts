@@ -1,7 +1,6 @@
 import type {Codigo} from '@/api/types';
 import type {Modalidade} from '../flow/modalidades';
 
-/** Stands for all course types. A list of chosen types that contains it has no other entries. */
 export const TODOS = 'ALL';
 
 export const isTodos = (modalidades: readonly Codigo[]): boolean =>
@@ -14,13 +13,9 @@ const NOMES: Record<string, string | undefined> = {
   EAD: 'Pós Graduação',
 };
 
-/** The name of the course type with this code on the server. Empty if the app doesn't know the code. */
 export const nomeDaUnidade = (idUnidadeEnsino: Codigo | null | undefined): string =>
   NOMES[String(idUnidadeEnsino)] ?? '';
 
-/**
- * The course type's name for the usage analytics. Postgraduate courses have the code "EAD-POS" in the app and "EAD"
- * on the server.
- */
+/** Postgraduate courses are "EAD-POS" in the app and "EAD" on the server. */
 export const categoriaDaModalidade = (modalidade: Modalidade | undefined): string =>
   nomeDaUnidade(modalidade?.value === 'EAD-POS' ? 'EAD' : modalidade?.value) || 'Outros';

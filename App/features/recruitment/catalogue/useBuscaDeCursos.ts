@@ -7,12 +7,10 @@ import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoConte
 import {isTodos, TODOS} from './unidadesDeEnsino';
 
 export interface Filtros {
-  /** The codes of the chosen course types, or only `TODOS`. */
   filtrosPorModalidade?: Codigo[];
   filtrosPorNicho?: Codigo[];
 }
 
-/** The route parameters with which the filter screen returns to the course detail. */
 export interface FiltrosEscolhidos extends Filtros {
   flLimpar?: boolean;
   flFiltrar?: boolean;
@@ -21,10 +19,7 @@ export interface FiltrosEscolhidos extends Filtros {
 interface Estado {
   params?: FiltrosEscolhidos;
   filtros: Required<Filtros>;
-  /**
-   * Set while the search results are shown. It holds the course that was chosen when the search began. As soon as
-   * another course is chosen, the screen shows that course instead of the results.
-   */
+  /** The course chosen when the search began. The results disappear once another one is chosen. */
   busca?: {curso: unknown};
 }
 
@@ -35,7 +30,6 @@ const filtrosDe = ({
 
 export const SEM_FILTROS: Required<Filtros> = {filtrosPorModalidade: [TODOS], filtrosPorNicho: []};
 
-/** The course search on the course detail screen. While it is active, its results are shown instead of the course. */
 export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
   const api = gatewayApi();
   const {cursoSelecionado: curso} = useCaptacaoInscricaoContextService();
@@ -53,8 +47,7 @@ export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
     {manual: true},
   );
 
-  // Takes the filters from `params` each time the applicant returns from the filter screen. Each return gives a new
-  // `params` object, so the search runs again even if the filters are the same.
+  // Each return from the filter screen gives new `params`, so that even the same filters search again.
   if (params !== estado.params)
     setEstado({
       params,
@@ -82,7 +75,7 @@ export function useBuscaDeCursos(params: FiltrosEscolhidos | undefined) {
     mudarTexto: (digitado: string) => {
       texto.current = digitado;
     },
-    /** Increases when the search is cleared. Use it as `key` of the search field, so that the field becomes empty. */
+    /** Use it as `key` of the search field, so that clearing the search empties the field. */
     limpezas,
   };
 }

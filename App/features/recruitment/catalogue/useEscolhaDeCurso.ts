@@ -6,11 +6,7 @@ import {useSend} from '@/core/hooks/useSend';
 import {useCaptacaoInscricaoContextService} from '../flow/CaptacaoInscricaoContext';
 import type {CursoDeInteresse} from '../flow/criarFluxo';
 
-/**
- * Chooses a course of the catalogue and tells the university about it. `escolher` gives true if the university has
- * accepted the choice, and false after a failure. It gives undefined if the caller should do nothing, because another
- * choice is being sent or the applicant has left the screen.
- */
+/** `escolher` gives undefined if another choice is being sent or the applicant has left the screen. */
 export function useEscolhaDeCurso() {
   const {informarInteresseCurso, flInformandoDadosQuandoInteressado} = useCaptacaoInscricaoContextService();
   const isOnTop = useOnTop();
@@ -25,7 +21,6 @@ export function useEscolhaDeCurso() {
       const resposta = await send(curso);
       return resposta && isOnTop() ? resposta.ok : undefined;
     },
-    /** The code of the course that the applicant has chosen, while that choice is being sent to the university. */
     idOcupado: flEnviando ? tocado : undefined,
     flOcupado: Boolean(flEnviando || flInformandoDadosQuandoInteressado),
   };

@@ -6,10 +6,7 @@ import {useLoad} from '@/core/hooks/useLoad';
 
 const ESPERA_MS = 800;
 
-/**
- * Whether the text has only one or two letters. Such a text isn't searched for, because nearly every course name
- * contains it.
- */
+/** One or two letters would find far too many courses. */
 const isCurto = ({length}: string) => length === 1 || length === 2;
 
 interface Onde {
@@ -17,7 +14,6 @@ interface Onde {
   tipoModalidade?: string;
 }
 
-/** Searches courses by name while the applicant types, as soon as they pause. Only one search runs at a time. */
 export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
   const api = gatewayApi();
   const texto = useRef('');
@@ -35,7 +31,7 @@ export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
   );
 
   const buscar = useCallback(async () => {
-    // If a search is running, another one follows it, with the text that the field has by then.
+    // Another search follows the running one, with the text that the field has by then.
     busca.current.flOutra = busca.current.flEmCurso;
     if (busca.current.flEmCurso) return;
     busca.current.flEmCurso = true;
@@ -64,7 +60,6 @@ export function usePesquisaDeCursos({nichos = [], tipoModalidade}: Onde) {
   return {
     cursos,
     buscar,
-    /** Whether the search field contains text. */
     flTexto,
     mudarTexto: (digitado: string) => {
       texto.current = digitado;

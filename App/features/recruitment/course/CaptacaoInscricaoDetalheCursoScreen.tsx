@@ -16,10 +16,6 @@ import {CaptacaoMeuCursoInscricaoPlaceholderComponent} from './CaptacaoMeuCursoI
 import {DadosDoCurso} from './DadosDoCurso';
 import {useCaptacaoInscricaoDetalheCursoScreenState} from './useCaptacaoInscricaoDetalheCursoScreenState';
 
-/**
- * Shows the chosen course at the chosen study centre, with a search for other courses and the button that starts the
- * application.
- */
 export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {params?: FiltrosEscolhidos}}) {
   const {colors} = useTemaService();
   const estado = useCaptacaoInscricaoDetalheCursoScreenState(route.params);
@@ -60,8 +56,6 @@ export default function CaptacaoInscricaoDetalheCursoScreen({route}: {route: {pa
       <View style={[readableWidth, styles.rodape]}>
         <SharedButtonComponent
           onPress={estado.onQueroMeInscreverPress}
-          // Shows a spinner after the applicant has tapped another course. The app then tells the university about
-          // this choice, and shows the other course if the university accepts it.
           loading={estado.escolhas.flInformandoDadosQuandoInteressado}
           buttonColor={Colors.jellyBean}
           textColor={Colors.white}

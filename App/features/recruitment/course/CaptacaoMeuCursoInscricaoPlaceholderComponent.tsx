@@ -5,7 +5,6 @@ import {LoadingBlock} from '@/shared/lists/LoadingBlock';
 import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {useTemaService} from '@/theme/useTemaService';
 
-// The rows of the placeholder: the number of blocks in the row, with the width and height of each.
 const LINHAS: [quantos: number, largura: DimensionValue, altura: number][] = [
   [2, '47%', 44],
   [2, '47%', 100],

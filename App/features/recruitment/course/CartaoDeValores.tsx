@@ -17,7 +17,6 @@ interface Props {
   onComoChegar: () => void;
 }
 
-/** A card with the monthly fees of the course at this study centre. */
 export const CartaoDeValores = ({nmCurso, nmPolo, preco, onComoChegar}: Props) => (
   <View style={styles.cartao}>
     <View style={styles.cabeca}>
@@ -75,7 +74,7 @@ const styles = StyleSheet.create({
   nomePolo: {color: Colors.white, flexShrink: 1},
   destaque: {color: Colors.white, fontWeight: '600'},
   primeira: {backgroundColor: '#FEECBA', padding: 16, alignItems: 'center', gap: 4},
-  // Always dark, because the background behind this text is light in dark mode, too.
+  // The background behind this text is light in dark mode, too.
   escuro: {color: Colors.light.onSurface},
   negrito: {fontWeight: 'bold'},
   demais: {padding: 16, gap: 8},

@@ -25,7 +25,6 @@ interface Props extends Dados {
   onRegulamentoPress: () => void;
 }
 
-/** The content of the course detail: price, discount, videos and the sections about the course. */
 export function DadosDoCurso({meuCurso, escolhas, onComoChegarClick, onRegulamentoPress, ...dados}: Props) {
   const {colors} = useTemaService();
   const legenda = [styles.legenda, {color: readableColor(Colors.doveGray, colors)}];
@@ -65,7 +64,7 @@ export function DadosDoCurso({meuCurso, escolhas, onComoChegarClick, onRegulamen
 }
 
 const styles = StyleSheet.create({
-  // The padding at the bottom leaves room for the button that floats above the page.
+  // Room for the button that floats above the page.
   dados: {padding: 16, paddingBottom: 100, gap: 16},
   legenda: {fontSize: moderateScale(Fonts.size.small)},
   link: {textDecorationLine: 'underline'},

@@ -9,10 +9,6 @@ import {useTemaService} from '@/theme/useTemaService';
 
 const LADO = 100;
 
-/**
- * Loads an SVG picture of the course catalogue and draws it in the app's colour. Renders nothing if the server
- * doesn't have the picture.
- */
 export function IconeVetorial({endereco}: {endereco: string}) {
   const {colors} = useTemaService();
   const {data} = useLoad(
@@ -28,7 +24,7 @@ export function IconeVetorial({endereco}: {endereco: string}) {
       viewBox="0 0 1080 1080"
       preserveAspectRatio="none"
       fill={readableColor(Colors.cello, colors)}
-      // If the picture is invalid, nothing is drawn, and the error isn't reported.
+      // Otherwise an invalid picture would be logged as an error.
       onError={() => undefined}
     />
   );

@@ -6,13 +6,12 @@ import {IconeVetorial} from './IconeVetorial';
 
 interface Props {
   painel: PainelInformacoesCurso;
-  /** The size of each picture, as a fraction of the screen's width. */
+  /** Both are fractions of the content's width. */
   tamanho?: {width: number; height: number};
 }
 
 const TAMANHO = {width: 1 / 5.5, height: 1 / 6.5};
 
-/** Up to three pictures that show the course's strong points. */
 export function IconesDeDestaque({painel, tamanho = TAMANHO}: Props) {
   const largura = Math.min(useWindowDimensions().width, readableWidth.maxWidth);
   const enderecos = [painel.lkIconDestaque01, painel.lkIconDestaque02, painel.lkIconDestaque03].filter(

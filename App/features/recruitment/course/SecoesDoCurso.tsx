@@ -21,7 +21,6 @@ interface Props {
   depoimentos: DepoimentoCurso[] | undefined;
 }
 
-/** The catalogue's texts about the course, in sections that the applicant can open and close. */
 export const SecoesDoCurso = ({painel, modulos, depoimentos}: Props) => (
   <View>
     {painel.dsSobreCurso && (

@@ -12,7 +12,6 @@ import type {Codigo} from '@/api/types';
 import {atMost} from '@/core/basics/atMost';
 import type {ApiResponse} from '@/core/http/types';
 
-/** The data about one course at one study centre. */
 export interface DadosDoCurso {
   meuCurso?: PainelInformacoesCurso;
   dadosCursoPolo?: OfertaCursoPolo;
@@ -20,14 +19,9 @@ export interface DadosDoCurso {
   polo?: PoloCaptacao;
   coordenador?: CoordenadorCurso;
   depoimentos?: DepoimentoCurso[];
-  /** The curriculum, sorted by module. */
   dadosMatrizCurricular?: ModuloMatrizCurricular[];
 }
 
-/**
- * How long the app waits, in milliseconds, for each of the less important data: the study centre's address, the
- * coordinator and the students' comments. After this time the app shows the course without them.
- */
 const ESPERA_MS = 5000;
 
 const itens = <T>(resposta: ApiResponse<T[]> | undefined) => (resposta?.ok && resposta.data) || [];
@@ -35,10 +29,7 @@ const itens = <T>(resposta: ApiResponse<T[]> | undefined) => (resposta?.ok && re
 const emOrdem = (modulos: ModuloMatrizCurricular[]) =>
   [...modulos].sort((um, outro) => Number(um.nrSerieIdeal) - Number(outro.nrSerieIdeal));
 
-/**
- * Loads the course data, one request after the other, and passes each part to `receber` as soon as it arrives.
- * Description, price and curriculum are required: if one of them is missing, loading ends and gives false.
- */
+/** Gives false without a description or a curriculum, or if the price can't be loaded. */
 export async function carregarCurso(
   api: GatewayApiClient,
   cdCurso: string,

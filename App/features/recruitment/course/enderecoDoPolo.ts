@@ -3,9 +3,8 @@ import {path, raw} from '@/core/http/path';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {joinPresent} from '@/core/texts/joinPresent';
 
-/** The study centre's address as text for a map search. */
 export function enderecoDoPolo({dsEndereco, nmNumero, cdCep, cidade, ...polo}: PoloCaptacao): string {
-  // Some answers have state and country in the study centre's record, others inside its city.
+  // Some answers have state and country in the study centre itself, others in its city.
   const estado = polo.estado ?? cidade?.estado;
   const pais = polo.pais ?? cidade?.pais ?? estado?.pais;
   return joinPresent(

@@ -2,7 +2,6 @@ import type {PainelInformacoesCurso, PrecoCursoPolo} from '@/api/gateway/captaca
 import {categoriaDaModalidade} from '../catalogue/unidadesDeEnsino';
 import type {EscolhasDaInscricao} from '../flow/criarFluxo';
 
-/** The chosen course in the form that the usage analytics expect. */
 const itemDoCurso = (
   {cursoSelecionado, modalidadeSelecionada, cidadeSelecionada, estadoSelecionado}: EscolhasDaInscricao,
   painel: PainelInformacoesCurso | undefined,

@@ -18,10 +18,6 @@ import {
   useCaptacaoInscricaoDetalheCursoCompartilhadaState,
 } from './useCaptacaoInscricaoDetalheCursoCompartilhadaState';
 
-/**
- * The state of the course detail screen. Several of these screens may be open on top of each other. Only the visible
- * one loads the chosen course and reports it to the usage analytics.
- */
 export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscolhidos | undefined) {
   const {definir, ...escolhas} = useCaptacaoInscricaoContextService();
   const {cursoSelecionado, cidadeSelecionada, estadoSelecionado, modalidadeSelecionada} = escolhas;
@@ -29,16 +25,13 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   const {buscarDados, chave, ...carga} = useCaptacaoInscricaoDetalheCursoCompartilhadaState();
   const busca = useBuscaDeCursos(params);
   const {escolher, idOcupado} = useEscolhaDeCurso();
-  // Whether this screen is visible and the applicant hasn't tapped a search result. The tapped course opens on a new
-  // screen, so this one must not load it.
+  // A tapped search result opens on a new screen, so this one must not load it.
   const flNoTopo = useIsFocused() && !idOcupado;
   const isOnTop = useOnTop();
 
   const idCurso = cursoSelecionado?.idCurso;
   const idPolo = cidadeSelecionada?.idPolo;
   const chaveEscolhida = idCurso && idPolo !== undefined ? chaveDoCurso(idCurso, idPolo) : undefined;
-  // Whether the loaded data belong to the chosen course. False after the applicant has chosen another course, until
-  // the data of that course begin to load.
   const flDesteCurso = chave === chaveEscolhida;
   const {meuCurso: painel, precoCursoPolo: preco, dadosCursoPolo} = flDesteCurso ? carga : {};
 
@@ -71,7 +64,7 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
     cursoSelecionado,
   ]);
 
-  // Stores the course data where all screens for applying can read it, because the registration form needs it.
+  // The registration form needs these data.
   useEffect(() => {
     if (flNoTopo) definir({meuCurso: painel, dadosCursoPolo});
   }, [flNoTopo, definir, painel, dadosCursoPolo]);
@@ -105,7 +98,6 @@ export function useCaptacaoInscricaoDetalheCursoScreenState(params: FiltrosEscol
   };
 }
 
-/** Whether any of these values has changed since the last call. Stores them for the next call. */
 function mudou(antes: {current: unknown[]}, agora: unknown[]): boolean {
   const flMudou =
     agora.length !== antes.current.length || agora.some((valor, i) => valor !== antes.current[i]);

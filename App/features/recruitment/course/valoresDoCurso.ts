@@ -6,9 +6,6 @@ export const SEM_VALORES = 'Erro ao carregar valores';
 
 type Valor = number | string | null | undefined;
 
-/**
- * Reads an amount or a percentage that the server sends as a number or as text. Gives undefined for anything else.
- */
 function numeroDe(valor: Valor): number | undefined {
   const numero = typeof valor === 'string' && valor ? readAmount(valor) : valor;
   return typeof numero === 'number' && Number.isFinite(numero) ? numero : undefined;
@@ -19,7 +16,6 @@ function emDinheiro({cdMoeda}: PrecoCursoPolo, valor: Valor): string | undefined
   return numero === undefined ? undefined : `${cdMoeda} ${formatCurrency(numero, false)}`;
 }
 
-/** The fee of the first month as text. Many campaigns make that month free. */
 export function primeiraMensalidade(preco: PrecoCursoPolo | undefined): string {
   if (!preco?.cdMoeda) return SEM_VALORES;
   const valor = preco.vlPrimeira ?? 0;
@@ -27,10 +23,6 @@ export function primeiraMensalidade(preco: PrecoCursoPolo | undefined): string {
   return emDinheiro(preco, valor) ?? SEM_VALORES;
 }
 
-/**
- * The monthly fee from the second month on, before (`de`) and after (`por`) the discount. Undefined if the price
- * isn't known.
- */
 export function demaisMensalidades(
   preco: PrecoCursoPolo | undefined,
 ): {de?: string; por: string} | undefined {
@@ -40,14 +32,11 @@ export function demaisMensalidades(
   return por ? {de, por} : undefined;
 }
 
-/** Whether there is a discount on the fees from the second month on. */
 export const isComDesconto = (preco: PrecoCursoPolo | undefined): boolean =>
   (numeroDe(preco?.vlDemaisBruto) ?? 0) > (numeroDe(preco?.vlDemais) ?? 0);
 
-// The additional discount in per cent for students who pay on time, the same at every study centre.
 const PONTUALIDADE = 10;
 
-/** The text that explains which discounts the shown fees include. Undefined if no discount is known. */
 export function legendaDaBolsa(oferta: OfertaCursoPolo | undefined): string | undefined {
   const bolsa = numeroDe(oferta?.percentualBolsa);
   if (oferta?.dsPreco && !(bolsa && bolsa > 0))

@@ -17,7 +17,6 @@ const ALCANCADA = 'green';
 const POR_VIR = '#F2F2F2';
 const MAIOR_CIRCULO = 64;
 
-/** Shows the steps of applying for a course as numbered circles. Those up to `etapaAtual` are green. */
 export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
   const {colors} = useTemaService();
   const circulo = Math.min(useWindowDimensions().width / 10, MAIOR_CIRCULO);
@@ -47,8 +46,7 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
               </SharedTextoCaptionComponent>
             </View>
             <SharedTextoCaptionComponent
-              // With larger text, "Complementar" wouldn't fit on one line and would be broken in the middle of the
-              // word.
+              // In larger text, "Complementar" would be broken in the middle of the word.
               maxFontSizeMultiplier={1.3}
               textAlign="center"
               style={[styles.legenda, {color}, !isTablet && styles.legendaEstreita]}>
@@ -64,7 +62,7 @@ export function CadastroStepsComponent({etapaAtual}: {etapaAtual: number}) {
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', marginVertical: 16},
   etapa: {flex: 1, alignItems: 'center', gap: 4},
-  // The line from the previous step's circle to this one.
+  // Reaches back to the previous circle.
   barra: {position: 'absolute', left: '-50%', right: '50%', height: 6},
   circulo: {alignItems: 'center', justifyContent: 'center'},
   legenda: {paddingHorizontal: 3},

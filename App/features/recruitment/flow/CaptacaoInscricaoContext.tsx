@@ -7,7 +7,6 @@ import {modalidades} from './modalidades';
 
 const Contexto = createContext<ReturnType<typeof criarFluxo> | null>(null);
 
-/** Holds the state of one application for all its screens. Each new application starts with an empty state. */
 export function CaptacaoInscricaoContextProvider({children}: {children: ReactNode}) {
   const api = gatewayApi();
   const firebase = useFirebaseService();
@@ -23,9 +22,6 @@ function useFluxo() {
   );
 }
 
-/**
- * The applicant's choices, and the functions that change and send them. `definir` can change several choices at once.
- */
 export function useCaptacaoInscricaoContextService() {
   const fluxo = useFluxo();
   const escolhas = useSyncExternalStore(fluxo.escolhas.listen, fluxo.escolhas.get);
@@ -36,20 +32,14 @@ export function useCaptacaoInscricaoContextService() {
       definir: fluxo.escolhas.change,
       informarInteresseCurso: fluxo.informarInteresseCurso,
       confirmarInteresse: fluxo.confirmarInteresse,
-      /**
-       * Gives the personal data typed so far. A component that has to render each change uses `useDadosPessoais`
-       * instead.
-       */
+      /** A component that has to render each change uses `useDadosPessoais` instead. */
       lerDadosPessoais: fluxo.dadosPessoais.get,
     }),
     [escolhas, fluxo],
   );
 }
 
-/**
- * Reads a value from the personal data with `ler`. The component renders again only when that value changes. The
- * second result changes the data.
- */
+/** A change renders the component again only if it changes the result of `ler`. */
 export function useDadosPessoais<T extends string | boolean>(ler: (dados: DadosPessoais) => T) {
   const {dadosPessoais} = useFluxo();
   const valor = useSyncExternalStore(dadosPessoais.listen, () => ler(dadosPessoais.get()));

@@ -5,7 +5,6 @@ import {Images} from '@/theme/Images';
 
 const Logo = Images.logoWhite;
 
-/** The blue band with the university's logo. */
 export const FaixaLogo = () => (
   <View style={styles.faixa}>
     <Logo width={188} height={124} />

@@ -15,10 +15,7 @@ import type {ApiResponse} from '@/core/http/types';
 import {captureSession} from '@/core/session/captureSession';
 import {type Modalidade, modalidadeDoGrupo} from './modalidades';
 
-/**
- * The course that the applicant is interested in. The form for choosing a course calls its code `idCurso`, the
- * catalogue `cdCurso`.
- */
+/** The form for choosing a course calls the code `idCurso`, the catalogue `cdCurso`. */
 export interface CursoDeInteresse {
   idCurso?: string;
   cdCurso?: Texto;
@@ -26,7 +23,6 @@ export interface CursoDeInteresse {
   cdGrupoCurso?: Texto;
 }
 
-/** The data that the applicant enters in the first step. */
 export interface DadosPessoais {
   nomeCompleto: string;
   cpf: string;
@@ -34,18 +30,16 @@ export interface DadosPessoais {
   email: string;
 }
 
-/** What the applicant has chosen so far on the screens for applying for a course. */
 export interface EscolhasDaInscricao {
-  /** The token under which the university's recruitment service keeps this application. */
+  /** The university's recruitment service keeps the application under this token. */
   tokenUsuario?: string;
   paisSelecionado?: PaisCaptacao;
   modalidadeSelecionada?: Modalidade;
   cursoSelecionado?: CursoDeInteresse;
-  /** The state and city of the study centre, not of the applicant's address. */
+  /** State and city of the study centre, not of the applicant's address. */
   estadoSelecionado?: EstadoCaptacao;
   cidadeSelecionada?: CidadePolo;
   statusEnsinoMedioSelecionado?: {id: number; descricao: string};
-  /** The catalogue's description of the chosen course, and the conditions at the chosen study centre. */
   meuCurso?: PainelInformacoesCurso;
   dadosCursoPolo?: OfertaCursoPolo;
   flInformandoDadosQuandoInteressado?: boolean;
@@ -53,17 +47,12 @@ export interface EscolhasDaInscricao {
 
 const NADA_DIGITADO: DadosPessoais = {nomeCompleto: '', cpf: '', telefone: '', email: ''};
 
-/** The state of one application for a course, from the first step to the registration. */
 export function criarFluxo(
   api: Pick<GatewayApiClient, 'salvarInteressado'>,
   {logEvent}: Pick<ReturnType<typeof useFirebaseService>, 'logEvent'>,
 ) {
   const escolhas = createValue<EscolhasDaInscricao>({});
-  /**
-   * The course and study centre that the server has stored as the applicant's choice. Undefined after a failed
-   * request: the server may have stored the new choice or still have the old one, so the choice is sent again next
-   * time.
-   */
+  /** What the server has stored. Undefined after a failure, because it may or may not be the new choice. */
   let informada: string | undefined;
 
   async function enviarInteresse(
@@ -92,14 +81,7 @@ export function criarFluxo(
     escolhas,
     dadosPessoais: createValue(NADA_DIGITADO),
 
-    /**
-     * Tells the university which course the applicant is interested in. Without `curso` that is the course chosen
-     * earlier.
-     *
-     * 1. If the university accepts `curso`, it becomes the chosen course. It doesn't if `isAindaQuerido` gives false
-     *    by then, because the applicant has left the screen.
-     * 2. Gives undefined if another call is still running, or if another session has begun meanwhile.
-     */
+    /** Undefined if another call is still running, or if the session has changed. */
     async informarInteresseCurso(
       curso?: CursoDeInteresse,
       isAindaQuerido = () => true,
@@ -120,11 +102,7 @@ export function criarFluxo(
       return resposta;
     },
 
-    /**
-     * Call this before sending the registration form, which doesn't name a course. The server uses the course and
-     * study centre that it was told last. If those may differ from the choice on the screen, this sends the choice
-     * again. Gives true if the server has the right choice.
-     */
+    /** The registration names no course, so the server uses the last one that it was told. */
     confirmarInteresse: async (): Promise<boolean> =>
       informada === chaveDa(escolhas.get()) || Boolean((await enviarInteresse())?.ok),
   };

@@ -2,10 +2,7 @@ import {lazyScreen} from '@/navigation/lazyScreen';
 import type {RouteRow} from '@/navigation/RouteRow';
 import type {EtapaDaInscricao} from './navegarNaInscricao';
 
-/**
- * The screens on which somebody applies for a course. The first one opens unless the route parameter `screen` names
- * another one.
- */
+/** The first one opens unless the route parameter `screen` names another one. */
 export const etapas: Record<EtapaDaInscricao, RouteRow> = {
   CaptacaoInscricaoFormularioMeusDadosScreen: {
     screen: lazyScreen(

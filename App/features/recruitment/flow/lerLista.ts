@@ -3,10 +3,6 @@ import {recordsOf} from '@/core/basics/recordsOf';
 import type {LoadAnswer} from '@/core/basics/settle';
 import type {ApiResponse} from '@/core/http/types';
 
-/**
- * Reads a list from an answer of the recruitment service. Some answers are the list itself, others a page that
- * contains it under `content`.
- */
 export const lerLista = <Item extends object>(
   resposta: ApiResponse<Pagina<Item> | Item[]>,
 ): LoadAnswer<Item[]> => {

@@ -1,9 +1,6 @@
 import type {Texto} from '@/api/types';
 
-/**
- * The course types that the app offers. The server finds courses by `value`, except for "EAD-POS", which it doesn't
- * know.
- */
+/** The server knows these values, except for "EAD-POS". */
 export const modalidades = [
   {label: 'GRADUAÇÃO', value: 'EAD-GRAD'},
   {label: 'PROFISSIONALIZANTE', value: 'EAD-PRO'},
@@ -13,9 +10,7 @@ export const modalidades = [
 
 export type Modalidade = (typeof modalidades)[number];
 
-/**
- * The course type that a course belongs to. Courses name it with an underscore, such as "EAD_GRAD" for "EAD-GRAD".
- */
+/** Courses name their type with an underscore, such as "EAD_GRAD". */
 export const modalidadeDoGrupo = (cdGrupoCurso: Texto | undefined): Modalidade | undefined =>
   modalidades.find(({value}) => value === String(cdGrupoCurso).replaceAll('_', '-'));
 

@@ -5,7 +5,6 @@ import type {Nicho} from '@/api/gateway/captacaoTypes';
 import {navigate, navigationRef} from '@/core/navigation/navigate';
 import type {Filtros, FiltrosEscolhidos} from '../catalogue/useBuscaDeCursos';
 
-/** The screens on which somebody applies for a course, with their route parameters. */
 export interface EtapasDaInscricao {
   CaptacaoInscricaoFormularioMeusDadosScreen: undefined;
   CaptacaoInscricaoFormularioCursoScreen: undefined;
@@ -13,7 +12,6 @@ export interface EtapasDaInscricao {
   CaptacaoInscricaoConcluidaSucessoScreen: {data: CandidatoCaptacao; dsFormaIngressoSelecionada: string};
   CaptacaoInscricaoDetalheCursoScreen: FiltrosEscolhidos | undefined;
   CaptacaoInscricaoPaginaInicialScreen: undefined;
-  /** The area of study or the course type whose courses are listed. */
   CaptacaoInscricaoResultadoPesquisaScreen: {nichos?: Nicho[]; tipoModalidade?: string} | undefined;
   CaptacaoInscricaoFiltrosScreen: Filtros | undefined;
 }
@@ -24,10 +22,7 @@ type Parametros<Etapa extends EtapaDaInscricao> = undefined extends EtapasDaInsc
   ? [params?: EtapasDaInscricao[Etapa]]
   : [params: EtapasDaInscricao[Etapa]];
 
-/**
- * Opens one of the screens on which somebody applies for a course. If that screen is already open below others, the
- * others close, and the screen gets the new parameters.
- */
+/** If the screen is already open below others, these close. */
 export function abrirEtapa<Etapa extends EtapaDaInscricao>(
   screen: Etapa,
   ...[params]: Parametros<Etapa>
@@ -35,7 +30,6 @@ export function abrirEtapa<Etapa extends EtapaDaInscricao>(
   navigate('CaptacaoInscricaoWrapperScreen', {screen, params});
 }
 
-/** Replaces the visible step with another one, so that going back skips the replaced step. */
 export function trocarEtapa<Etapa extends EtapaDaInscricao>(
   screen: Etapa,
   ...[params]: Parametros<Etapa>

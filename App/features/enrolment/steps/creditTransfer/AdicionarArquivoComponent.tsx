@@ -15,7 +15,6 @@ interface Props {
   onConcluir: (arquivo: PickedDocument, tipo: TipoDeDocumento) => void;
 }
 
-/** The sheet in which the applicant adds a document: first its type is chosen, then the file. */
 export function AdicionarArquivoComponent({onConcluir}: Props) {
   const [tipo, setTipo] = useState<TipoDeDocumento>();
   const [arquivo, setArquivo] = useState<PickedDocument>();

@@ -16,7 +16,6 @@ import {
   useEtapaAproveitamentoComponentState,
 } from './useEtapaAproveitamentoComponentState';
 
-/** The step in which applicants ask for credit for subjects that they have studied elsewhere. */
 export function EtapaAproveitamentoComponent(props: PropsDaEtapa) {
   const adicionarArquivo = useRef<BottomSheetRef>(null);
   const aproveitamento = useEtapaAproveitamentoComponentState(props);

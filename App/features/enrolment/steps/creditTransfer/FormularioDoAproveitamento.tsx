@@ -15,22 +15,11 @@ const DECLARACAO =
 interface Props {
   aproveitamento: EstadoDoAproveitamento;
   onSelecionarArquivo: () => void;
-  /**
-   * Whether this form also asks if the applicant wants credit transfer. For the course in public security, another
-   * step asks that.
-   */
+  /** False for public security, where the step with the proof of employment asks about credit transfer. */
   flPerguntar: boolean;
-  /**
-   * Whether the university has refused an earlier application for credit transfer. The form then says that the
-   * applicant can apply again.
-   */
   flNovamente?: boolean;
 }
 
-/**
- * The form in which applicants request credit transfer. They choose the kind of course, add documents and accept a
- * declaration.
- */
 export function FormularioDoAproveitamento({
   aproveitamento,
   onSelecionarArquivo,

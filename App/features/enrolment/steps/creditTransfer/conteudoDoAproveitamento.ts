@@ -2,9 +2,8 @@ import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 
 type Conteudo =
   | {texto: string}
-  /** Only the form in which the applicant requests credit transfer. */
   | 'FORMULARIO'
-  /** The decision about the earlier request, and the form for a new one. */
+  /** Also contains the form, for another request. */
   | 'RESULTADO'
   | 'PERGUNTA'
   | 'NADA';
@@ -21,7 +20,6 @@ export function conteudoDoAproveitamento(situacao: SituacaoDaInscricao): Conteud
     };
   if (situacao.flComprovanteVinculoDeferido) return 'NADA';
   if (situacao.flAproveitamentoDeferido || situacao.flAproveitamentoIndeferido) return 'RESULTADO';
-  // Applicants for the course in public security aren't asked here whether they want credit transfer, because the
-  // step with the proof of employment asks that.
+  // For public security, the step with the proof of employment asks this question.
   return situacao.isSegurancaPublica ? 'NADA' : 'PERGUNTA';
 }

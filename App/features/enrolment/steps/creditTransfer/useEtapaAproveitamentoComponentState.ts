@@ -15,7 +15,7 @@ const RELATORIO = raw(
   '/portal/relatorioPhp/APROVEITAMENTO_ESTUDOS/REL_APROVEITAMENTO_ESTUDO_ACOMPANHAMENTO_ANALISE.php',
 );
 
-/** Encodes the report's code for an address. The server has already encoded all but these characters. */
+/** The server has already encoded all other characters. */
 const codigoNoEndereco = (criptCode: string) => raw(criptCode.replace(/[ +&#]/g, encodeURIComponent));
 
 export function useEtapaAproveitamentoComponentState(props: PropsDaEtapa) {

@@ -18,7 +18,6 @@ const DOCUMENTOS = [
   '• Termo de posse de servidor público.',
 ];
 
-/** The step in which applicants for the course in public security prove that they work in that field. */
 export function EtapaComprovanteVinculoComponent(props: PropsDaEtapa) {
   const comprovante = useEtapaComprovanteVinculoComponentState(props);
   const conteudo = conteudoDoComprovante(props.rowData);

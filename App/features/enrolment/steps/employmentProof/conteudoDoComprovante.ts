@@ -1,6 +1,6 @@
 import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 
-/** "PERGUNTA" asks whether the applicant wants credit transfer, after the proof of employment has been accepted. */
+/** "PERGUNTA" asks whether the applicant wants credit transfer. */
 type Conteudo = {texto: string} | 'FORMULARIO' | 'PERGUNTA' | 'NADA';
 
 export function conteudoDoComprovante(situacao: SituacaoDaInscricao): Conteudo {

@@ -8,10 +8,6 @@ import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {situacaoDoVestibular} from './situacaoDoVestibular';
 import {useEtapaRealizarVestibularComponentState} from './useEtapaRealizarVestibularComponentState';
 
-/**
- * The step of the entrance exam. It shows a button that opens the exam, or a text if the exam is already done or not
- * required.
- */
 export function EtapaRealizarVestibularComponent(props: PropsDaEtapa) {
   const {flAguardando, onAbrirVestibular} = useEtapaRealizarVestibularComponentState(props);
   const dsSituacao = situacaoDoVestibular(props.rowData);

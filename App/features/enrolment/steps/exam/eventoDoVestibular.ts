@@ -7,7 +7,6 @@ const NIVEIS: Record<string, string | undefined> = {
   ETEC_: 'TÉCNICO',
 };
 
-/** The data of the analytics event that is sent when the applicant opens the exam. */
 export const eventoDoVestibular = ({
   cdCandidato,
   tpIngresso,
@@ -27,7 +26,7 @@ export const eventoDoVestibular = ({
       item_category: NIVEIS[/^[^_]*_/.exec(cdCurso ?? '')?.[0] ?? ''],
       item_category3: nomePolo,
       item_category4: nomePolo,
-      // The state, such as "PR" in "MARINGÁ - PR".
+      // Such as "PR" in "MARINGÁ - PR".
       item_category5: nomePolo?.split('-')[1]?.trim(),
     },
   ],

@@ -20,13 +20,10 @@ export function useEtapaRealizarVestibularComponentState({
   const {isRunning: flLendo} = useLeituraDoVestibular(inscricao);
 
   return {
-    /**
-     * True while answers are being sent or the result is being loaded. The exam can't be opened then, because the
-     * applicant may just have passed it.
-     */
+    /** Keeps the exam closed, because the applicant may just have passed it. */
     flAguardando: flRespondendo || flLendo,
     onAbrirVestibular: () => {
-      // Ignores a second tap, because the exam is already opening.
+      // A second tap, while the exam is already opening.
       if (!isOnTop()) return;
       quietly(() => logEvent('entrance_examination', eventoDoVestibular(inscricao)));
       abriuVestibular();

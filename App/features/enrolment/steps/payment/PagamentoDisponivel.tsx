@@ -12,7 +12,6 @@ import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import {useFormaDePagamento} from './useFormaDePagamento';
 import {usePagamento} from './usePagamento';
 
-/** The first monthly fee with two buttons, to pay it by bank slip or by card. */
 export function PagamentoDisponivel(props: PropsDaEtapa) {
   const formas = useFormaDePagamento(props.inscricao);
   const forma = formas.data;
@@ -20,10 +19,10 @@ export function PagamentoDisponivel(props: PropsDaEtapa) {
   const {notify} = useSharedMensagemModalProvider();
   const onDemaisParcelasClick = () =>
     notify('Demais parcelas', `As demais mensalidades são de R$ ${forma?.vlDemaisMensalidades}`);
-  // The buttons are disabled until the campaigns are loaded, because a campaign may make the fee free.
   const botao = {
     isOnBlue: true,
     mode: 'outlined',
+    // Until the campaigns are loaded, the fee may turn out to be free.
     disabled: !forma || !props.rowData.flCampanhasConsultadas,
     style: styles.botao,
   } as const;

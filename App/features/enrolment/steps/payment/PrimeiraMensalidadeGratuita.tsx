@@ -6,7 +6,6 @@ import {Colors} from '@/theme/Colors';
 import {TextoDaEtapa} from '../../timeline/TextoDaEtapa';
 import type {EstadoDaSelfie} from './useSelfie';
 
-/** The first monthly fee during a campaign that makes it free for applicants who send a selfie. */
 export function PrimeiraMensalidadeGratuita({
   flSelfieIndeferido,
   selfie,
@@ -73,7 +72,7 @@ const styles = StyleSheet.create({
   conteudo: {gap: 10},
   negrito: {fontWeight: 'bold'},
   destaque: {color: Colors.amber},
-  // If the photo were wider, it would be cut off on a tablet, and the identity document in it wouldn't be visible.
+  // On a tablet, a wider photo would be cut off, and the identity document with it.
   foto: {width: '100%', maxWidth: 420, height: 400, borderRadius: 10},
   descartar: {position: 'absolute', top: 4, left: 4},
 });

@@ -6,7 +6,6 @@ import {sendRequest} from '@/core/http/sendRequest';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {REGIAO_PADRAO} from '../../public/useCaptacaoService';
 
-/** Loads the legacy systems' page on which the first fee is paid. Gives undefined if the page can't be loaded. */
 export async function buscarPaginaDePagamento(
   {cdCandidato, cdConcurso, cdCurso, idRegiaoComercial}: InscricaoCaptacao,
   {idFormaPgto}: FormaDePagamento,
@@ -26,7 +25,7 @@ export async function buscarPaginaDePagamento(
       tipoPagamento: 2,
       formaPagamento,
       captacao: 1,
-      // The page expects this spelling of the name.
+      // The page expects this spelling.
       idFormaPagto: idFormaPgto ?? '',
     }),
     responseType: 'page',

@@ -5,10 +5,7 @@ import {isNotNullOrEmpty} from '@/core/texts/values';
 const parcelasDe = ({nrParcelas}: FormaDePagamento) =>
   isNotNullOrEmpty(nrParcelas) && !Number.isNaN(Number(nrParcelas)) ? Number(nrParcelas) : Infinity;
 
-/**
- * Chooses among the ways to pay the first fee the one with the fewest instalments. The server's object also contains
- * the number of rows, which isn't a way to pay and is left out.
- */
+/** The answer also contains the number of rows, which `recordsOf` leaves out. */
 export const escolherForma = (linhas: Linhas<FormaDePagamento>): FormaDePagamento | undefined =>
   recordsOf(Object.values(linhas as Record<string, FormaDePagamento>)).sort(
     (uma, outra) => parcelasDe(uma) - parcelasDe(outra),

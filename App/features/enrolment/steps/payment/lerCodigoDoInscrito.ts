@@ -1,4 +1,3 @@
-/** Finds the number for the bank slip in the payment page: the value of the `input` element named "codInscrito". */
 export function lerCodigoDoInscrito(pagina: string): string | undefined {
   const inputs = pagina.match(/<input\b[^>]*>/gi) ?? [];
   const input = inputs.find(elemento => /\sname=(['"])codInscrito\1/.test(elemento)) ?? '';

@@ -1,10 +1,9 @@
 import type {SituacaoDaInscricao} from '../../timeline/EtapaTimelineCaptacao';
 
-/** The text to show in place of the payment; undefined if the first fee can be paid. */
+/** Undefined if the applicant can pay the first fee, or send a selfie instead. */
 export function mensagemDoPagamento(situacao: SituacaoDaInscricao): string | undefined {
   if (situacao.flSelfieAguardandoAnalise) return 'Análise de comprovante da campanha realizada.';
-  // During some campaigns the first month is free for applicants who send a selfie. If the university has accepted
-  // the selfie, nothing has to be paid.
+  // In some campaigns the first month is free for applicants who send a selfie.
   if (situacao.flPrimeiraMensalidadePaga || situacao.flSelfieDeferido) return 'Etapa concluída.';
   if (situacao.flComprovanteVinculoEmAnalise)
     return 'Não liberado: aguardando análise do comprovante de vínculo.';

@@ -4,7 +4,6 @@ import {type Load, useLoad} from '@/core/hooks/useLoad';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 import {escolherForma} from './escolherForma';
 
-/** Loads the way in which the first fee can be paid, with its amounts. */
 export function useFormaDePagamento({
   cdCurso,
   cdConcurso,

@@ -20,13 +20,8 @@ import {useTokenDeRastreio} from './useTokenDeRastreio';
 
 const {getErrorConfig, getInfoConfig} = ToastUtil;
 
-/** The longest wait, in milliseconds, until the chosen way to pay is recorded. After it the payment goes on. */
 const ESPERA_MS = 10_000;
 
-/**
- * Pays the first fee by bank slip or by card. The bank slip is saved in the phone's Downloads folder. The web page
- * for the card is shown by `onAbrirPagamentoCartao`.
- */
 export function usePagamento(
   {inscricao, toastRef, onAbrirPagamentoCartao}: PropsDaEtapa,
   forma: FormaDePagamento | undefined,
@@ -37,8 +32,7 @@ export function usePagamento(
   const {baixarAbrirArquivo} = useDownloadState();
   const buscarToken = useTokenDeRastreio();
   const navigation = useContext(NavigationContext);
-  // Asks the screen whether it is still visible. This step can't tell, because a reload may have unmounted it
-  // meanwhile.
+  // Asks the screen, because a reload may have unmounted this step meanwhile.
   const isOnTop = () => Boolean(navigation?.isFocused());
   const querPagar = () => primeiraMensalidade(inscricao).querPagar(isOnTop);
   const boleto = useOperacaoDaInscricao('boleto', inscricao);
@@ -49,16 +43,13 @@ export function usePagamento(
     if (cdToken) await putGerarBoleto(cdToken, idFormaPgto ?? '');
   };
 
-  /**
-   * Records the chosen way to pay, and loads the page for the payment. The payment goes on even if the recording
-   * fails.
-   */
   const abrirPagamento = async (escolhida: FormaDePagamento, formaPagamento: 'BOLETO' | 'CARTAO') => {
     void logEvent('add_payment_info', {
       currency: 'BRL',
       payment_type: formaPagamento === 'BOLETO' ? 'Boleto' : 'Cartão',
     });
     clicouMensalidade(formaPagamento);
+    // The payment goes on even if this fails.
     await atMost(ESPERA_MS, anotarForma(escolhida));
     return withinSession(buscarPaginaDePagamento(inscricao, escolhida, formaPagamento));
   };

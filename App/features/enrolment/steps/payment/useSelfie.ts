@@ -11,10 +11,7 @@ import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensage
 import type {PropsDaEtapa} from '../../timeline/EtapaTimelineCaptacao';
 import {useEnvioDaEtapa} from '../uploads/useEnvioDaEtapa';
 
-/**
- * The photo of the applicant with an identity document. During a campaign, applicants send it instead of paying the
- * first fee.
- */
+/** During a campaign, a photo with an identity document takes the place of the first fee. */
 export function useSelfie(props: PropsDaEtapa) {
   const {cdCandidato, cdConcurso} = props.inscricao;
   const [selfie, setSelfie] = useState<FrontPhoto>();
@@ -22,7 +19,7 @@ export function useSelfie(props: PropsDaEtapa) {
   const {flEnviando, perguntarEEnviar} = useEnvioDaEtapa('selfie', props);
   const dono = `selfie ${cdCandidato}`;
 
-  // The phone may have ended the app while the camera was open. The photo that was taken then is restored here.
+  // The phone may have ended the app while the camera was open.
   useEffect(
     () => void answerOr(undefined, () => frontPhoto.recover(dono)).then(foto => foto && setSelfie(foto)),
     [dono],

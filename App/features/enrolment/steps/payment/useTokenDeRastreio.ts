@@ -3,10 +3,6 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {dataOf} from '@/core/http/dataOf';
 import {useCaptacaoService} from '../../public/useCaptacaoService';
 
-/**
- * Gives the token that is needed to record the chosen way to pay. It is requested when the step is first shown. If
- * that request fails, it is repeated when the token is needed.
- */
 export function useTokenDeRastreio(): () => Promise<string | undefined> {
   const {gerarToken} = useCaptacaoService();
   const pedido = useRef<Promise<string | undefined>>(undefined);

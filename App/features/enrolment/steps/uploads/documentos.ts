@@ -5,11 +5,9 @@ import {mimeTypeOf} from '@/core/platform/files/mimeType';
 
 export interface TipoDeDocumento {
   dsLabel: string;
-  /** The name of the type in the university's systems. */
   cboTipoDocumento: string;
 }
 
-/** A file that the applicant has chosen but not sent yet. */
 export interface Documento {
   arquivo: PickedDocument;
   tipo: TipoDeDocumento;
@@ -18,16 +16,13 @@ export interface Documento {
 interface Pedido {
   inscricao: InscricaoCaptacao;
   Token: string;
-  /** 1 if the new course is the same that the applicant studied elsewhere, 0 if it is another one. */
+  /** For credit transfer, 1 means the same course at another institution, 0 a different course. */
   cboTipoDocumento2: 0 | 1;
   tipoSeed?: string;
   documentos: readonly Documento[];
 }
 
-/**
- * The form data for the upload, in the order that the legacy systems expect: the fields, then all files, then the
- * types of the files.
- */
+/** The legacy systems expect this order: the fields, the files, then the types of the files. */
 export async function formularioDosDocumentos({
   inscricao,
   Token,

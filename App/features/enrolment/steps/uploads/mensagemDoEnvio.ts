@@ -6,16 +6,12 @@ interface Resposta {
   data?: unknown;
 }
 
-/**
- * The university's message after an upload, which can also be a refusal. The answer contains it as `message`,
- * sometimes inside an object named `data`.
- */
+/** Even a successful answer may carry a refusal as its message. */
 export function mensagemDoEnvio(resposta: unknown): string | undefined {
   if (!isRecord(resposta)) return undefined;
   const {message, data} = resposta as Resposta;
   return isText(message) ? message : mensagemDoEnvio(data);
 }
 
-/** Whether the message says that the university has received the documents. */
 export const isRecebido = (mensagem = ''): boolean =>
   /sucesso|enviad|recebid/i.test(mensagem) && !/(^|\s)não\s/i.test(mensagem);

@@ -31,20 +31,15 @@ const registros = {
     registro('flSelfieAguardandoAnalise', candidatoCentralApi().getDadosCampanhaTroteDoBem, lerSelfie),
 };
 
-/** What an applicant can send for the university to check. */
 export type TipoDeEnvio = keyof typeof registros;
 
-/**
- * Whether the university has received the applicant's upload. If so, the university's record says that the documents
- * are under analysis. Gives undefined if the record can't be read.
- */
+/** Undefined if the university's record can't be read. */
 export async function procurarEnvio(
   tipo: TipoDeEnvio,
   {inscricao, rowData}: Pick<PropsDaEtapa, 'inscricao' | 'rowData'>,
 ): Promise<boolean | undefined> {
   const {isEmAnalise, buscar} = registros[tipo]();
-  // If other documents were already under analysis before this upload, the record can't show that this upload has
-  // arrived. It then counts as not received.
+  // Documents that were already under analysis would look like this upload.
   if (isEmAnalise(rowData)) return false;
   const situacao = await buscar(inscricao.cdCandidato, inscricao.cdConcurso ?? '');
   return situacao && isEmAnalise(situacao);

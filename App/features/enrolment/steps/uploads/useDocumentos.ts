@@ -5,12 +5,11 @@ import {useSend} from '@/core/hooks/useSend';
 import {documentPicker, type PickedDocument} from '@/core/platform/files/documentPicker';
 import type {Documento, TipoDeDocumento} from './documentos';
 
-/** The files that the applicant has chosen but not sent yet. */
 export function useDocumentos() {
   const [documentos, setDocumentos] = useState<readonly Documento[]>([]);
   return {
     documentos,
-    // A double tap gives the same file twice, so a file that is already in the list is ignored.
+    // A double tap gives the same file twice.
     adicionar: (arquivo: PickedDocument, tipo: TipoDeDocumento) =>
       setDocumentos(antes =>
         antes.some(documento => documento.arquivo === arquivo) ? antes : [...antes, {arquivo, tipo}],
@@ -26,9 +25,8 @@ interface Acoes {
   onSemArquivo: () => void;
 }
 
-/** Opens the phone's file chooser. If the applicant closes it without choosing a file, nothing happens. */
 export function useEscolhaDeArquivo({onEscolher, onSemArquivo}: Acoes) {
-  // `useSend` ignores a second tap. The phone would refuse to open the file chooser twice and report an error.
+  // A second tap would open the file chooser twice, which the phone refuses with an error.
   const {send} = useSend(async () => {
     const escolhidos = await answerOr([], () => documentPicker.pick());
     if (!escolhidos) return;

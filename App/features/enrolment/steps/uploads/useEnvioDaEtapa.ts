@@ -18,10 +18,6 @@ import {procurarEnvio, type TipoDeEnvio} from './procurarEnvio';
 const respostaDe = (erro: unknown): ApiResponse =>
   ((erro as Error).cause as ApiResponse | undefined) ?? failedCall(erro);
 
-/**
- * Asks for confirmation and then sends the documents of a step. Afterwards the university's answer is shown, and all
- * data is loaded again.
- */
 export function useEnvioDaEtapa(
   tipo: TipoDeEnvio,
   etapa: Pick<PropsDaEtapa, 'inscricao' | 'rowData' | 'onEnviado'>,
@@ -29,8 +25,7 @@ export function useEnvioDaEtapa(
   const {enviarDocumentos} = useCaptacaoService();
   const {isRunning: flEnviando, once} = useOperacaoDaInscricao(tipo, etapa.inscricao);
   const perguntar = useQuestion();
-  // Tells at the end whether the screen is still visible. This step can't tell, because a reload may have unmounted
-  // it meanwhile.
+  // Asks the screen, because a reload may have unmounted this step meanwhile.
   const navigation = useContext(NavigationContext);
   useHoldScreen(flEnviando);
 
@@ -44,17 +39,14 @@ export function useEnvioDaEtapa(
       });
       if (end === 'incerto' || !isCurrent()) return;
       const mensagem = mensagemDoEnvio(answer?.data);
-      // Tells the result in an alert, with the university's message if there is one. An applicant who has left the
-      // screen reads `semPalavras` if there is no message. An applicant who is still on the screen gets no alert if
-      // the university hasn't answered, because the screen shows whether the documents are now under analysis.
+      // Without an answer the screen needs no alert, because it shows whether the documents are in analysis.
       const avisar = (flRespondido: boolean, semPalavras: string) => {
         const flNaTela = navigation?.isFocused();
         if (flRespondido || !flNaTela)
           dialog.alert('Atenção', mensagem ?? (flNaTela ? undefined : semPalavras));
       };
       if (end === 'falhou') return avisar(Boolean(mensagem), 'Não foi possível enviar os documentos.');
-      // Marks the documents as sent unless the university refuses them in its message. Without an answer there is no
-      // message, but `sendOnce` has found the documents in the university's records.
+      // Without an answer, `sendOnce` has found the documents in the university's records.
       if (!answer || isRecebido(mensagem)) etapa.onEnviado(tipo);
       avisar(Boolean(answer), 'Documentos enviados com sucesso!');
       announceSave();

@@ -22,10 +22,6 @@ const ESPERA = 1000;
 
 const Ocupado = () => <SharedActivityIndicatorComponent style={styles.ocupado} />;
 
-/**
- * The menu in the app bar of a finished questionnaire. It creates a PDF file with which the student can prove what
- * they have answered.
- */
 export function PopupQuestionarioComponent({questionario, questoes}: Props) {
   const {colors} = useTemaService();
   const {userDetail} = useGlobalContextService();
@@ -37,7 +33,7 @@ export function PopupQuestionarioComponent({questionario, questoes}: Props) {
     toast?.show('Gerando comprovante, por favor, aguarde...');
     setGerando(true);
     try {
-      // This module is loaded only when it is needed, because it contains the large library that draws formulas.
+      // Loaded only when needed, because it contains the large library that draws formulas.
       const {gerarComprovante} = await import('./gerarComprovante');
       await gerarComprovante(questionario, questoes, userDetail ?? {});
     } catch {

@@ -15,7 +15,6 @@ const finalizado: Questionario = {
 };
 const questao = (mais: Partial<Questao>): Questao => ({idQuestao: 1, ordem: 1, tipo: 'O', ...mais});
 
-/** The text of the receipt without its HTML tags, styles and drawings. */
 const lido = (mais: Partial<Questionario>, ...questoes: Questao[]) =>
   comprovanteHtml({...finalizado, ...mais}, questoes, usuario)
     .replace(/<style>[^]*<\/style>|<svg[^]*?<\/svg>/g, '')

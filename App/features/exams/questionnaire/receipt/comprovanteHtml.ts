@@ -123,10 +123,6 @@ function conteudo(questionario: Questionario, questoes: readonly Questao[], usua
   return finalizacao(questionario, usuario) + emOrdem(questoes).map(bloco).join('');
 }
 
-/**
- * The page from which the receipt of a questionnaire is printed. The receipt lists the questions with the student's
- * answers. If the questionnaire hasn't begun, it has no questions.
- */
 export const comprovanteHtml = (
   questionario: Questionario,
   questoes: readonly Questao[],

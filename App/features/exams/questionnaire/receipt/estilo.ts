@@ -1,7 +1,4 @@
-/**
- * The styles of the receipt. Boxes grow with their text, so that nothing is cut off on paper. Content that a teacher
- * has pasted with a fixed width can't make the page wider.
- */
+/** `max-width` keeps content that a teacher has pasted with a fixed width from widening the page. */
 export const estilo = `
 * { box-sizing: border-box; }
 html { color-scheme: light; background: #ffffff; }

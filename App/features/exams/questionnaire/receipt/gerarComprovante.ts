@@ -11,9 +11,6 @@ import {comprovanteHtml} from './comprovanteHtml';
 export const nomeDoComprovante = (descricao: string | null | undefined): string =>
   `${removerAcentos((descricao ?? '').replace(/\s/g, '_')).slice(0, 5) || 'comprovante'}.pdf`;
 
-/**
- * Saves the receipt as a PDF file in the phone's documents and opens it. Older receipts with the same name are kept.
- */
 export async function gerarComprovante(
   questionario: Questionario,
   questoes: readonly Questao[],

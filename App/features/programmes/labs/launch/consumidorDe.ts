@@ -29,9 +29,6 @@ const consumidores = () => {
   ];
 };
 
-/**
- * The university's account with the lab provider. Each kind of course has its own account. The number of the semester
- * shows the kind of course, because each kind has its own numbers.
- */
+/** Each kind of course has its own numbers of semesters, and its own account with the lab provider. */
 export const consumidorDe = (nrSemestre: Codigo | null | undefined): ConsumidorLti | undefined =>
   consumidores().find(({semestres}) => semestres.includes(Number(nrSemestre)));

@@ -4,7 +4,7 @@ import {utf8ToBytes} from '@noble/hashes/utils.js';
 
 import {Base64Util} from '@/core/texts/Base64Util';
 
-/** Encodes a text for the signature. OAuth wants five more characters encoded than `encodeURIComponent` encodes. */
+/** OAuth wants five more characters encoded than `encodeURIComponent` encodes. */
 const codificar = (texto: string) =>
   encodeURIComponent(texto).replace(
     /[!'()*]/g,
@@ -14,9 +14,7 @@ const codificar = (texto: string) =>
 const hmacSha1Base64 = (chave: string, mensagem: string): string =>
   Base64Util.encode(String.fromCharCode(...hmac(sha1, utf8ToBytes(chave), utf8ToBytes(mensagem))));
 
-/**
- * Calculates the OAuth 1.0 signature of a form that is posted to `endereco`. The address must not contain a query.
- */
+/** `endereco` must not contain a query. */
 export function montarAssinatura(endereco: string, campos: Record<string, string>, segredo: string): string {
   const pares = Object.keys(campos)
     .sort()

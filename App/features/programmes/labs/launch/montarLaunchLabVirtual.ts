@@ -7,25 +7,16 @@ import {montarAssinatura} from './montarAssinatura';
 
 type Estudante = Partial<Pick<UserDetail, 'cdUsuario' | 'nmUsuario' | 'dsEmail'>>;
 
-/**
- * A form that the app has signed. Posting it to `url` opens an experiment in a virtual lab. The company that runs the
- * lab accepts each form only once.
- */
+/** The company that runs the lab accepts each form only once. */
 export interface LaunchLabVirtual {
   url: string;
   params: Record<string, string>;
 }
 
-/**
- * A text that is different for each form. The time and the random number are joined as texts, because a single number
- * of that length would lose its last digits.
- */
+/** Joined as texts, because a single number of that length would lose its last digits. */
 const nonce = (agora: number) => `${agora}${Math.floor(Math.random() * 1_000_000_000)}`;
 
-/**
- * Creates the signed form that opens an experiment for the student. Gives null if the university has no account with
- * the company that runs the virtual labs for this kind of course.
- */
+/** Null if the university has no account with the lab provider for this kind of course. */
 export function montarLaunchLabVirtual({
   experimento,
   usuario,

@@ -9,15 +9,13 @@ import {SelecaoDaLista} from './SelecaoDaLista';
 import {useFormularioCursoState} from './useFormularioCursoState';
 import {useListasDoCurso} from './useListasDoCurso';
 
-/** Lets the applicant choose a course and the study centre where they want to attend it. */
 export default function CaptacaoInscricaoFormularioCursoScreen() {
   const {fluxo, flOcupado, flDesabilitado, salvarInteresse} = useFormularioCursoState();
   const {definir, modalidadeSelecionada, statusEnsinoMedioSelecionado: ensinoMedio} = fluxo;
   const {paises, cursos, estados, polos} = useListasDoCurso(fluxo);
   const semLugar = {estadoSelecionado: undefined, cidadeSelecionada: undefined};
   const semCurso = {cursoSelecionado: undefined, ...semLugar};
-  // The second part of the chosen course type, such as "PRO" of "EAD-PRO". The list of courses is filtered by it,
-  // because the code of each course of that type contains it.
+  // Such as "PRO" of "EAD-PRO", which is also part of the codes of these courses.
   const tipo = modalidadeSelecionada?.value.split('-')[1];
 
   return (

@@ -9,18 +9,12 @@ interface Props<Item> {
   rotulo: string;
   carga: LoadState<readonly Item[]>;
   nome: (item: Item) => string;
-  /**
-   * The name of the chosen option. It is the name and not the code, so that the choice can be shown even if the
-   * loaded list doesn't contain the option.
-   */
+  /** The name and not the code, so that the choice shows even if the loaded list doesn't contain it. */
   escolhido: string | undefined;
   onEscolher: (item: Item) => void;
   multiline?: boolean;
 }
 
-/**
- * A select menu whose options are loaded from the server. If loading fails, a button to try again is shown instead.
- */
 export function SelecaoDaLista<Item>({rotulo, carga, nome, escolhido, onEscolher, multiline}: Props<Item>) {
   if (carga.flFetching) return <SharedListagemPlaceHolderComponent height={48} />;
   if (carga.hasFailed)

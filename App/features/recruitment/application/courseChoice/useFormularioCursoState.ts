@@ -30,8 +30,7 @@ export function useFormularioCursoState() {
   });
 
   const flOcupado = flEnviando || fluxo.flInformandoDadosQuandoInteressado === true;
-  // Blocks the form while the choice is being sent. A change made meanwhile would appear on the screen, but the
-  // server wouldn't know it.
+  // The server wouldn't know of a change that is made while the choice is being sent.
   useHoldScreen(flOcupado);
   const flCompleto = [
     fluxo.paisSelecionado,

@@ -4,16 +4,12 @@ import {useLoad} from '@/core/hooks/useLoad';
 import type {EscolhasDaInscricao} from '../../flow/criarFluxo';
 import {lerLista} from '../../flow/lerLista';
 
-/**
- * Loads a list that depends on earlier choices. `chave` stands for those choices: if it changes, the list is loaded
- * again. If it is undefined, a choice is still missing, and the list is empty.
- */
+/** `chave` stands for the earlier choices, and is undefined while one of them is missing. */
 function useListaDe<Item>(chave: string | undefined, buscar: () => Promise<LoadAnswer<Item[]>>) {
   const carga = useLoad<Item[]>(async () => (chave ? buscar() : {ok: true, data: []}), {key: chave});
   return {...carga, flFetching: carga.flFetching && chave !== undefined};
 }
 
-/** Loads the options of the form's select menus. Each list depends on the choices made before it. */
 export function useListasDoCurso({
   paisSelecionado,
   modalidadeSelecionada,

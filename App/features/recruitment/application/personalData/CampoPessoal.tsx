@@ -13,7 +13,6 @@ interface Props extends Pick<CustomTextInputProps, 'mask' | 'keyboardType' | 'au
   erro?: {campo: keyof DadosPessoais; mensagem: string};
 }
 
-/** A field of the applicant's personal data. Typing renders only this field again, not the whole form. */
 export function CampoPessoal({campo, rotulo, erro, ...entrada}: Props) {
   const [valor, mudar] = useDadosPessoais(dados => dados[campo]);
   return (

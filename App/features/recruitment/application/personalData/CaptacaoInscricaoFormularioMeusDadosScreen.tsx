@@ -9,7 +9,6 @@ import {CampoPessoal} from './CampoPessoal';
 import {ConsentimentoComponent} from './ConsentimentoComponent';
 import {useMeusDadosState} from './useMeusDadosState';
 
-/** The first form when somebody applies for a course: their name, CPF, phone number and e-mail address. */
 export default function CaptacaoInscricaoFormularioMeusDadosScreen() {
   const {flFetching, flFetchingErro, iniciarToken, ...formulario} = useMeusDadosState();
   if (flFetching)

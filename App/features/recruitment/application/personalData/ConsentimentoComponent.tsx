@@ -11,7 +11,6 @@ interface Props {
   onAbrirPolitica: () => void;
 }
 
-/** The checkbox with which the applicant accepts the privacy policy, in white for a dark page. */
 export const ConsentimentoComponent = ({flAceito, onAceitar, onAbrirPolitica}: Props) => (
   <TouchableChoice
     accessibilityRole="checkbox"

@@ -6,13 +6,8 @@ import {keyValue} from '@/core/platform/storage/keyValue';
 import {realizarLoginCaptacao} from '@/features/login/public/realizarLoginCaptacao';
 import {buscarFlagsPorCodigo} from '@/shared/access/servicos';
 
-/**
- * The longest wait, in milliseconds, for the answer whether the university takes applications only on its website.
- * The requests for tokens are repeated once after a failure, but only if they failed within this time.
- */
 const ESPERA_MS = 10_000;
 
-/** Requests the token under which the university's recruitment service keeps a new application. */
 async function gerarRastreamento(): Promise<string | undefined> {
   const {ok, data} = await gatewayApi().postGerarToken({
     cdGoogleId: GOOGLE_ID,
@@ -22,21 +17,14 @@ async function gerarRastreamento(): Promise<string | undefined> {
   return (ok && data?.cdToken) || undefined;
 }
 
-/**
- * Whether the university currently takes applications only on its website. If that can't be found out, the applicant
- * applies in the app.
- */
+/** False if it can't be found out, so that people can still apply in the app. */
 async function isInscricaoWeb(): Promise<boolean> {
   if (!(await realizarLoginCaptacao())) return false;
   const {ok, data} = await buscarFlagsPorCodigo('CAPTACAO_INSCRICAO_WEB');
   return ok && data?.entity === true;
 }
 
-/**
- * Prepares a new application. Gives its token, or "web" if the application has to be made on the website, or
- * undefined after a failure. Before and after each request it calls `continua`, and stops if that gives false,
- * because the applicant has left.
- */
+/** Undefined after a failure, or if `continua` says that the applicant has left. */
 export async function iniciarInscricao(
   continua: () => boolean,
 ): Promise<'web' | {cdToken: string} | undefined> {

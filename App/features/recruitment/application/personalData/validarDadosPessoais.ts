@@ -4,10 +4,7 @@ import type {DadosPessoais} from '../../flow/criarFluxo';
 
 const MENOR_NOME = 3;
 const MAIOR_NOME = 40;
-/**
- * The length of a complete CPF with its points and hyphen. The shortest complete phone number with area code has the
- * same length.
- */
+/** A CPF with its points and hyphen, or the shortest phone number with its area code. */
 const COMPLETO = 14;
 
 const regras: {campo: keyof DadosPessoais; isValido: (texto: string) => boolean; mensagem: string}[] = [
@@ -29,11 +26,9 @@ const regras: {campo: keyof DadosPessoais; isValido: (texto: string) => boolean;
   {campo: 'email', isValido: validarEmail, mensagem: 'Por favor insira um email válido'},
 ];
 
-/** The first invalid field with its error message. Undefined if all fields are valid. */
 export const validarDadosPessoais = (dados: DadosPessoais) =>
   regras.find(({campo, isValido}) => !isValido(dados[campo]));
 
-/** Splits the name for the usage analytics: the last word is the last name, everything before it the first name. */
 export function separarNome(nomeCompleto: string) {
   const palavras = nomeCompleto.split(' ');
   return {first_name: palavras.slice(0, -1).join(' '), last_name: palavras.at(-1) ?? ''};

@@ -21,7 +21,6 @@ import {useCupom} from './useCupom';
 import {useEndereco} from './useEndereco';
 import {useInscricao} from './useInscricao';
 
-/** The form for the applicant's data, with the button that sends the application. */
 export function CadastroInscricaoComponent({forma}: {forma: FormaDeIngresso}) {
   const {modalidadeSelecionada, flInformandoDadosQuandoInteressado} = useCaptacaoInscricaoContextService();
   const isPosGraduacao = isPos(modalidadeSelecionada);

@@ -8,14 +8,10 @@ interface Props extends Pick<
   cadastro: ValorDoCadastro;
   campo: CampoDeTexto;
   rotulo: string;
-  /**
-   * Called with the typed text. If this function is given, the field doesn't store the text in the form, so the
-   * function has to.
-   */
+  /** If given, it has to store the text in the form. */
   onMudar?: (texto: string) => void;
 }
 
-/** A text field of the form. Typing renders only this field again, not the whole form. */
 export function CampoDoCadastro({cadastro, campo, rotulo, onMudar, ...entrada}: Props) {
   const valor = useCadastro(cadastro, atual => atual[campo]);
   return (

@@ -14,7 +14,6 @@ import {CadastroInscricaoComponent} from './CadastroInscricaoComponent';
 import {opcoesFormaDeIngresso} from './opcoesDoCadastro';
 import {useFormaDeIngresso} from './useFormaDeIngresso';
 
-/** The last form when somebody applies for a course: the kind of admission and the applicant's data. */
 export default function CaptacaoInscricaoCadastroCandidatoScreen() {
   const {colors} = useTemaService();
   const {cursoSelecionado, cidadeSelecionada} = useCaptacaoInscricaoContextService();

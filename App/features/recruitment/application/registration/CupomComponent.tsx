@@ -11,11 +11,9 @@ import type {useCupom} from './useCupom';
 
 interface Props extends ReturnType<typeof useCupom> {
   cadastro: ValorDoCadastro;
-  /** Whether the coupon field is disabled, because the application is being sent. */
   flTravado: boolean;
 }
 
-/** The field for a discount coupon. An applied coupon can't be edited, only removed. */
 export function CupomComponent({cadastro, flTravado, flInserindoCupom, onDigitar, onAplicarCupom}: Props) {
   const aplicado = useCadastro(cadastro, ({dadosCupom}) => dadosCupom);
   const flInvalido = useCadastro(cadastro, ({flCupomInvalido}) => flCupomInvalido);

@@ -7,12 +7,11 @@ import {lerData} from './lerData';
 
 interface Props {
   dsLabel?: string;
-  /** Called with the date as "yyyy-MM-dd", or with undefined while the text isn't a valid date up to today. */
+  /** `dia` is "yyyy-MM-dd", or undefined while the text isn't a valid date up to today. */
   onChange?: (dia: string | undefined) => void;
   onChangeText?: (texto: string) => void;
 }
 
-/** A field in which the applicant types a date in the past, such as their date of birth. */
 export function DateInputComponent({dsLabel = 'Data de Nascimento', onChange, onChangeText}: Props) {
   const [texto, setTexto] = useState('');
   const [flInvalida, setFlInvalida] = useState(false);

@@ -12,10 +12,6 @@ const RESPOSTAS = [
   {texto: 'Não', valor: false},
 ];
 
-/**
- * The additional questions for a postgraduate course: whether the applicant has a degree, since when, and whether
- * they know that the enrolment requires one.
- */
 export function GraduacaoCompletaComponent({cadastro}: {cadastro: ValorDoCadastro}) {
   const flPossui = useCadastro(cadastro, ({flPossuiGraduacao}) => flPossuiGraduacao);
   const flAceite = useCadastro(cadastro, ({flAceiteTermos}) => flAceiteTermos);

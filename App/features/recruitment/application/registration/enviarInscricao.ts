@@ -16,10 +16,7 @@ function motivoDe(resposta: ApiResponse | undefined): string | undefined {
 }
 
 interface Pedido {
-  /**
-   * The applicant's CPF and the course with its study centre. Together they identify the application, because no user
-   * is signed in.
-   */
+  /** Nobody is signed in, so the CPF and `oferta` (course and study centre) identify the application. */
   cpf: string;
   oferta: string;
   cdToken: string;
@@ -27,17 +24,7 @@ interface Pedido {
   listar: () => Promise<ApiResponse<InscricaoCaptacao[]>>;
 }
 
-/**
- * Sends an application and never makes it twice, even if the server's answer is lost.
- *
- * 1. Each attempt has a tracking token (`cdToken`), and an applicant who starts again gets a new one. The phone
- *    stores all tokens under which this application was sent.
- * 2. If the answer is lost, the application is looked for in the server's list by these tokens.
- * 3. The tokens are deleted as soon as the application is known to have arrived.
- *
- * Gives the applicant's record, or the reason for a refusal. Gives undefined if the outcome is unknown. `sendOnce`
- * has then told the applicant so.
- */
+/** An applicant who starts again gets a new `cdToken`, so the application is looked for under all of them. */
 export async function enviarInscricao({
   cpf,
   oferta,
@@ -53,7 +40,7 @@ export async function enviarInscricao({
   const desfecho = await sendOnce<CandidatoCaptacao, InscricaoCaptacao>({
     key: chave,
     send: enviar,
-    // Some refusals arrive with status 200. Such an answer has a reason (`dsErro`) and no applicant.
+    // Some refusals arrive with status 200. They have a reason and no applicant.
     isAccepted: ({ok, data}) => ok && Boolean(data?.cdCandidato),
     isRefused: resposta => motivoDe(resposta) !== undefined || (!resposta.ok && isDecided(resposta)),
     recordsBefore: [],

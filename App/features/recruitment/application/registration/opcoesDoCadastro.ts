@@ -9,7 +9,6 @@ export const opcoesFormaDeIngresso = [
 
 export type FormaDeIngresso = (typeof opcoesFormaDeIngresso)[number];
 
-/** The kind of admission for applicants who can't choose one. */
 export const VESTIBULAR = opcoesFormaDeIngresso[1];
 export const SEGUNDA_GRADUACAO = '2GRADUACAO';
 
@@ -31,6 +30,5 @@ const categorias: Record<string, string> = {
   ETEC_: 'TÉCNICO',
 };
 
-/** The course type's name for the usage analytics. It is recognised by the first part of the course code. */
 export const categoriaDoCurso = (cdCurso: Texto | undefined): string =>
   categorias[/^[^_]*_/.exec(cdCurso ?? '')?.[0] ?? ''] ?? 'Outros';

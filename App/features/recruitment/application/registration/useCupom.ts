@@ -5,7 +5,6 @@ import type {ValorDoCadastro} from './Cadastro';
 
 const MAIOR_CUPOM = 10;
 
-/** Checks a discount coupon when the applicant applies it. A second press of the button removes it again. */
 export function useCupom(cadastro: ValorDoCadastro) {
   const api = gatewayApi();
   const {send, flEnviando} = useSend(async () => {
@@ -18,8 +17,7 @@ export function useCupom(cadastro: ValorDoCadastro) {
   return {
     flInserindoCupom: flEnviando,
     onDigitar: (texto: string) => {
-      // Removes spaces around the code before cutting it to the longest allowed length, because a pasted code may
-      // begin with a space.
+      // Trimmed first, because a pasted code may begin with a space.
       const cupom = texto.trim().slice(0, MAIOR_CUPOM);
       if (cupom !== cadastro.get().cupom)
         cadastro.change({cupom, flCupomInvalido: false, flCupomFalhou: false});

@@ -20,10 +20,6 @@ const achar = <Item>(
   de: (item: Item) => Codigo,
 ) => (codigo ? lista?.find(item => isSameId(de(item), codigo)) : undefined);
 
-/**
- * The applicant's address. In Brazil, entering the CEP fills in street, district, state and city. The list of cities
- * belongs to the chosen state.
- */
 export function useEndereco(cadastro: ValorDoCadastro) {
   const api = gatewayApi();
   const {paisSelecionado, cursoSelecionado} = useCaptacaoInscricaoContextService();
@@ -57,8 +53,7 @@ export function useEndereco(cadastro: ValorDoCadastro) {
       dsLogradouroCompleto: data.dsLogradouroCompleto ?? '',
       dsComplemento: data.dsComplemento ?? '',
       nmBairro: data.nmBairro ?? '',
-      // `estados` has only the states in which the course is offered. If the applicant lives in another one, that
-      // state is kept without its name, so that its cities can be loaded.
+      // The applicant may live in a state where the course isn't offered, which `estados` doesn't contain.
       estado: achado ?? (data.idEstado ? {idEstado: data.idEstado, nmEstado: ''} : undefined),
       idCidade: (data.idEstado && data.idCidade) || undefined,
     });
@@ -73,7 +68,6 @@ export function useEndereco(cadastro: ValorDoCadastro) {
     cidade,
     cidades,
     flConsultandoCep: consulta === 'em curso',
-    /** Whether the address or its list of cities is still loading. */
     flConsultando: consulta === 'em curso' || cidades.flFetching,
     flConsultandoCepErro: consulta === 'falhou',
     onCep(cdCep: string) {

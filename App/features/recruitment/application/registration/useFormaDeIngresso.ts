@@ -4,7 +4,6 @@ import {useFirebaseService} from '@/core/firebase/useFirebaseService';
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {categoriaDoCurso, type FormaDeIngresso, VESTIBULAR} from './opcoesDoCadastro';
 
-/** The kind of admission, such as an entrance exam. Only applicants for a degree course can choose one. */
 export function useFormaDeIngresso() {
   const {logEvent} = useFirebaseService();
   const {cursoSelecionado, cidadeSelecionada, estadoSelecionado, meuCurso, dadosCursoPolo} =

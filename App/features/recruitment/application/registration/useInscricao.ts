@@ -16,7 +16,6 @@ import type {FormaDeIngresso} from './opcoesDoCadastro';
 const FALHA = 'Não foi possível realizar a inscrição, por favor, tente novamente';
 const CONCLUIDA = 'Sua inscrição foi concluída com sucesso. Agora você pode realizar sua matrícula!';
 
-/** Sends the application and tells the applicant the outcome, whichever screen they are on by then. */
 export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) {
   const api = gatewayApi();
   const {logEvent} = useFirebaseService();
@@ -28,9 +27,7 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
     ...fluxo
   } = useCaptacaoInscricaoContextService();
 
-  // Once the application may have arrived, the back button leads to the login. If it led to the earlier steps, the
-  // applicant could choose another course there. The server would then change the course of this application, because
-  // `tokenUsuario` is still the same.
+  // Going back, the applicant could choose another course, and the server would change this application's.
   const flTalvezFeita = useRef(false);
   useHoldBack(() => {
     if (flTalvezFeita.current) reset('LoginScreen');
@@ -71,8 +68,7 @@ export function useInscricao(cadastro: ValorDoCadastro, forma: FormaDeIngresso) 
       flTalvezFeita.current = !fim || 'candidato' in fim;
       if (!fim || !('candidato' in fim)) return fim && {ok: false, ...fim};
       const {sgGenero, dtNascimento} = dados;
-      // Adds gender and date of birth to the applicant's record. They are missing if the application was found in the
-      // server's list.
+      // An application that was found in the server's list lacks them.
       return {ok: true, candidato: {sgGenero, dtNascimento, ...fim.candidato}};
     },
     ifSent: ({candidato}) => ({

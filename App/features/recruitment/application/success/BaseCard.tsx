@@ -4,7 +4,6 @@ import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';
 
 interface Props extends ViewProps {
-  /** Whether the card is drawn without shadow and rounded corners. */
   flat?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -19,7 +19,6 @@ interface Props {
   route: {params: EtapasDaInscricao['CaptacaoInscricaoConcluidaSucessoScreen']};
 }
 
-/** Confirms the application with its course and study centre, and leads to the enrolment. */
 export default function CaptacaoInscricaoConcluidaSucessoScreen({route: {params}}: Props) {
   const {colors} = useTemaService();
   const {lerDadosPessoais, cidadeSelecionada, cursoSelecionado, modalidadeSelecionada} =

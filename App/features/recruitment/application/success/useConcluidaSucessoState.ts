@@ -11,10 +11,7 @@ import {useCaptacaoService} from '@/features/enrolment/public/useCaptacaoService
 import {useCaptacaoInscricaoContextService} from '../../flow/CaptacaoInscricaoContext';
 import {acharInscricao, cpfDe, diaDaData} from './acharInscricao';
 
-/**
- * How long the app waits, in milliseconds, before it looks for the new application in the university's list. The list
- * doesn't contain it earlier.
- */
+/** In milliseconds. The university's list doesn't contain a new application earlier. */
 const ESPERA = 2000;
 
 export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngressoSelecionada: string) {
@@ -24,9 +21,7 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
   const {lerDadosPessoais, estadoSelecionado, cidadeSelecionada, cursoSelecionado} =
     useCaptacaoInscricaoContextService();
 
-  // The back button leads to the login screen. If it led to the earlier steps, the applicant could choose another
-  // course there, and the server would change the course of the application that was just sent instead of creating a
-  // new one.
+  // Not back to the earlier steps, where the applicant could change the course of the sent application.
   useHoldBack(() => {
     reset('LoginScreen');
     return true;
@@ -59,7 +54,6 @@ export function useConcluidaSucessoState(data: CandidatoCaptacao, dsFormaIngress
     registrarEvento();
     await pause(ESPERA);
     const inscricao = await lookTwice(async () => {
-      // Sends no request if the applicant has left the screen.
       if (!isOnTop()) return undefined;
       const resposta = await buscarInscricoes(cpfDe(data) || cpfDe({cdCpf: lerDadosPessoais().cpf}));
       return acharInscricao((resposta.ok && resposta.data) || [], data);
