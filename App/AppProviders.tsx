@@ -10,7 +10,6 @@ import {StartGate} from './StartGate';
 import {ContainerTema} from './theme/ContainerTema';
 import {TemaProvider} from './theme/TemaProvider';
 
-/** The providers that surround all screens. Their order matters, because an inner provider may use the outer ones. */
 export function AppProviders({children}: {children: ReactNode}) {
   return (
     <GestureHandlerRootView style={styles.root}>

@@ -4,10 +4,6 @@ import {DefaultNavigationContainer} from './navigation/DefaultNavigationContaine
 import {ScreenStack} from './navigation/ScreenStack';
 import {routes} from './routes';
 
-/**
- * The app's screens. The player for classes lies above them, so that a class can continue while the student opens
- * other screens.
- */
 export function ReduxNavigation() {
   return (
     <DefaultNavigationContainer>

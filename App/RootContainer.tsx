@@ -11,14 +11,10 @@ import {ReduxNavigation} from './ReduxNavigation';
 import {Colors} from './theme/Colors';
 import {useTemaService} from './theme/useTemaService';
 
-// A thin amber line at the top of the screen. It marks every build that isn't for production, so that testers can
-// tell it from the published app.
+// So that testers can tell a test build from the published app.
 const testBorder = EnvironmentConfig.flProducao ? null : {borderTopWidth: 2, borderTopColor: Colors.amber};
 
-/**
- * The root view around all screens. Its padding keeps the screens clear of the phone's status and navigation bars. An
- * open keyboard doesn't make the app's window smaller, so this view makes room for the keyboard itself.
- */
+/** Makes room for the keyboard itself, because an open keyboard doesn't make the app's window smaller. */
 export function RootContainer() {
   const {top, right, bottom, left} = useSafeareaService();
   const {colors} = useTemaService();

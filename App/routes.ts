@@ -17,7 +17,6 @@ import {subjectsRoutes} from './features/subjects/routes';
 import {supportRoutes} from './features/support/routes';
 import type {RouteTable} from './navigation/RouteRow';
 
-/** All routes of the main stack. Each feature declares its own. */
 export const routes: RouteTable = {
   ...contractsRoutes,
   ...documentsRoutes,

@@ -14,10 +14,6 @@ async function reportOpened({title, body}: PushNotification) {
   PushNotificationService().logAbriuPush(await storage.get('playerId'), body, title);
 }
 
-/**
- * Sets up push notifications. The caller needn't wait for this, and failures are ignored. Returns a function that
- * removes the listeners.
- */
 export function startPush(): () => void {
   push.start(EnvironmentConfig.pushAppId);
   push.subscriptionId().then(storeSubscription).catch(ignore);

@@ -10,10 +10,6 @@ import {useTemaService} from '@/theme/useTemaService';
 import {galleryPages} from './galleryPages';
 import {useGalleryAddress} from './useGalleryAddress';
 
-/**
- * The gallery, in which developers look at the shared components. Each folder of components has a page, in the light
- * and the dark theme.
- */
 export default function GalleryScreen() {
   const {page, dark, go} = useGalleryAddress();
   const {colors, definirTema} = useTemaService();
@@ -33,8 +29,7 @@ export default function GalleryScreen() {
           onPress={() => go({dark: !dark})}
         />
       </Appbar.Header>
-      {/* Shows nothing while the page's code is loading. An animated loading indicator would slow the loading
-          down on a weak computer. */}
+      {/* An animated loading indicator would slow the loading down on a weak computer. */}
       {open ? (
         <Suspense>
           <open.Page />

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView} from 'react-native';
 
-/** A gallery page that can be scrolled. Pages that need the full height don't use it. */
+/** Not for pages that need the full height. */
 export function Pagina({children}: {children: ReactNode}) {
   return <ScrollView contentContainerStyle={{padding: 16, gap: 24}}>{children}</ScrollView>;
 }

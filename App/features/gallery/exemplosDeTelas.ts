@@ -18,9 +18,9 @@ const topico = (id: number, dsTema: string, mais: Partial<Topico> = {}, flRespos
   cdShortname: 'CALC1_51_2026',
 });
 
-/** Gives a fee that the signed-in student still has to pay, if possible one that is paid by credit card. */
 async function cobrancaAberta() {
   const abertas = dataOf(await mainApi().getCobrancasEmAberto()) ?? [];
+  // 7 stands for a credit card.
   return {cobranca: abertas.find(({tipoPagamento}) => tipoPagamento === 7) ?? abertas[0]};
 }
 
@@ -43,7 +43,6 @@ const contrato = {documento: 'TBR_ALUNO_CONTRATO', status: 'Não Entregue'};
 
 const antecipacao = (formaPagamento: string) => ({atendimento: 7002, valor: 350.91, formaPagamento});
 
-/** Gives an exam of the student who is signed in, if possible one that can be booked. */
 async function provaParaAgendar() {
   const ativos = dataOf(await mainApi().getAgendamentosAvaliacaoAtivas()) ?? [];
   return {agendamento: ativos.find(({flPodeAgendar}) => flPodeAgendar) ?? ativos[0]};
@@ -63,10 +62,7 @@ const aulaPratica = (idOfertaAgendamento: number, nmOferta: string) => ({
   cdDisciplina: 'CALC1',
 });
 
-/**
- * Example parameters for the screens that can't open without parameters. The gallery's page "routes" lists each
- * example under its title.
- */
+/** The gallery's page "routes" lists each example under its title. */
 export const exemplosDeTelas: {[N in RouteName]?: Record<string, Exemplo<N>>} = {
   AcordoOnlineWrapperScreen: {
     'O que há a negociar': {screen: 'AcordoOnlinePreScreen'},

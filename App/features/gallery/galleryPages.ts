@@ -3,7 +3,6 @@ import {type ComponentType, lazy} from 'react';
 
 type Page = {default: ComponentType};
 
-// Each file in `pages/` becomes a page of the gallery. It is loaded when the page is opened.
 const files = require.context('./pages', false, /\.tsx$/, 'lazy');
 
 export const galleryPages = files.keys().map((file: string) => ({

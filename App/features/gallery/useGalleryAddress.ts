@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 interface GalleryAddress {
-  /** The name of the open page. Null while the list of pages is shown. */
+  /** Null while the list of pages is shown. */
   page: string | null;
   dark: boolean;
 }
@@ -11,10 +11,7 @@ function read(): GalleryAddress {
   return {page: query.get('page'), dark: query.get('tema') === 'dark'};
 }
 
-/**
- * Keeps the open page and the theme in the browser's address, so that a reload or an automated test shows the same
- * view again.
- */
+/** In the browser's address, so that a reload or an automated test shows the same view again. */
 export function useGalleryAddress() {
   const [address, setAddress] = useState(read);
   const go = (change: Partial<GalleryAddress>) => {

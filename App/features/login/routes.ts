@@ -13,27 +13,18 @@ declare global {
       RegrasAcessoScreen: {regrasAcesso: RegraAtiva[]};
       QuizNpsScreen: {regraAcessoAtiva: RegraAtiva};
       CpaScreen: {regraAcessoAtiva: RegraAtiva};
-      /**
-       * The screen never opens with an alert, so `modal` is always missing or null. It is listed here because the
-       * screen's base class, `BaseComponent`, sets it to null.
-       */
+      /** `BaseComponent` sets `modal` to null. */
       ContratoScreen: {modal?: null} | undefined;
-      /**
-       * `perfis` has the accounts to choose from during a login. If there are no parameters, the student wants to
-       * change the course.
-       */
+      /** Without parameters the student wants to change the course. */
       SelecaoPerfilScreen: {perfis: PerfilUsuario[]} | undefined;
-      /**
-       * If there are no parameters, the login has opened this screen and asks for a new password. The screen then
-       * shows no app bar.
-       */
+      /** Without parameters the login asks for a new password, and the screen has no app bar. */
       AtualizarSenhaScreen: {isEsconderDetalhes: boolean} | undefined;
     }
   }
 }
 
 export const loginRoutes = {
-  // Not loaded lazily like the others, because every start of the app shows this screen.
+  // Not lazy, because every start of the app shows this screen.
   SplashScreen: {screen: SplashScreen, bar: 'none'},
   LoginScreen: {screen: lazyScreen(() => import('./landing/AutenticacaoScreen')), bar: 'none'},
   EsqueciSenhaScreen: {screen: lazyScreen(() => import('./password/EsqueciSenhaScreen')), bar: 'noButtons'},

@@ -8,7 +8,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** The round button that opens and closes the app's menu. It floats over the screens. */
 export function BotaoMenu({flAberto, onPress}: Props) {
   return (
     <FAB

@@ -5,12 +5,11 @@ import {Colors} from '@/theme/Colors';
 import {moderateScale} from '@/theme/moderateScale';
 
 interface Props {
-  /** Whether the player is shown as a mini-player. The mini-player has its own button for the options. */
+  /** The mini-player has its own button for the options. */
   isMinimizado: boolean;
   onMaisOpcoes: () => void;
 }
 
-/** The bar over the video, with the button for the player's options. */
 export function VideoPlayerOverlayComponent({isMinimizado, onMaisOpcoes}: Props) {
   if (isMinimizado) return null;
   return (

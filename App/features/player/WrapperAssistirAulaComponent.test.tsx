@@ -24,8 +24,7 @@ test("the menu button goes while the phone's keyboard is up", async () => {
   await act(async () => DeviceEventEmitter.emit('keyboardDidHide', {}));
   expect(botao()).toBeOnTheScreen();
 
-  // The phone closes the app's window while the keyboard is up. The app then opens in a new window without a
-  // keyboard.
+  // The phone may close the app's window while the keyboard is up. The next window opens without one.
   await act(async () => DeviceEventEmitter.emit('keyboardDidShow', {}));
   await janela.unmount();
   await abrirApp();

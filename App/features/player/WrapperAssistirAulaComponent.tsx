@@ -14,27 +14,20 @@ import {MenuSheet} from './MenuSheet';
 import {useWrapperAssistirAula} from './public/WrapperAssistirAulaContext';
 import {fechar, minimizar} from './state/transicoes';
 
-// This module is loaded when the student opens the first class, not when the app starts.
 const PaginaDoPlayer = lazyScreen(() => import('./frame/PaginaDoPlayer'));
 
-/**
- * Shows the screens of the app (`children`), and on top of them the player for classes, the menu and the menu's
- * button.
- */
 export function WrapperAssistirAulaComponent({children}: {children: ReactNode}) {
   const flMenuDaTela = useIsMenuShown();
   const flTelaSegurada = useIsScreenHeld();
   const flExibirMenu = flMenuDaTela && !flTelaSegurada;
   const [{flPlayerPrimeiroPlano, flMinimizado, flFullScreen}, setEstadoPlayer] = useWrapperAssistirAula();
   const [flMenuAberto, setFlMenuAberto] = useState(false);
-  // Whether to hide the menu button because the keyboard is open. The button would cover the text that the student
-  // types. While the menu is open the button stays, because it also closes the menu.
+  // The menu button would cover the text that the student types, but stays in an open menu, which it closes.
   const flTecladoNaTela = useSyncExternalStore(keyboard.listen, keyboard.isUp) && !flMenuAberto;
-  // Closes the menu when the app changes to a screen that has no menu, such as the login. The entries of an open menu
-  // would lead from the login back into the app.
+  // The entries of an open menu would lead from the login back into the app.
   if (flMenuAberto && !flExibirMenu) setFlMenuAberto(false);
   const fecharMenu = () => setFlMenuAberto(false);
-  // Minimises the expanded player, which would otherwise cover the screen that the menu has opened.
+  // The expanded player would cover the screen that the menu has opened.
   const onEscolher = () => {
     fecharMenu();
     setEstadoPlayer(antes => (antes.flExpandirPlayer ? minimizar(antes) : antes));

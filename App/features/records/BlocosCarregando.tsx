@@ -3,7 +3,6 @@ import {LoadingBlock} from '@/shared/lists/LoadingBlock';
 import {repeat} from '@/shared/lists/repeat';
 import {Colors} from '@/theme/Colors';
 
-/** Four grey blocks that are shown while cards load. */
 export const BlocosCarregando = () => (
   <LoadingArea>
     {repeat(4, item => (

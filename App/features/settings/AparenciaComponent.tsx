@@ -18,7 +18,6 @@ const opcoes = [
   },
 ];
 
-/** Lets the student choose the app's theme. The choice takes effect at once. */
 export function AparenciaComponent() {
   const {tipoTema, definirTema} = useTemaService();
   return (

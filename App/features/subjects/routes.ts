@@ -6,10 +6,7 @@ import {naTela} from './screen/naTela';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /**
-       * If only `cdShortName` is given, the page opens without data. The student then loads the subject with the
-       * button "Recarregar".
-       */
+      /** With `cdShortName` alone the subject loads only when the student taps "Recarregar". */
       DisciplinaScreen: {disciplina?: Partial<Disciplina>; cdShortName?: string};
       ArquivosCursoScreen: undefined;
       AcompanhamentoDisciplinaScreen: {disciplina: Partial<Disciplina>};

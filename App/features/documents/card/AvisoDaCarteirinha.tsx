@@ -6,7 +6,6 @@ import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComp
 import {SharedTextoH5Component} from '@/shared/texts/SharedTextoH5Component';
 import {useTemaService} from '@/theme/useTemaService';
 
-/** Tells the student whom to ask if the data on the student card is wrong. */
 export function AvisoDaCarteirinha({onVer}: {onVer: () => void}) {
   const {colors} = useTemaService();
   return (

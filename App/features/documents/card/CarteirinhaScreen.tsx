@@ -14,10 +14,7 @@ const {useLogOpening} = screenEvents('CarteirinhaScreen');
 
 type Props = ScreenProps<'CarteirinhaScreen'>;
 
-/**
- * Shows the student card. The `key` resets the screen when another student signs in, so that nobody can show the
- * previous student's card.
- */
+/** Without the `key` another student could show the previous one's card. */
 export default function CarteirinhaScreen({navigation}: Props) {
   const {userDetail} = useGlobalContextService();
   const cdUsuario = userDetail?.cdUsuario;

@@ -12,7 +12,6 @@ import {SharedWebviewFormData} from '@/shared/web/SharedWebviewFormData';
 const PAGINA = `${EnvironmentConfig.sistemasDrovenalia}/lyceump/aonline/carteirinha/carteirinha_egresso.php`;
 const ESPERA_MS = 1000;
 
-/** The card of a graduate. A page of the legacy systems issues it and opens in a sheet. */
 export default function CarteirinhaScreenEgresso() {
   const {userDetail} = useGlobalContextService();
   const isOnTop = useOnTop();

@@ -6,15 +6,10 @@ import {useAspectRatio} from '@/core/hooks/useAspectRatio';
 interface Props {
   uri: string;
   nome: string;
-  /** True if the screen is wider than high. */
   flDeitada: boolean;
 }
 
-/**
- * One side of the student card. The server sends the picture turned by 90 degrees, so that the card fills a phone
- * held upright; the student turns the phone to read it. On a screen that is wider than high, the picture is turned
- * back.
- */
+/** The app requests the picture turned by 270 degrees, so that the card fills a phone held upright. */
 export function LadoDaCarteirinha({uri, nome, flDeitada}: Props) {
   const proporcao = useAspectRatio(uri);
   const [{width, height}, setLugar] = useState({width: 0, height: 0});

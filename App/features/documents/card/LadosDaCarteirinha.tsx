@@ -15,12 +15,10 @@ const LADOS = [
 ];
 
 interface Props {
-  /** The addresses of the pictures of the card's front and back. */
   lados: string[];
   onFechar: () => void;
 }
 
-/** Shows the student card over the whole screen. A swipe shows the other side. */
 export function LadosDaCarteirinha({lados, onFechar}: Props) {
   const {colors} = useTemaService();
   const {top, bottom, left, right} = useSafeareaService();
@@ -74,10 +72,7 @@ export function LadosDaCarteirinha({lados, onFechar}: Props) {
 
 const BARRA = 48;
 const PONTOS = 40;
-/**
- * The width of the hint that the student can swipe. On a screen that is wider than high, the hint stands beside the
- * card.
- */
+/** The width of the hint, which stands beside the card on a screen that is wider than high. */
 const LATERAL = 112;
 
 const styles = StyleSheet.create({

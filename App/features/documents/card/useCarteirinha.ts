@@ -6,10 +6,6 @@ import {useLoad} from '@/core/hooks/useLoad';
 const imagem = (base64: unknown) =>
   typeof base64 === 'string' && base64 ? [`data:image/jpg;base64,${base64}`] : [];
 
-/**
- * Loads the two sides of the student card. If the student's code is unknown, nothing is loaded until the student
- * presses the button to load the card.
- */
 export function useCarteirinha(cdUsuario: string | undefined) {
   const {getCarteirinha} = mainApi();
   const flBuscar = useRef(Boolean(cdUsuario));

@@ -12,7 +12,6 @@ import {useCertificadoParcialState} from './useCertificadoParcialState';
 
 const {useLogOpening} = screenEvents('CertificadosParciaisScreen');
 
-/** Issues certificates for the completed part of a course. A certificate opens as a web page outside the app. */
 export default function CertificadoParcialScreen() {
   const {carga, escolhida, setEscolha, flPodeEmitir, emitir} = useCertificadoParcialState();
   useLogOpening();

@@ -9,13 +9,12 @@ const pasta = raw(`${EnvironmentConfig.baseSistemasEadURL}/lyceump/moodle/certif
 const {alunoEAD, alunoHibrido, alunoPosHibrido, alunoPos, alunoTecnico, alunoProfissionalizante} = perfilEnum;
 const DA_PAGINA_ANTIGA: readonly string[] = [alunoEAD, alunoHibrido, alunoPosHibrido];
 
-/** A certificate, or a completed subject, that the student can choose. */
 export interface Opcao {
   label: string;
   value: string;
 }
 
-/** The fields that may hold a certificate's number, each with the text that is shown after the number. */
+/** The server sends the number of a certificate in one of these fields. */
 const numeracoes = {ano: 'º Ano', pos: 'º Módulo', nrCertificacao: 'º Certificado'};
 type Numeracao = keyof typeof numeracoes;
 
@@ -37,10 +36,6 @@ const aprovadas = (historico: readonly DisciplinaHistorico[]): Opcao[] =>
       : [],
   );
 
-/**
- * What the student can choose from: postgraduates choose one of their completed subjects, all others one of the
- * certificates.
- */
 export function opcoesDe(
   perfil: string,
   certificados: readonly CertificadoParcial[],
@@ -62,10 +57,7 @@ interface Pedido {
   escolha: string;
 }
 
-/**
- * The address of the page that issues the certificate. It contains the student's token, so it must never be written
- * to a log or an event. Some pages don't need `escolha`.
- */
+/** Contains the student's token, so it must never be written to a log or an event. */
 export function enderecoDoCertificado({perfil, cdUsuario, token, escolha}: Pedido): Address {
   const pagina = raw(
     DA_PAGINA_ANTIGA.includes(perfil) ? 'certificadoParcial.php' : 'certificadoParcialV2.php',

@@ -18,9 +18,7 @@ import {
   opcoesDe,
 } from './certificadoParcial';
 
-/**
- * Gets a new token when the screen opens, because the page of the certificate needs a token that doesn't expire soon.
- */
+/** The certificate's page needs a token that doesn't expire soon. */
 function useTokenNovo() {
   const {username, password} = useGlobalContextService();
   useEffect(() => {
@@ -28,10 +26,6 @@ function useTokenNovo() {
   }, [username, password]);
 }
 
-/**
- * Loads the certificates or subjects that the student can choose from, keeps the student's choice, and opens the page
- * that issues the certificate.
- */
 export function useCertificadoParcialState() {
   useTokenNovo();
   const {userDetail} = useGlobalContextService();
@@ -64,8 +58,7 @@ export function useCertificadoParcialState() {
     carga,
     escolhida,
     setEscolha,
-    // Students of vocational courses can always press the button. If they have chosen nothing, a message asks them to
-    // choose a certificate.
+    // In vocational courses the button works even without a choice, and a message then asks for one.
     flPodeEmitir: Boolean(escolhida) || ehProfissionalizante(perfil),
     emitir,
   };

@@ -23,10 +23,6 @@ const paginas = {
 
 type Props = ScreenProps<'CertificadoConclusaoHistoricoEscolar'>;
 
-/**
- * The documents of a completed course. For each one a form is sent to a page of the legacy systems, and the page
- * opens in a sheet.
- */
 export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: Props) {
   const {userDetail} = useGlobalContextService();
   const {sheetRef, form, open: abrirFormulario} = useTokenForm();
@@ -70,7 +66,6 @@ export default function CertificadoConclusaoHistoricoEscolar({route: {params}}: 
 
 interface DocumentoProps {
   titulo: string;
-  /** Missing if the document isn't available. */
   onPress?: () => void;
   children: ReactNode;
 }

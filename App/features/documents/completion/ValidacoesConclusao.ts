@@ -1,4 +1,3 @@
-/** Which of the documents for graduates the student may open. */
 export interface ValidacoesConclusao {
   showButtonHistorico: boolean;
   showBtnDeclaracao: boolean;

@@ -18,10 +18,7 @@ interface Props {
   onEmitir: () => void;
 }
 
-/**
- * A document that is issued when the student presses it. The list of options lies outside the pressable area, because
- * a screen reader couldn't reach it inside.
- */
+/** The options lie outside the pressable area, because a screen reader couldn't reach them inside. */
 export const CartaoDeclaracao = ({
   declaracao: {documento, opcoes},
   selecionada,

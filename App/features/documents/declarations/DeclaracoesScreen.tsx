@@ -5,10 +5,6 @@ import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponen
 import {CartaoDeclaracao} from './CartaoDeclaracao';
 import {useDeclaracoesState} from './useDeclaracoesState';
 
-/**
- * Declarations and certificates that the legacy systems issue. Most are saved as PDFs in the phone's Downloads
- * folder.
- */
 export default function DeclaracoesScreen() {
   const {lista, certificados, selecionadas, escolher, ocupados, emitir} = useDeclaracoesState();
   return (

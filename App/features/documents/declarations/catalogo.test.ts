@@ -23,7 +23,7 @@ const valores = {
   curriculoAluno: '2026.1',
 };
 
-/** Each document, issued for its last option: where, with which form, and under which name. */
+// The options, the page, the form fields and the file name of each document.
 const emitidas = (quem: Partial<Solicitante>) =>
   catalogoDe({...solicitante, ...quem}).map(declaracao => {
     const opcao = declaracao.opcoes.at(-1);

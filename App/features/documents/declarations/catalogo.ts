@@ -8,16 +8,13 @@ const sistemas = raw(EnvironmentConfig.sistemasDrovenalia);
 const sistemasEad = raw(EnvironmentConfig.baseSistemasEadDocumentosURL);
 const documentos = path`${sistemas}/lyceump/aonline/documentos`;
 
-/** The student who requests a document, with the data that the documents' pages need. */
 export interface Solicitante {
   perfil: string;
   cdUsuario: string;
   cpf: string;
   cdUnidadeEnsino: string;
-  /** The code of the student's first course, or "" if there is none. */
   cdCurso: string;
   ano: number;
-  /** The partial certificates of the current course. Those of earlier courses are in `parciaisAnteriores`. */
   parciais: readonly ParcialAtual[];
   parciaisAnteriores: readonly CertificadoParcialAnterior[];
 }
@@ -25,35 +22,24 @@ export interface Solicitante {
 interface Documento {
   documentoId: number;
   documento: string;
-  /**
-   * The names of the form fields that the document's page expects, in the page's order. A document without them opens
-   * in the browser.
-   */
+  /** In the order that the document's page expects. Without them the document opens in the browser. */
   campos?: Campo[];
-  /**
-   * A part of the saved file's name, such as "-". It stands between the option that the student has chosen and the
-   * document's title.
-   */
+  /** Stands in the file's name between the chosen option and the title. */
   separador?: string;
-  /** The spaces in the title that become "_" in the file's name. By default only the first one. */
+  /** The spaces in the title that become "_" in the file's name, by default only the first one. */
   brancos?: RegExp;
 }
 
 interface Linha extends Documento {
-  /**
-   * Who can get the document: only students on campus ("presencial") or only the others ("outros"). By default
-   * everybody.
-   */
+  /** "presencial" means the profile `alunoPresencial`, "outros" all other profiles. */
   para?: 'presencial' | 'outros';
   pagina: (solicitante: Solicitante) => Address;
   opcoes?: (solicitante: Solicitante) => Opcao[];
-  /** Whether the document is hidden if there are no options to choose from. */
   flExigeOpcoes?: boolean;
 }
 
 export interface Declaracao extends Documento {
   link: string;
-  /** The options to choose from, such as years. Empty if the student needs to choose nothing. */
   opcoes: Opcao[];
 }
 
@@ -63,10 +49,6 @@ const PARCIAL: Campo[] = ['vAluno', 'serieAluno', 'cursoAluno', 'curriculoAluno'
 
 const ehPresencial = ({perfil}: Solicitante) => perfil === perfilEnum.alunoPresencial;
 
-/**
- * The enrolment declaration for each kind of student: `pagina` is the web page that issues it, and `opcoes` are the
- * academic terms ("eixos") for which the student can request it.
- */
 const matricula: Record<Perfil, {pagina: string; opcoes?: Opcao[]}> = {
   aluno: {pagina: 'geraDeclaracaoEAD.php', opcoes: eixos(5)},
   'aluno - ead': {pagina: 'geraDeclaracaoEAD.php'},
@@ -81,7 +63,7 @@ const matricula: Record<Perfil, {pagina: string; opcoes?: Opcao[]}> = {
 };
 const matriculaDe = ({perfil}: Solicitante) => matricula[perfil as Perfil] ?? matricula.aluno;
 
-/** All documents that the legacy systems issue, in the order of the screen. */
+/** In the order of the screen. */
 const tabela: Linha[] = [
   {
     documentoId: 1,
@@ -171,7 +153,6 @@ const tabela: Linha[] = [
   },
 ];
 
-/** The documents that this student can request. */
 export const catalogoDe = (solicitante: Solicitante): Declaracao[] =>
   tabela
     .filter(({para}) => !para || (para === 'presencial') === ehPresencial(solicitante))

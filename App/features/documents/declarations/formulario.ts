@@ -1,10 +1,6 @@
 import type {Declaracao} from './catalogo';
 import type {Campos, Opcao} from './opcoes';
 
-/**
- * The values of the form fields that the document's page expects, in the page's order. Fields without a value are
- * left out.
- */
 export function camposDe({campos = []}: Declaracao, valores: Campos): Campos {
   const enviados = campos.filter(nome => valores[nome] !== undefined && valores[nome] !== null);
   return Object.fromEntries(enviados.map(nome => [nome, valores[nome]]));

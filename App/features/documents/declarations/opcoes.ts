@@ -15,15 +15,11 @@ export type Campo =
 
 export type Campos = {[Nome in Campo]?: string | number | null};
 
-/** One of the years, terms or certificates for which a document can be issued. */
 export interface Opcao {
   label: string;
   /** The beginning of the file's name. */
   prefixo: string | number;
-  /**
-   * The form fields that this option adds. They are used instead of fields with the same names from the student's own
-   * data.
-   */
+  /** They take precedence over the student's own data. */
   campos: Campos;
 }
 
@@ -46,17 +42,12 @@ export const series = (parciais: readonly ParcialAtual[]): Opcao[] =>
     SERIE ? {label: `${SERIE}ª Série`, prefixo: SERIE, campos: {serieAluno: SERIE}} : [],
   );
 
-/**
- * The options for partial certificates of earlier courses. Each option also sends the course and the curriculum to
- * which it belongs.
- */
 export const seriesAnteriores = (parciais: readonly CertificadoParcialAnterior[]): Opcao[] =>
   parciais.flatMap(({SERIE, CURSO, CURRICULUM}) =>
     SERIE
       ? {
           label: `${CURSO ?? ''} - ${SERIE}ª Série`,
-          // The file's name contains the course too. Otherwise the certificates for the first year of two courses
-          // would have the same name, and one would overwrite the other on the phone.
+          // Without the course, the certificates of two courses could overwrite each other on the phone.
           prefixo: joinPresent('-', CURSO, SERIE),
           campos: {serieAluno: SERIE, cursoAluno: CURSO, curriculoAluno: CURRICULUM},
         }

@@ -18,10 +18,6 @@ import type {Opcao} from './opcoes';
 
 const anoAtual = () => new Date().getFullYear();
 
-/**
- * The documents that the student can request, the option chosen for each, and the documents that are being issued at
- * the moment.
- */
 export function useDeclaracoesState() {
   const {userDetail, cursoList} = useGlobalContextService();
   const api = mainApi();
@@ -36,8 +32,7 @@ export function useDeclaracoesState() {
   const cdUnidadeEnsino = userDetail?.unidadeAssociada?.cdUnidadeEnsino ?? '';
   const cdCurso = getFirstCdCurso(cursoList);
 
-  // Asks for the student's scholarship data (FIES) without using the answer. The university requires this request
-  // whenever the screen opens.
+  // The answer isn't used, but the university requires this request whenever the screen opens.
   useLoad(api.getBolsaFies);
   const curriculo = useLoad(() => api.buscaCurriculoCurso({cdCurso}), {key: cdCurso});
   const parciais = useLoad(api.getDadosCertificadoParcial);

@@ -14,7 +14,6 @@ interface Props {
   onAssinar: () => void;
 }
 
-/** The minutes of the graduation ceremony. Below them the student can choose to sign. */
 export function AtaDeColacao({aluno, colacao = {}, flAssinar, onAssinar}: Props) {
   const {ddmmyy, serverDateNow} = dateUtil();
   const {anoEncerramento, semEncerramento, dtColacao} = colacao;

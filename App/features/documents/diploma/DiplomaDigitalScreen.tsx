@@ -14,10 +14,6 @@ import {DiplomaPronto} from './DiplomaPronto';
 import {SemDiploma} from './SemDiploma';
 import {useDiplomaDigitalScreenState} from './useDiplomaDigitalScreenState';
 
-/**
- * Leads the student to the digital diploma. For newer diplomas the student must first sign the minutes of the
- * graduation ceremony.
- */
 export default function DiplomaDigitalScreen() {
   const {carga, aluno, flAssinar, alternarAssinar, flAssinando, confirmar} = useDiplomaDigitalScreenState();
   return (
@@ -50,7 +46,6 @@ export default function DiplomaDigitalScreen() {
   );
 }
 
-/** The confirm button below the page. On a narrow screen it leaves room for the menu button beside it. */
 function Confirmar(props: {loading: boolean; onPress: () => void}) {
   const espacoDoMenu = useMenuSpace();
   const flBotaoAoLado = useWindowDimensions().width < readableWidth.maxWidth + 2 * espacoDoMenu;

@@ -17,11 +17,10 @@ const {validaDiplomaUrl} = EnvironmentConfig;
 interface Props {
   aluno: AlunoFormado;
   diploma: StatusDiplomaDigital;
-  /** When the student signed the minutes of the ceremony. Older diplomas have no minutes. */
+  /** Missing if this diploma needs no signed minutes. */
   dhAceite?: DataHora | null;
 }
 
-/** Tells the student where to see the diploma and how others can check that it is genuine. */
 export function DiplomaPronto({aluno, diploma, dhAceite}: Props) {
   const {colors} = useTemaService();
   const assinadaEm = dateUtil().ddmmyy(dhAceite);

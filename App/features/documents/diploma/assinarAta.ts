@@ -10,16 +10,10 @@ type Api = ReturnType<typeof mainApi>;
 
 const ASSINATURA = 'assinatura da ata';
 
-/**
- * Waits until the signature that is being sent has been accepted or refused, if there is one. Otherwise a student who
- * leaves the screen while the signature is being sent, and comes back, would be asked to sign again.
- */
+/** Await it before loading: a student who comes back during the signature would be asked to sign again. */
 export const fimDaAssinatura = () => operations.ended(ASSINATURA);
 
-/**
- * Signs the minutes of the graduation ceremony. Nothing is sent if the app can't find out whether they are already
- * signed.
- */
+/** Sends nothing if the app can't find out whether the minutes are already signed. */
 export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> =>
   operations.join(ASSINATURA, async () => {
     const isAtual = captureSession();
@@ -27,7 +21,7 @@ export const assinarAta = (api: Api): Promise<'enviado' | 'falhou' | 'incerto'> 
       const answer = await api.validaAceite(ACEITE_DA_ATA);
       return answer.ok || saysNone(answer) ? lerAceite(answer) !== undefined : undefined;
     };
-    // Asks the server first, because the student may have signed earlier without this screen knowing it.
+    // The student may have signed earlier without this screen knowing it.
     const flAssinada = await procurar();
     if (flAssinada) return 'enviado';
     // If another student has signed in meanwhile, the signature would count as that student's.

@@ -10,21 +10,15 @@ type Api = ReturnType<typeof mainApi>;
 export interface DadosDoDiploma {
   colacao?: InfoConclusao;
   diploma?: StatusDiplomaDigital;
-  /**
-   * Whether the diploma may be opened: the student has signed the minutes of the graduation ceremony, or this diploma
-   * needs no signed minutes.
-   */
+  /** Also true if this diploma needs no signed minutes. */
   flAtaAssinada: boolean;
   dhAceite?: Aceite['dhInsert'];
 }
 
-/** Gives the student's acceptance of the minutes of the graduation ceremony, or undefined if the server has none. */
+/** An empty record means that the student hasn't signed. */
 export const lerAceite = ({ok, data}: Awaited<ReturnType<Api['validaAceite']>>): Aceite | undefined =>
   ok && data && Object.keys(data).length ? data : undefined;
 
-/**
- * Loads the data of the student's graduation ceremony and diploma, and whether the student has signed the minutes.
- */
 export async function buscarDiploma(
   api: Api,
   cdCurso: string | undefined,

@@ -7,10 +7,6 @@ const pagina = raw(
   `${EnvironmentConfig.baseURLIntranet}/sistemas/diplomadigital/controller/gerRVDDAluno.php`,
 );
 
-/**
- * The address of the intranet page that shows a diploma. The page finds the diploma by one code, which consists of
- * four fields.
- */
 export function paginaDoDiploma(
   cdUsuario: string,
   cdCurso: string,

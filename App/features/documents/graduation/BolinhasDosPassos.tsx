@@ -10,15 +10,11 @@ import type {Passo, PassoDaColacao} from './passos';
 interface Props {
   passos: readonly PassoDaColacao[];
   escolhido: Passo;
-  /** Gives the colour of a requirement's circle, or undefined if the requirement's status couldn't be loaded. */
+  /** Undefined if the status of the ENADE couldn't be loaded. */
   corDe: (passo: Passo) => string | undefined;
   onEscolher: (passo: Passo) => void;
 }
 
-/**
- * Shows the requirements for graduation as a row of numbered circles. The colour of a circle tells how far the
- * requirement is met.
- */
 export function BolinhasDosPassos({passos, escolhido, corDe, onEscolher}: Props) {
   const tamanho = Math.min(useWindowDimensions().width / 10, MAIOR);
   return (

@@ -4,7 +4,6 @@ import {CartaoEnade} from './CartaoEnade';
 import {CartaoExtensao} from './CartaoExtensao';
 import type {EstadoDaColacao} from './useColacaoGrauScreenState';
 
-/** The card of the requirement for graduation that the student has tapped. */
 export function CartaoDaColacao({
   escolhido,
   valores,

@@ -21,9 +21,6 @@ interface Props {
   onAcessar: () => void;
 }
 
-/**
- * Shows how much of a requirement for graduation is met, with a button to the page where the student can work on it.
- */
 export const CartaoDoPasso = ({titulo, carga, valor, frase, onAcessar}: Props) => (
   <CartaoElevado titulo={titulo}>
     <MedidaDoPasso
@@ -49,14 +46,9 @@ interface MedidaProps {
   valor: Valor;
   sentenca: string;
   situacao?: string;
-  /** Shown between the progress bar and the last line. */
   children?: ReactNode;
 }
 
-/**
- * Shows how much of a requirement is met: a sentence, a progress bar and, as the last line, `situacao`. If the data
- * failed to load, the student can load it again here.
- */
 export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: MedidaProps) {
   if (carga.hasFailed)
     return (
@@ -69,8 +61,7 @@ export function MedidaDoPasso({carga, valor, sentenca, situacao, children}: Medi
         {children}
       </>
     );
-  // While the data is loading, only an indicator is shown. Otherwise the student would read "0%" on a slow
-  // connection.
+  // On a slow connection the student would read "0%".
   if (carga.flFetching)
     return (
       <>

@@ -17,7 +17,6 @@ interface Props {
   preparatoria?: Disciplina;
 }
 
-/** The student's status in the national exam (ENADE). Nothing is shown while it is loading. */
 export function CartaoEnade({carga: {data, flFetching, hasFailed, fetch}, preparatoria}: Props) {
   if (flFetching) return null;
   return (

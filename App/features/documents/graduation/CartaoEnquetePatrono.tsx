@@ -7,7 +7,6 @@ import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComp
 import {CartaoElevado} from './CartaoElevado';
 import type {usePatrono} from './usePatrono';
 
-/** A card with a button that opens the poll in which graduates choose their patron and the name of their class. */
 export function CartaoEnquetePatrono({formandos, enquetes, enquete}: ReturnType<typeof usePatrono>) {
   const votar = () => {
     if (!formandos || !enquete) return;

@@ -13,10 +13,6 @@ interface Props {
 
 const ATIVIDADES = 'Atividades de Extensão';
 
-/**
- * How many of the extension activities are done. The student manages them in the university's web portal, which a
- * button opens.
- */
 export function CartaoExtensao({carga, valor, flExige}: Props) {
   const abrir = useAbrirExtensao();
   const flPendente = flExige || valor === undefined;

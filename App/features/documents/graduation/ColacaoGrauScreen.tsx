@@ -14,7 +14,6 @@ import {LegendaDosPassos} from './LegendaDosPassos';
 import {LinkDaColacao} from './LinkDaColacao';
 import {useColacaoGrauScreenState} from './useColacaoGrauScreenState';
 
-/** What the student still has to do before graduating, and the documents that graduates can get. */
 export default function ColacaoGrauScreen() {
   const estado = useColacaoGrauScreenState();
   const {passos, escolhido, setEscolhido, corDe, validacoes, dadosConclusao} = estado;

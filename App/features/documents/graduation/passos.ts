@@ -8,10 +8,7 @@ const requisitos: readonly {passo: Passo; requisito: string}[] = [
   {passo: 'ENADE', requisito: 'ENADE'},
 ];
 
-/**
- * The requirements for graduation in their order. The national exam (ENADE) is always listed, but it has a numbered
- * circle (`flBolinha`) only for students who must prepare for it.
- */
+/** ENADE is always listed, but has a circle (`flBolinha`) only for students who must prepare for it. */
 export const passosDaColacao = ({flExtensao, flEnade}: {flExtensao: boolean; flEnade: boolean}) =>
   requisitos
     .filter(({passo}) => flExtensao || passo !== 'AE')

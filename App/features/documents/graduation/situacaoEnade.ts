@@ -10,16 +10,12 @@ export interface SituacaoEnade {
 
 const semSituacao: SituacaoEnade = {enade: {}, statusAluno: '', cor: Colors.amber};
 
-/**
- * Whether the exam is today or later. On the day itself the exam may still be going on, so no student counts as
- * absent yet.
- */
+/** On the day itself the exam may still be going on, so no student counts as absent yet. */
 const isProvaPorVir = ({data}: StatusProvaEnade, agora: number) => {
   const dia = wallClock(data);
   return dia.isValid() && !wallClock(agora).isAfter(dia, 'day');
 };
 
-/** The student's status in the national exam (ENADE), taken from the server's first record. */
 export function situacaoEnade([enade]: readonly StatusProvaEnade[], agora: number): SituacaoEnade {
   if (!enade) return semSituacao;
   const situacao = (statusAluno: string, cor: string) => ({enade, statusAluno, cor});

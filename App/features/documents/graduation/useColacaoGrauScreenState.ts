@@ -16,7 +16,6 @@ import {useCargaInsistente} from './useCargaInsistente';
 import {usePatrono} from './usePatrono';
 import {corDoValor, documentosEntregues, exigeExtensao, extensao, percentual} from './valores';
 
-/** How far the student has met each requirement for graduation. */
 export function useColacaoGrauScreenState() {
   const api = mainApi();
   const {permissoes} = usePermissoes();

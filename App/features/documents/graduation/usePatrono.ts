@@ -23,11 +23,7 @@ async function buscarEnquetes(
   return {ok: true, data: AtividadesAvaliativasService.montarDadosQuestionarios(lista, situacoes.data ?? [])};
 }
 
-/**
- * Finds the poll in which the students of a graduating class choose their patron and the name of the class. The
- * university enrols these students in a subject with "FORMANDOS" in its name, and the poll is one of the
- * questionnaires of that subject.
- */
+/** The university enrols a graduating class in a subject with "FORMANDOS" in its name, which has the poll. */
 export function usePatrono(disciplinas: readonly Disciplina[] = []) {
   const formandos = disciplinas.find(({nmDisciplina}) =>
     String(nmDisciplina ?? '')

@@ -4,7 +4,7 @@ import type {Codigo} from '@/api/types';
 import {Colors} from '@/theme/Colors';
 import {figurasDoAndamento} from '../public/figurasDoAndamento';
 
-/** A percentage, or undefined as long as it isn't known. */
+/** A percentage, undefined as long as it isn't known. */
 export type Valor = number | undefined;
 
 const CONTRATO = 'TBR_ALUNO_CONTRATO';
@@ -16,31 +16,24 @@ const ENTREGUE: readonly unknown[] = [
   "Entregue/Validado ''X''",
 ];
 
-/**
- * The percentage of the required documents that the student has delivered. The contract doesn't count, because the
- * student signs it and doesn't have to hand it in.
- */
+/** The contract doesn't count, because it is signed, not handed in. */
 export function documentosEntregues(documentos: readonly DocumentoAcademico[] = []): Valor {
   const exigidos = documentos.filter(({doc}) => doc !== CONTRATO);
   const entregues = exigidos.filter(({status}) => ENTREGUE.includes(status));
   return exigidos.length ? Math.round((entregues.length / exigidos.length) * 100) : undefined;
 }
 
-/** Reads a percentage, which the server sends as a number or as text. */
 export function percentual(valor: Codigo | null | undefined): Valor {
   const numero = Number(valor ?? NaN);
   return valor === '' || !Number.isFinite(numero) ? undefined : numero;
 }
 
-/**
- * Whether the student must do extension activities. They are compulsory since the curricula of 2023 for students who
- * study at least partly at a distance.
- */
+/** Extension activities are compulsory since the curricula of 2023. */
 export const exigeExtensao = (andamento: AndamentoCurso | undefined, flPerfilComExtensao: boolean) =>
   flPerfilComExtensao && Number(andamento?.atv_complementares?.nrAnoCurriculo ?? 0) >= 2023;
 
 export function extensao(andamento: AndamentoCurso | undefined, flExige: boolean): Valor {
-  // If the server sent no figures at all, the percentage is unknown, which isn't the same as 0 or 100.
+  // Without any figures from the server the percentage is unknown, not 0 or 100.
   if (!andamento?.disciplinas && !andamento?.atv_complementares) return undefined;
   return flExige ? figurasDoAndamento(andamento).extensao.percent : 100;
 }

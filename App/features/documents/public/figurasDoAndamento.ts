@@ -12,10 +12,7 @@ const figuras = (grupo: Grupo | null | undefined) => ({
   total: grupo?.total ?? 0,
 });
 
-/**
- * The figures for the cards about the student's progress in the course. Missing figures become 0. Activities are
- * counted in hours.
- */
+/** Activities are counted in hours. */
 export function figurasDoAndamento({disciplinas, atv_complementares}: AndamentoCurso = {}) {
   const cursadas = disciplinas?.cursadasExtensao ?? 0;
   const total = atv_complementares?.totalExtensao ?? 0;

@@ -8,10 +8,7 @@ import {getValidToken} from '@/shared/access/getValidToken';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/extensao`);
 
-/**
- * Opens the extension activities in the university's web portal, outside the app. The address contains the student's
- * tokens, so it must never be written to a log or an event.
- */
+/** The address contains the student's tokens, so it mustn't be logged. */
 export function useAbrirExtensao(): () => void {
   const isOnTop = useOnTop();
   const {send} = useSend(async () => {

@@ -17,10 +17,6 @@ const pronto = (percent: number): ArquivoAnexo => ({
   extension: 'pdf',
 });
 
-/**
- * An example form. It holds the list of the picked files, as `AnexoComponent` requires of every form, and uploads
- * each file as soon as it is picked.
- */
 function Formulario({layout, inicial}: {layout: number; inicial?: ArquivoAnexo}) {
   const {postArquivoGeral} = mainApi();
   const [arquivos, setArquivos] = useState<ArquivoAnexo[]>(inicial ? [inicial] : []);

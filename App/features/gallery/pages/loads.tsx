@@ -13,19 +13,12 @@ import {respostaLenta} from '../respostaLenta';
 const NOTAS = ['Cálculo I: 8,5', 'Física: 7,0'];
 const RECUSADA: LoadAnswer<string[]> = {ok: false, failureText: 'A prova ainda não foi liberada.'};
 
-/**
- * Simulates a screen's request. Each load gives the next of the given answers. After that, each load gives the last
- * answer again.
- */
+/** Each load gives the next of the answers, and later ones always the last. */
 function useRespostas(...respostas: LoadAnswer<string[]>[]) {
   const cargas = useRef(0);
   return useLoad(() => respostaLenta(respostas[Math.min(cargas.current++, respostas.length - 1)]));
 }
 
-/**
- * Shows how a screen looks while it loads, with data, without data and after a failure. Pulling it down loads
- * everything again.
- */
 export default function LoadsPage() {
   const notas = useRespostas({ok: true, data: NOTAS}, {ok: false});
   const provas = useRespostas(RECUSADA, {ok: true, data: ['Prova 1: 10 questões']});

@@ -13,14 +13,11 @@ const LINHAS = Array.from({length: 1000}, (_, index) => ({
   id: `${index + 1}`,
   nome: `Disciplina ${index + 1}`,
   situacao: SITUACOES[index % 3],
-  // Texts of different lengths, so that the cards have different heights.
+  // Texts of different lengths give the cards different heights.
   detalhe: 'Turma presencial, encontros às terças e quintas. '.repeat((index % 4) + 1),
 }));
 
-/**
- * A list of 1,000 cards. The first load fails and the second succeeds, and so on in turn. Pulling the list down loads
- * it again.
- */
+/** Every other load fails. */
 export default function LongListsPage() {
   const cargas = useRef(0);
   const disciplinas = useLoad(() =>

@@ -21,10 +21,7 @@ const Inicio = tela('Início', 'Acordo', abrirAcordo('AcordoOnlinePreScreen'));
 const Dividas = tela('Dívidas', 'Negociar', abrirAcordo('AcordoOnlineScreen'));
 const Proposta = tela('Proposta', 'Dívidas', abrirAcordo('AcordoOnlinePreScreen'));
 
-/**
- * A screen that contains a second navigation stack with two screens of its own. They have no app bar, because the bar
- * of the screen around them stays visible.
- */
+/** A second navigation stack. Its screens have no app bar, because the one around them stays visible. */
 const Acordo = () => (
   <ScreenStack
     routes={{

@@ -8,10 +8,6 @@ import {exemplosDeTelas} from '../exemplosDeTelas';
 
 const names = (Object.keys(routes) as RouteName[]).sort();
 
-/**
- * Lists every screen of the app. A tap opens the screen's address in the browser. The app then asks for a login and
- * shows the screen.
- */
 export default function RoutesPage() {
   return (
     <ScrollView>

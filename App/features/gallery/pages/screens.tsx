@@ -8,7 +8,6 @@ import {Pagina} from '../Pagina';
 const REGULAMENTO = `${EnvironmentConfig.baseURL.replace(/\/main$/, '/files')}/curso/regulamento.pdf`;
 const ID = 7;
 
-/** Lets developers try out the alerts, questions and downloads that `useBaseComponent` gives to screens. */
 export default function ScreensPage() {
   const {dialogs, appAlert, appConfirmation, idsItensClicado, adicionarItemClicado, download} =
     useBaseComponent();

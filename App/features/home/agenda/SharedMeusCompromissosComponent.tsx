@@ -13,7 +13,6 @@ import {useMeusCompromissosComponentState} from './useMeusCompromissosComponentS
 
 type Props = Pick<BottomSheetContentProps, 'rbSheetRef'>;
 
-/** The student's events of today and of the coming days, in a sheet. */
 export function SharedMeusCompromissosComponent({rbSheetRef}: Props) {
   const {planosEstudo, flFetching, hasFailed, buscarDados} = useMeusCompromissosComponentState();
   if (flFetching) {

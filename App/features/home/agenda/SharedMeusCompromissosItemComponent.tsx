@@ -13,7 +13,6 @@ import {useSharedMeusCompromissosItemComponentState} from './useSharedMeusCompro
 
 interface Props {
   item: Compromisso;
-  /** Called after a tap on the item has opened the item's screen. The parent then closes its sheet. */
   onItemClick: () => void;
 }
 

@@ -8,7 +8,6 @@ interface Props extends Pick<BottomSheetContentProps, 'rbSheetRef'> {
   itens: readonly Compromisso[];
 }
 
-/** Lists all events in the order given. It has no scrolling of its own, because the sheet around it scrolls. */
 export function SharedMeusCompromissosListagemTodosComponent({itens, rbSheetRef}: Props) {
   return (
     <View style={styles.lista}>

@@ -2,13 +2,8 @@ import type {CompromissoPlanoEstudo} from '@/api/main/ensino/calendario';
 import {dateUtil} from '@/core/dates/dateUtil';
 import {Colors} from '@/theme/Colors';
 
-/** An event of the student's study plan. The server may leave out any of its fields. */
 export type Compromisso = Partial<CompromissoPlanoEstudo>;
 
-/**
- * Sorts the events by their end. Those without an end come last, and those with the same end stay in the server's
- * order.
- */
 export const ordenarCompromissos = (compromissos: readonly Compromisso[]): Compromisso[] =>
   [...compromissos].sort((a, b) => (a.dhFinal ?? Infinity) - (b.dhFinal ?? Infinity) || 0);
 
@@ -17,11 +12,10 @@ const contem = (texto: string | null | undefined, ...procurados: string[]) => {
   return procurados.some(procurado => minusculo.includes(procurado));
 };
 
-/** Tells whether a moment is today, by the calendar day in the phone's time zone. */
+/** In the phone's time zone. */
 const isHoje = (instante: number | null | undefined) =>
   instante != null && new Date(instante).toDateString() === new Date().toDateString();
 
-/** Prepares an event for the list: its texts and colour, and which kind of event it is. */
 export function buscarDadosCadaItem(compromisso: Compromisso) {
   const {dhInicial, dhFinal, dsTipoEvento, dsSubtipoEvento, dsTipoAlerta} = compromisso;
   const {ddmmyy} = dateUtil();

@@ -3,7 +3,6 @@ import type {BannerConheca} from './BannersConheca';
 import {CartaoBanner} from './CartaoBanner';
 import {useBannerConhecaComponentState} from './useBannerConhecaComponentState';
 
-/** The banner that opens the introduction to the student's course. */
 export function BannerConhecaComponent(props: {banner?: BannerConheca}) {
   const {ImagemBanner, onBannerPress, ...banner} = useBannerConhecaComponentState(props);
   return (

@@ -8,7 +8,7 @@ import {ALTURA_CARTAO, CartaoBanner} from './CartaoBanner';
 
 const BannerEspacoCalouroCores = {fundo: '#003258'};
 const IMAGEM_ALTURA = ALTURA_CARTAO;
-// Keeps the proportions of the picture, which is 76 wide and 72 high.
+// The picture is 76 wide and 72 high.
 const IMAGEM_LARGURA = (IMAGEM_ALTURA * 76) / 72;
 
 export const BannerEspacoCalouroComponent = () => (

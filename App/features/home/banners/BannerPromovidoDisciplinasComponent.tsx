@@ -19,7 +19,6 @@ interface Props {
   disciplinas: readonly Disciplina[];
 }
 
-/** A sheet with the subjects that the tapped banner leads to. The student picks one, and the subject opens. */
 export function BannerPromovidoDisciplinasComponent({ref, disciplinas}: Props) {
   const {colors} = useTemaService();
   const {width, height} = useWindowDimensions();

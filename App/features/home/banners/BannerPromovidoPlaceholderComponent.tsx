@@ -24,8 +24,7 @@ export function BannerPromovidoPlaceholderComponent() {
 }
 
 const styles = StyleSheet.create({
-  // In the dark theme `LoadingArea` becomes nearly transparent, because its usual light greys would be too bright.
-  // The blocks of this placeholder have dark colours in both themes, so they stay fully visible.
+  // `LoadingArea` would dim these blocks in the dark theme, but they are dark in both themes.
   linha: {
     opacity: 1,
     flexDirection: 'row',

@@ -21,13 +21,12 @@ interface Props {
   titulo: Texto;
   subtitulo: Texto;
   fundo: string;
-  /** A CSS gradient that covers the background colour. */
+  /** A CSS gradient. */
   gradiente?: string;
   imagem: ReactNode;
   onPress: () => void;
 }
 
-/** A full-width card with a picture, which opens one screen. */
 export const CartaoBanner = ({titulo, subtitulo, fundo, gradiente, imagem, onPress}: Props) => (
   <TouchableDebounce
     accessibilityLabel={`${titulo.texto}, ${subtitulo.texto}`}

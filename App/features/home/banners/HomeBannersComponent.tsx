@@ -10,7 +10,6 @@ import {LinhaBannersComponent} from './LinhaBannersComponent';
 import {useHomeBannersComponentState} from './useHomeBannersComponentState';
 import {useLarguraBanner} from './useLarguraBanner';
 
-/** The banners of the home screen, with the sheets that they open. */
 export function HomeBannersComponent() {
   const {state, banners, setDisciplinaSelecionadas, flFetchingControleServicos, flFetchingPermissoes} =
     useHomeBannersComponentState();
@@ -26,14 +25,13 @@ export function HomeBannersComponent() {
     [setDisciplinaSelecionadas],
   );
 
-  // The banners appear only when everything that decides on them has loaded. Otherwise they would appear one by one
-  // and move the others.
+  // Banners that appear one by one would move the others.
   const flCarregando =
     state.fetchingDisciplinasNaoCurriculares ||
     state.fetchinngTipoAluno ||
     flFetchingControleServicos ||
     flFetchingPermissoes;
-  // The width of the banners depends on their number, so it isn't calculated while that number can still change.
+  // Until everything has loaded, the number of banners can still change.
   const larguraItem = useLarguraBanner(flCarregando ? 0 : banners.quantidadeBanners);
   if (flCarregando) return <BannerPromovidoPlaceholderComponent />;
   return (

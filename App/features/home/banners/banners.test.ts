@@ -18,7 +18,6 @@ const palvinco: Aluno = {
   permissoes: {MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO: true, MENU_LATERAL_ALUNO_PALVINCO_NOVO: true},
 };
 
-/** The banners that show, without the ones that only count. */
 function visiveis(aluno: Aluno) {
   const banners = selecionarBanners(aluno);
   return [

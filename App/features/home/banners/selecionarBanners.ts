@@ -5,18 +5,11 @@ import type {UserState} from '@/core/profile/useUserState';
 interface Aluno {
   user: Pick<UserState, 'inicializado' | 'isFetchinngTipoAluno' | 'isBlackList' | 'isColaborador'>;
   disciplinas: readonly Disciplina[] | undefined;
-  /**
-   * Whether the university has switched on its older referral programme (`flPalvinco`) and the newer one
-   * (`flPalvincoNovo`).
-   */
   flPalvinco: boolean;
   flPalvincoNovo: boolean;
   permissoes: Permissoes | undefined;
 }
 
-/**
- * Decides which banners the student sees on the home screen. Also gives the subjects that some of the banners open.
- */
 export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo, permissoes}: Aluno) {
   const ativas = disciplinas?.filter(({flAtivo}) => flAtivo === true) ?? [];
   const comNome = (...trechos: string[]) =>
@@ -37,8 +30,7 @@ export function selecionarBanners({user, disciplinas, flPalvinco, flPalvincoNovo
       flPalvinco &&
       permitido('MENU_LATERAL_ALUNO_SERVICOS_CAMPANHA_PALVINCO'),
     isExibirPalvincoNovo: temTipoAluno && flPalvincoNovo && permitido('MENU_LATERAL_ALUNO_PALVINCO_NOVO'),
-    // The flags for Cartavia, presence and internship show no banner, but `quantidadeBanners` counts them. The width
-    // of the banners is calculated from this number, so without these flags the banners would get another width.
+    // Cartavia, presence and internship have no banner here, but count for the width of the others.
     isExibirCartavia: permitido('MENU_LATERAL_ALUNO_CARTAVIA_ENTENDA_O_PROGRAMA'),
     isExibirPresenca: permitido('EXIBIR_PRESENCA'),
     isExibirEstagio: permitido('MENU_LATERAL_ALUNO_ESTAGIO_ORIGATORIO_REMUNERADO'),

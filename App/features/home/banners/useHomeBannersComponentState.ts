@@ -10,7 +10,6 @@ import {selecionarBanners} from './selecionarBanners';
 
 const NENHUMA: Disciplina[] = [];
 
-/** Loads the data that decide which banners the student sees on the home screen, and selects the banners. */
 export function useHomeBannersComponentState() {
   const {state: user} = useUserState();
   const {data: disciplinas, flFetching: fetchingDisciplinasNaoCurriculares} = useLoad(
@@ -22,9 +21,7 @@ export function useHomeBannersComponentState() {
   const {permissoes, flFetching: flFetchingPermissoes} = usePermissoes();
   const {flFetching: flFetchingControleServicos} = useLoad(refresh);
 
-  // Service switches are the server's list of features that the university has turned on or off. Only two of them
-  // matter here. If `useMemo` depended on the whole list, it would select the banners again each time the list is
-  // loaded.
+  // `useMemo` must not depend on the whole list of services, which is a new one each time it is loaded.
   const flPalvinco = isActive('PALVINCO');
   const flPalvincoNovo = isActive('PALVINCO_NOVO');
   const banners = useMemo(

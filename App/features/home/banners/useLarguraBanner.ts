@@ -6,7 +6,6 @@ import {larguraDoBanner, larguraInicial} from './larguraBanner';
 
 const {isTablet} = device.facts();
 
-/** Gives the width of the banners. It changes with their number and when the screen is turned. */
 export function useLarguraBanner(quantidade: number): number {
   const tela = {largura: useWindowDimensions().width, isTablet};
   const [atual, setAtual] = useState({quantidade: 0, largura: tela.largura, banner: larguraInicial(tela)});

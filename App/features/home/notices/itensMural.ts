@@ -3,22 +3,17 @@ import type {LoadAnswer} from '@/core/basics/settle';
 import {escapeHtml} from '@/core/texts/escapeHtml';
 import {muralAvisosService} from '@/shared/notices/MuralAvisosService';
 
-/** An item on the notice board of the home screen: a banner of the university or a notice. */
 export interface ItemMural {
   dsBanner?: string | null;
   /** The picture's address. */
   dsImagemApp?: string | null;
   dsLink?: string | null;
-  /** A text as HTML. It is only shown if there is neither a picture nor a link. */
+  /** HTML that is only shown if there is neither a picture nor a link. */
   dsMensagem?: string;
 }
 
 export type FonteMural = 'banners' | 'avisos';
 
-/**
- * Loads the active banners, and then the address of each banner's picture with a request of its own. Banners whose
- * picture has no address are left out.
- */
 async function buscarBanners(): Promise<LoadAnswer<ItemMural[]>> {
   const {ok, data} = await muralAvisosService().buscarNovoMuralAvisosCurso();
   if (!ok) return {ok};

@@ -6,21 +6,15 @@ import {links} from '@/core/platform/phone/links';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {useRegraAcessoService} from '@/features/login/public/useRegraAcessoService';
 
-// The host name of the students' web portal. It is read with a regular expression, because React Native's `URL` class
-// is incomplete.
+// React Native's `URL` class is incomplete.
 const [, hostPortal] = /^\w+:\/\/([^/:?#]+)/.exec(EnvironmentConfig.baseURLWeb) ?? [];
 
+// Students use the app in place of the portal, so such a link only shows pending access rules.
 const levaAoPortal = (dsLink: string) => dsLink.includes(hostPortal) && !dsLink.includes('/cpa/redirect');
 
-// For how many milliseconds a second tap on a link is ignored. It takes a moment until the other app appears, and a
-// second tap during this time would open the link again.
+// In milliseconds. Until the other app appears, a second tap would open the link again.
 const ESPERA_DO_OUTRO_APP = 1000;
 
-/**
- * Opens the link of a notice outside the app. Links to the students' web portal are an exception: students are meant
- * to use the app instead of that portal. After a tap on such a link, the app only checks whether there are tasks that
- * the student must do first (`regras de acesso`), and shows them.
- */
 export function useAbrirLinkMural(): (dsLink: string | null | undefined) => void {
   const isOnTop = useOnTop();
   const {buscarRegrasAcesso, gerenciarRegrasAtivas} = useRegraAcessoService();

@@ -10,17 +10,12 @@ import type {MuralSelector} from '@/shared/notices/MuralSelector';
 import {buscarItensMural, type FonteMural, type ItemMural} from './itensMural';
 import {useAbrirLinkMural} from './useAbrirLinkMural';
 
-/**
- * Tells from which of two lists on the server the notices are loaded. Service switches are the server's list of
- * features that the university has turned on or off. If they have an entry "BANNER", even one that is switched off,
- * the notices come from the list of banners. Gives undefined if there are no service switches.
- */
+/** Even a "BANNER" entry that is switched off means that the notices come from the banners. */
 function fonteDosServicos(servicos: readonly ControleServico[] | null | undefined): FonteMural | undefined {
   if (!servicos?.length) return undefined;
   return servicos.some(({nmServico}) => nmServico === 'BANNER') ? 'banners' : 'avisos';
 }
 
-/** Loads the notices of the home screen. `fonteDosServicos` tells where they come from. */
 export const useMuralAvisosHomeComponentState: MuralSelector<ItemMural> = () => {
   const {servicos, refresh: atualizar} = useServicos();
   const abrirLink = useAbrirLinkMural();
@@ -37,7 +32,7 @@ export const useMuralAvisosHomeComponentState: MuralSelector<ItemMural> = () => 
     return servicos ? carregar(servicos) : atualizar().then(({data}) => carregar(data));
   });
 
-  // Loads the notices again at most once a day, because the picture of each notice takes a request of its own.
+  // At most once a day, because the picture of each banner takes a request of its own.
   const reler = () => (flFetching || dateUtil().isToday(lidosEm.current) ? undefined : refresh());
   useReloadAfterSave({fetch: reler, refresh: reler});
 

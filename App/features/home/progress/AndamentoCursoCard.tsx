@@ -9,13 +9,9 @@ import {Colors} from '@/theme/Colors';
 
 interface Props {
   titulo: string;
-  /** The length of the progress bar, from 0 to 100. */
   percent: number;
   cor: string;
   corTrilho?: string;
-  /**
-   * Whether the card's figures are still loading. A placeholder of the same size is then shown instead of the card.
-   */
   flCarregando: boolean;
   children: ReactNode;
 }
@@ -58,8 +54,7 @@ function Card({titulo, percent, cor, corTrilho = Colors.cello4, children}: Omit<
 }
 
 const styles = StyleSheet.create({
-  // `LoadingArea` dims its light greys in the dark theme. They aren't dimmed here, because the card is dark in both
-  // themes.
+  // `LoadingArea` would dim this block in the dark theme, but the card is dark in both themes.
   carregando: {...StyleSheet.absoluteFill, opacity: 1},
   bloco: {flex: 1, borderRadius: 5},
   invisivel: {opacity: 0, pointerEvents: 'none'},

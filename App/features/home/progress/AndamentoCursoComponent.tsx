@@ -15,7 +15,6 @@ import {ScaledSheet} from '@/theme/ScaledSheet';
 import {useTemaService} from '@/theme/useTemaService';
 import {AndamentoCursoCard} from './AndamentoCursoCard';
 
-/** Shows how much of the course the student has completed. */
 export function AndamentoCursoComponent() {
   const {getAndamentoDoCurso} = useAndamentoCursoService();
   const {data, flFetching, hasFailed, fetch, refresh} = useLoad(getAndamentoDoCurso);
@@ -102,7 +101,7 @@ const styles = ScaledSheet.create({
   negrito: {fontWeight: 'bold'},
   depoisDaBarra: {marginTop: 10},
   proxima: {marginTop: 5},
-  // Extends the area that can be tapped to the edge of the card.
+  // The area that can be tapped reaches to the edge of the card.
   link: {alignItems: 'center', marginBottom: -10},
   sublinhado: {textDecorationLine: 'underline'},
 });

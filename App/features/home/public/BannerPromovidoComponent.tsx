@@ -11,13 +11,11 @@ import {ALTURA_BANNER} from '../banners/medidasBanner';
 import {type CodigoIcone, iconesBanner} from './iconesBanner';
 
 export interface BannerPromovidoProps {
-  /** The colours of the background, from the top right corner to the bottom left one. */
   gradientColors: readonly string[];
   titulo: string;
   subtitulo: string;
   cdICone: CodigoIcone;
   larguraItem: number;
-  /** False or an empty list hides the banner. */
   visible?: boolean | readonly unknown[];
   onPress: () => void;
 }
@@ -33,8 +31,7 @@ export function BannerPromovidoComponent({
 }: BannerPromovidoProps) {
   if (Array.isArray(visible) ? !visible.length : !visible) return null;
   const icone = medidasDoIcone(cdICone);
-  // Keeps the texts from covering the picture on their right. On a narrow banner this margin is limited to 40% of the
-  // width, so that enough room is left for the texts. They then cover a part of the picture.
+  // On a narrow banner the texts cover a part of the picture, because they need the room.
   const marginRight = Math.min(icone.lado + icone.right, larguraItem * 0.4);
   return (
     <TouchableDebounce
@@ -56,10 +53,7 @@ export function BannerPromovidoComponent({
   );
 }
 
-/**
- * The banner's picture. Because of `memo`, it isn't rendered again when the banner is, which happens often while the
- * home screen loads its data.
- */
+/** `memo`, because the banner renders often while the home screen loads its data. */
 const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone'>) {
   const {Imagem} = iconesBanner[cdICone];
   const {lado, top, right} = medidasDoIcone(cdICone);
@@ -70,10 +64,6 @@ const Icone = memo(function Icone({cdICone}: Pick<BannerPromovidoProps, 'cdICone
   );
 });
 
-/**
- * Gives the size and the position of a banner's picture. The picture is larger than the banner, which cuts off what
- * lies outside.
- */
 function medidasDoIcone(cdICone: CodigoIcone) {
   const {tamanho, tamanhoTablet, abaixo, direita} = iconesBanner[cdICone];
   return {
@@ -90,7 +80,7 @@ const styles = ScaledSheet.create({
   textos: {paddingLeft: '15@ms', paddingVertical: 4},
   texto: {
     color: Colors.white,
-    // The lightest backgrounds are almost as light as the texts, so the texts get a shadow.
+    // The lightest backgrounds are almost as light as the texts.
     textShadowColor: Colors.blackOpacity50,
     textShadowOffset: {width: 0, height: 1},
     textShadowRadius: 2,

@@ -14,13 +14,9 @@ import {TestePsicometrico} from '@/Assets/Graphics/Images/home/TestePsicometrico
 
 interface IconeBanner {
   Imagem: Imagem;
-  /** The side of the square in which the picture is drawn. */
   tamanho: number;
   tamanhoTablet: number;
-  /**
-   * How far the picture is moved down (`abaixo`) and to the right (`direita`), in points. The banner cuts off what
-   * lies outside.
-   */
+  /** In points, from the usual place. The banner cuts off what lies outside. */
   abaixo: number;
   direita: number;
 }

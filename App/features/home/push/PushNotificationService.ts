@@ -4,10 +4,6 @@ import {DeviceInfoService} from '@/core/device/DeviceInfoService';
 
 type Text = string | null | undefined;
 
-/**
- * Tells the university's server which student receives the notifications of this phone, and reports when a
- * notification has arrived or was opened.
- */
 export function PushNotificationService() {
   const api = gatewayApi();
 

@@ -14,10 +14,6 @@ async function sincronizar(cdUsuario: string, novoId?: string) {
   if (playerId && isCurrent()) await PushNotificationService().criarPlayer(playerId, cdUsuario);
 }
 
-/**
- * Tells the university's server that notifications for the signed-in student can be sent to this phone. Does so when
- * the home screen opens, and again when the push service gives the phone a new id.
- */
 export function useSincronizarPush() {
   const {cdUsuario} = useGlobalContextService();
   useEffect(() => {

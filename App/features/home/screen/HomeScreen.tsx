@@ -22,10 +22,6 @@ import {HomeAtalhosComponent} from '../shortcuts/HomeAtalhosComponent';
 import {SharedGridCategoriasDisciplinasComponent} from '../subjects/SharedGridCategoriasDisciplinasComponent';
 import {useHomeScreenState} from './useHomeScreenState';
 
-/**
- * The first screen that a signed-in student sees. If several parts of the screen need the same data, `SharedRequests`
- * loads them only once.
- */
 export default function HomeScreen() {
   return (
     <SharedRequests>
@@ -37,8 +33,7 @@ export default function HomeScreen() {
 function Home() {
   const {toastRef, flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} =
     useHomeScreenState();
-  // The shortcuts at the top are rendered first. Everything below them follows in a second step, so that the
-  // shortcuts appear sooner.
+  // The shortcuts at the top appear sooner if everything below them follows in a second step.
   const flMostrarTudo = useDeferredValue(true, false);
   const flMostrarOpcionais = flMostrarConhecaEad || flMostrarConhecaPosMedicina || flMostrarEspacoCalouro;
   return (
@@ -70,7 +65,6 @@ interface PropsBloco {
   children: ReactNode;
 }
 
-/** A part of the screen. If rendering its content fails, only this part shows an error. */
 function Bloco({fundo, style, titulo, legenda, children}: PropsBloco) {
   const color = colorOn(fundo);
   return (
@@ -99,7 +93,7 @@ const styles = StyleSheet.create({
   titulo: {paddingVertical: 10},
 });
 
-// These elements are created only once, so that React doesn't render them again when `Home` renders.
+// Created only once, so that React doesn't render these elements again with `Home`.
 const atalhos = (
   <Bloco fundo={Colors.cello2} style={styles.atalhos}>
     <HomeAtalhosComponent />

@@ -10,14 +10,9 @@ import {usePerguntaAoSair} from './usePerguntaAoSair';
 
 const {useLogOpening} = screenEvents('HomeScreen');
 
-/**
- * Starts the background work that is due each time the home screen opens, such as registering the phone for
- * notifications. Also tells which of the optional banners are shown.
- */
 export function useHomeScreenState() {
   const toastRef = useRef<ToastHostRef>(null);
-  // `useMenuService` also loads the list of features that the university has turned on or off. The other parts of
-  // this screen read that list from the context.
+  // Also loads which services are switched on. Other parts of this screen read that from the context.
   const {flMostrarConhecaEad, flMostrarConhecaPosMedicina, flMostrarEspacoCalouro} = useMenuService();
 
   usePerguntaAoSair();

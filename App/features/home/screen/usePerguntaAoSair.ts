@@ -2,7 +2,6 @@ import {useHoldBack} from '@/core/hooks/useHoldBack';
 import {backButton} from '@/core/platform/back/backButton';
 import {dialog} from '@/core/platform/dialog';
 
-/** Asks the student before going back from the home screen, because that would leave the app. */
 export function usePerguntaAoSair() {
   useHoldBack(() => {
     dialog.alert('Deseja minimizar?', 'Deseja realmente minimizar o app?', [

@@ -13,17 +13,10 @@ import {type MedidasAtalhos, tamanhoAtalho} from './medidas';
 interface Props {
   menu: MenuItem;
   medidas: MedidasAtalhos;
-  /**
-   * The number of fees that the student still has to pay. It is shown on the shortcut to the finance screen. All
-   * other shortcuts get 0.
-   */
   nrCobrancas: number;
 }
 
-/**
- * Opens the screen of a shortcut. Does nothing if the shortcut was stored by an older version of the app and its
- * screen no longer exists.
- */
+/** A shortcut that was stored by an older version of the app may lead to a screen that no longer exists. */
 function abrir({action}: MenuItem) {
   if (navigationRef.getRootState()?.routeNames.includes(action)) navigate(action);
 }

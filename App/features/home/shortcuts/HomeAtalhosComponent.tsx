@@ -14,7 +14,6 @@ import {type MedidasAtalhos, medirAtalhos, tamanhoAtalho} from './medidas';
 import {useHomeAtalhosComponentState} from './useHomeAtalhosComponentState';
 import {useHomeCobrancasAbertoState} from './useHomeCobrancasAbertoState';
 
-/** Shows the entries of the app's menu as round buttons, the shortcuts. The student can change their order. */
 export function HomeAtalhosComponent() {
   const {atalhos, flCarregando, flExpandido, flEditando, edicao, ...handlers} =
     useHomeAtalhosComponentState();

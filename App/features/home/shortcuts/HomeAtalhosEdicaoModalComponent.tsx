@@ -14,7 +14,6 @@ interface Props extends EdicaoAtalhos {
   onDismiss: () => void;
 }
 
-/** The window in which the student changes the order of the shortcuts by dragging them. */
 export function HomeAtalhosEdicaoModalComponent({onDismiss, ...edicao}: Props) {
   const {colors} = useTemaService();
   const {atalhos, flFetching, onMover, onRestaurarPadraoPress} = useHomeAtalhosEdicaoState(edicao);

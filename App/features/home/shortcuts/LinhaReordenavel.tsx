@@ -30,7 +30,7 @@ export function LinhaReordenavel({titulo, indice, altura, arrasto, onMover}: Pro
     onUpdate: ({absoluteY, translationY}) => seguir(absoluteY, translationY),
     onFinalize: () => {
       if (de.get() !== indice) return;
-      // If the row is dropped in its old place, the order hasn't changed and isn't stored.
+      // The order stays the same here, and only a new one would end the drag.
       if (para.get() === indice) de.set(-1);
       else scheduleOnRN(onMover, para.get());
     },

@@ -16,7 +16,6 @@ interface Props {
 const isFinanceiro = ({title, action}: MenuItem) =>
   [title, action].some(texto => /^(?!.*acordo).*financeiro/i.test(texto));
 
-/** Shows the shortcuts in rows. While the area is collapsed, only the first row is visible. */
 export const LinhasAtalhosComponent = memo(function LinhasAtalhos(props: Props) {
   const {atalhos, medidas, flExpandido, nrCobrancas} = props;
   const {porLinha} = medidas;

@@ -12,13 +12,9 @@ interface Props {
   topo: ReactElement;
 }
 
-/**
- * Lists the shortcuts one below the other. Each row has a handle, with which the student drags the row by finger or
- * mouse.
- */
 export function ListaReordenavel({atalhos, onMover, topo}: Props) {
   const {fontScale} = useWindowDimensions();
-  // The height of a row: a line of text, 14 points above and below it, and the separator.
+  // A line of text, 14 points above and below it, and the separator.
   const altura = 29 + Math.ceil(21 * fontScale);
   const {lista, arrasto} = useArrasto(atalhos, altura);
   return (

@@ -12,27 +12,22 @@ import {
 } from 'react-native-reanimated';
 
 const PARADO = -1;
-// If the finger is this close to the upper or lower end of the list, in points, the list scrolls by `PASSO` points
-// per frame.
+// In points. If the finger is this close to an end of the list, the list scrolls by `PASSO` per frame.
 const BORDA = 60;
 const PASSO = 6;
 
-/** What the rows of a list know about the row that the student is dragging. They move out of its way. */
 export interface Arrasto {
-  /** The index of the dragged row, or -1 if none is being dragged. */
+  /** The index of the dragged row, -1 without one. */
   de: SharedValue<number>;
   /** The index that the row would get if the finger let go now. */
   para: SharedValue<number>;
-  /** How far the row has been dragged from its place in the list, in points. */
+  /** In points, from the row's place in the list. */
   distancia: SharedValue<number>;
   comecar: (indice: number) => void;
   seguir: (dedo: number, translacao: number) => void;
 }
 
-/**
- * Lets the student drag the rows of a list into another order. The drag ends when `itens` changes, because the list
- * then shows the new order.
- */
+/** The drag ends when `itens` changes, because the list then shows the new order. */
 export function useArrasto(itens: readonly unknown[], altura: number) {
   const lista = useAnimatedRef<Animated.ScrollView>();
   const rolagem = useSharedValue(0);

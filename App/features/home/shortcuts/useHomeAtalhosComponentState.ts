@@ -10,9 +10,7 @@ const ids = (menus: readonly {id: string}[]) => menus.map(({id}) => id).join();
 
 export function useHomeAtalhosComponentState() {
   const {cdUsuario = ''} = useGlobalContextService();
-  // The account for which this screen was opened. A student has a separate account for each course. When the student
-  // changes to another course, the context already contains the other account while this screen is still shown.
-  // Without `dono`, the order of the shortcuts would then be stored for the wrong account.
+  // After a change of account the context has the new one while this screen still shows the old one's order.
   const [dono] = useState(() => ({cdUsuario, isCurrent: captureSession()}));
   const {
     resultadoMenusDisponiveisGerais: catalogo,
@@ -27,11 +25,9 @@ export function useHomeAtalhosComponentState() {
   const ordem = guardada.data?.ordem;
   const atalhos = useMemo(() => ordenarAtalhos(ordem ?? [], catalogo), [ordem, catalogo]);
 
-  // If the menu has gained or lost entries, stores the order of the shortcuts again. Two conditions must be met:
-  //
-  // 1. All menu entries have been loaded. Otherwise the student's order would lose the missing ones.
-  // 2. The stored order has been read. Otherwise the order on the screen may be older and would overwrite it.
+  // Until the stored order has been read, the one on the screen may be older.
   const flLida = !guardada.flFetching && !guardada.hasFailed && guardada.data?.flLegivel === true;
+  // Without all menu entries the student's order would lose the missing ones.
   const flGuardar = isCatalogComplete && !flEditando && flLida;
   useEffect(() => {
     if (flGuardar && atalhos.length && ids(atalhos) !== ids(ordem ?? []) && dono.isCurrent())

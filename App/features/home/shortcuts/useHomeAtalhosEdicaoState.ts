@@ -5,13 +5,12 @@ import {type AtalhosHome, guardarOrdem, lerOrdem, menusPadrao, mover} from './at
 
 export interface EdicaoAtalhos {
   cdUsuario: string;
-  /** The order that the home screen has read. It is used if the stored order can't be read now. */
+  /** Used if the stored order can't be read now. */
   ordemAnterior: AtalhosHome | undefined;
   catalogo: AtalhosHome;
   isCatalogComplete: boolean;
 }
 
-/** Gives the order of the shortcuts while the student is changing it. Each change is stored at once. */
 export function useHomeAtalhosEdicaoState({
   cdUsuario,
   ordemAnterior,
@@ -22,7 +21,7 @@ export function useHomeAtalhosEdicaoState({
   const [editada, setEditada] = useState<AtalhosHome>();
 
   const ordem = editada ?? data?.ordem ?? ordemAnterior;
-  // `useMemo` keeps the same list until the catalogue changes, because each new list ends the drag that is going on.
+  // Each new list would end the drag that is going on.
   const padrao = useMemo(() => menusPadrao(catalogo), [catalogo]);
   const atalhos = ordem?.length ? ordem : padrao;
 
@@ -36,8 +35,7 @@ export function useHomeAtalhosEdicaoState({
     },
     onRestaurarPadraoPress: () => {
       setEditada([]);
-      // Stores the default order. If some menu entries haven't been loaded yet, stores an empty order instead. The
-      // home screen takes that for "no order" and stores the default order as soon as all entries are loaded.
+      // An empty order makes the home screen store the default one as soon as all entries have loaded.
       guardarOrdem(cdUsuario, isCatalogComplete ? padrao : []);
     },
   };

@@ -2,7 +2,7 @@ import {mainApi} from '@/api/main/MainApi';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 
-/** Gives the fees that the student still has to pay, without those that are overdue. */
+/** Overdue fees are left out. */
 export function useHomeCobrancasAbertoState() {
   const carga = useLoad(mainApi().getCobrancasEmAberto);
   useReloadAfterSave(carga);

@@ -29,7 +29,6 @@ const Paragrafo = (texto: string) => (
   <SharedTextoBody1Component key={texto}>{texto}</SharedTextoBody1Component>
 );
 
-/** Explains what the student needs for mobile data paid by the university, and how to switch it on. */
 export default function InfoInternetPatrocinadaScreen() {
   return (
     <ScreenFrame style={styles.conteudo}>

@@ -4,10 +4,7 @@ import {sponsoredData} from '@/core/platform/services/sponsoredData';
 
 interface ContextoInternetPatrocinada {
   isActiveSponsoredData: boolean;
-  /**
-   * Registers a listener with the mobile operator's library. The library reports when the mobile data that the
-   * university pays for is switched on or off. Returns a function that removes the listener.
-   */
+  /** Listens to the mobile operator's library until the returned function is called. */
   useSponsoredData: () => () => void;
   startSponsoredData: () => Promise<unknown>;
   stopSponsoredData: () => Promise<unknown>;
@@ -19,9 +16,7 @@ const Contexto = createContext<ContextoInternetPatrocinada | null>(null);
 const onSdStateChange = () => undefined;
 const useSponsoredData = () => sponsoredData.onStateChange(onSdStateChange);
 
-/**
- * Controls the mobile data that the university pays for. It is available on phones of the participating operators.
- */
+/** "Internet patrocinada" is mobile data that the university pays for. */
 export function InternetPatrocinadaContextProvider({children}: {children: ReactNode}) {
   const [isActiveSponsoredData, setActive] = useState(false);
   const value = useMemo(

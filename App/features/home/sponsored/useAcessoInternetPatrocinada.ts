@@ -10,10 +10,6 @@ import {useInternetPatrocinadaService} from './useInternetPatrocinadaService';
 
 const DURACAO_AVISO = 10000;
 
-/**
- * Asks the server whether the student is entitled to mobile data paid by the university. Switches it on or off
- * accordingly, and shows the server's message.
- */
 export function useAcessoInternetPatrocinada(toastRef: ToastRef) {
   const patrocinio = useInternetPatrocinadaContextService();
   const {consultarAcessoInternetPatrocinada} = useInternetPatrocinadaService();

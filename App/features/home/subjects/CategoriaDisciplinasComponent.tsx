@@ -18,7 +18,6 @@ interface Props {
   onPress: (categoria: CategoriaDisciplinas) => void;
 }
 
-/** The tile of one category of subjects. A label at its upper edge tells how many subjects the category has. */
 export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasComponent({
   categoria,
   quantidade,
@@ -57,7 +56,7 @@ export const CategoriaDisciplinasComponent = memo(function CategoriaDisciplinasC
 });
 
 const styles = ScaledSheet.create({
-  // The size is a minimum, so that a tile can grow with large texts. The other tiles of its row then grow, too.
+  // A minimum, so that a tile can grow with large texts.
   bloco: {flexGrow: 1, minHeight: '110@ms', borderRadius: 5},
   conteudo: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 4, paddingTop: 0},
   aba: {

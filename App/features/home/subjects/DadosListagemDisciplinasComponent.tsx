@@ -16,14 +16,9 @@ import {useDadosListagemDisciplinasState} from './useDadosListagemDisciplinasSta
 interface Props {
   tipo: CategoriaDisciplinas;
   data: readonly EntradaDisciplina[];
-  /** The state of the request that loads `data`. */
   carga: LoadState<unknown>;
 }
 
-/**
- * Lists the subjects of one category, with a search field. It is the content of the sheet that opens from the
- * category's tile.
- */
 export function DadosListagemDisciplinasComponent(props: Props & BottomSheetContentProps) {
   const {tipo, data, carga} = props;
   if (data.length) return <Lista {...props} />;
@@ -60,8 +55,7 @@ function Lista({tipo, data, toastRef, rbSheetRef}: Props & BottomSheetContentPro
     Boolean(cdShortname) && cdShortname === cdShortnameBuscando;
 
   return (
-    // While the student searches, the list keeps its height. Otherwise the sheet would shrink with the number of
-    // results, and the search field would move down.
+    // The height stays during a search: the sheet would shrink with the results and move the search field.
     <View
       style={[styles.lista, busca !== '' && {height: altura}]}
       onLayout={({nativeEvent}) => {

@@ -21,7 +21,6 @@ import {
 interface Props {
   entrada: EntradaDisciplina;
   tipo: CategoriaDisciplinas;
-  /** Whether the student has tapped this subject and it is still being loaded. */
   flBuscando: boolean;
   onPress: (disciplina: Partial<Disciplina>) => void;
 }

@@ -9,11 +9,9 @@ import {DadosListagemDisciplinasComponent} from './DadosListagemDisciplinasCompo
 import {useSharedGridCategoriasDisciplinasComponentState} from './useSharedGridCategoriasDisciplinasComponentState';
 
 interface Props {
-  /** Shown above the tiles. */
   renderHeader?: () => ReactNode;
 }
 
-/** Shows a tile for each category of the student's subjects. A tap on a tile opens the list of its subjects. */
 export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) {
   const {
     categorias,
@@ -52,12 +50,10 @@ export function SharedGridCategoriasDisciplinasComponent({renderHeader}: Props) 
   );
 }
 
-// The width of a tile, by the number of columns. 33.33% is a little less than a third, because three tiles that are
-// wider than the row wouldn't fit side by side.
 const LARGURAS = {2: '50%', 3: '33.33%'} as const;
 
 const styles = StyleSheet.create({
-  // The negative margin makes up for the padding of the outer tiles, so that they reach the edges of the parent view.
+  // Makes up for the padding of the outer tiles.
   grade: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -5},
   celula: {padding: 5},
 });

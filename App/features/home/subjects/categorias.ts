@@ -10,7 +10,6 @@ export interface CategoriaDisciplinas {
   cdBackgroundColor: string;
 }
 
-/** An invisible cell that fills up the last row of tiles. */
 interface CelulaVazia {
   nmItem: string;
   cdItem?: undefined;
@@ -33,17 +32,13 @@ const sempre = [
 const sub = categoria('Praxa Sub e Provas Online', 'SUB', 'book-open-variant', Colors.redRibbon);
 const qualificacao = categoria('Curso de Qualificação', 'QUALI', 'bookmark-check', Colors.bloodOrange);
 
-/**
- * Gives the tiles in the order in which they are shown. The tiles of `qualificacao` and `sub` are left out if the
- * student has no such subjects.
- */
 export const montarCategorias = (flSub: boolean, flQualificacao: boolean): CategoriaDisciplinas[] => [
   ...(flQualificacao ? [qualificacao] : []),
   ...(flSub ? [sub] : []),
   ...sempre,
 ];
 
-/** Copies the list and fills up its last row with invisible cells. */
+/** Fills up the last row with empty cells. */
 export function createRows<T>(itens: readonly T[], colunas: number): (T | CelulaVazia)[] {
   const naUltimaLinha = itens.length % colunas;
   const linhas: (T | CelulaVazia)[] = [...itens];

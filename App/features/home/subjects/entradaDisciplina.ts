@@ -5,15 +5,14 @@ import {isNotNullOrEmpty} from '@/core/texts/values';
 import {Colors} from '@/theme/Colors';
 import type {CodigoCategoria} from './categorias';
 
-/** One row in a list of subjects. The server sends the lists of the categories in different forms. */
+/** The server sends the lists of the categories in different forms. */
 export type EntradaDisciplina = Disciplina | ItemDisciplina | DisciplinaPendente;
 
-/** Gives the subject of a row. In some lists the row is the subject itself, in others it contains the subject. */
 export function disciplinaDaEntrada(
   entrada: EntradaDisciplina,
   cdItem: CodigoCategoria,
 ): Partial<Disciplina> {
-  // In the list of pending subjects, the field `disciplina` contains only the subject's code.
+  // In the list of pending subjects, `disciplina` is only the subject's code.
   const interna = cdItem !== 'PENDENTES' && 'disciplina' in entrada ? entrada.disciplina : undefined;
   return interna && typeof interna === 'object' ? interna : (entrada as Partial<Disciplina>);
 }
@@ -30,7 +29,6 @@ const CORES_DETALHE: Record<string, string> = {
 const getCorDetalhe = ({tpDetalhe}: Partial<Disciplina>) =>
   CORES_DETALHE[tpDetalhe?.toLowerCase() ?? ''] ?? Colors.cello;
 
-/** The labels shown after the name of a subject, each with its colour. */
 export function etiquetasDaEntrada(entrada: EntradaDisciplina, cdItem: CodigoCategoria) {
   const disciplina = disciplinaDaEntrada(entrada, cdItem);
   const {tpDetalhe, tpMatricula, tpProva} = disciplina;
@@ -55,9 +53,6 @@ export function etiquetasDaEntrada(entrada: EntradaDisciplina, cdItem: CodigoCat
   return flDigital ? [...etiquetas, {texto: '   #digital', cor}] : etiquetas;
 }
 
-/**
- * Tells whether a search finds this row. The student can search by name, by year, by term, or by both as in "2024/1".
- */
 export function entradaCombina(entrada: EntradaDisciplina, cdItem: CodigoCategoria, busca: string): boolean {
   const procurado = searchKey(busca);
   if (!procurado) return true;

@@ -6,10 +6,6 @@ import type {BottomSheetContentProps} from '@/shared/sheets/SharedBottomSheetCom
 import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {ToastUtil} from '@/shared/toasts/ToastUtil';
 
-/**
- * Opens the subject that the student has tapped in the sheet. The subject first has to be loaded. If the student has
- * closed the sheet or opened something else meanwhile, the subject isn't opened.
- */
 export function useDadosListagemDisciplinasState({toastRef, rbSheetRef}: BottomSheetContentProps) {
   const podeAbrir = useSheetOnTop();
   const {abrirPorShortname, cdShortnameBuscando} = useAbrirDisciplina({

@@ -31,19 +31,12 @@ export function useSharedGridCategoriasDisciplinasComponentState() {
 
   const cargaDe = ({cdItem}: CategoriaDisciplinas) => (cdItem === 'PENDENTES' ? pendentes : disciplinas);
 
-  /**
-   * Gives the text on a category's tile, which tells the number of subjects. If the list of subjects couldn't be
-   * loaded, the text says so instead of "0 disciplinas".
-   */
   const dsQuantidade = (categoria: CategoriaDisciplinas): string => {
     const quantidade = listas[categoria.cdItem]?.length ?? 0;
     return quantidade || cargaDe(categoria).data ? `${quantidade} disciplinas` : 'não carregou';
   };
 
-  /**
-   * The subjects in the open sheet. They are taken from the current lists, so that subjects which are still loading
-   * appear in the sheet as soon as they have arrived.
-   */
+  // From the current lists, so that subjects which are still loading appear in the open sheet.
   const disciplinasSelecionadas = categoriaAberta && {
     tipo: categoriaAberta,
     data: listas[categoriaAberta.cdItem] ?? [],

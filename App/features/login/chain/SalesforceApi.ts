@@ -10,7 +10,6 @@ interface ContaCrm {
 
 const base = {baseURL: EnvironmentConfig.salesforceBaseUrl, timeout: 30000};
 
-/** Sends requests to the university's CRM, which knows each student by an `accountId`. */
 export const SalesforceApi = {
   postToken: () =>
     sendRequest({

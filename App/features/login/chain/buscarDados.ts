@@ -9,17 +9,11 @@ import {mensagensDeFalha} from './mensagensDeFalha';
 import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
 import type {LoginLog} from './useLoginLogService';
 
-/**
- * Adds the technical reason of a failed request. It is in English and only meant for the usage log, not for the
- * student.
- */
+/** Only for the usage log: the technical reason is in English. */
 const comMotivo = (mensagem: string, {originalError}: ApiResponse) =>
   `${mensagem} ${originalError?.message ?? ''}`;
 
-/**
- * Gets the person's accounts, one for each course. Gives undefined if that fails; the login then goes on without
- * them.
- */
+/** If the accounts can't be loaded, the login goes on without them. */
 export async function buscarDadosCursosUsuario(
   {nome, aguardar}: Pick<Login, 'nome' | 'aguardar'>,
   log: Pick<LoginLog, 'loginFalha'>,
@@ -31,11 +25,7 @@ export async function buscarDadosCursosUsuario(
   return undefined;
 }
 
-/**
- * Requests the user's record and the access rules (what the student must do before using the app). This is done
- * early, to save time. If it turns out that the person first has to choose one of several accounts, `flSemEscolha`
- * resolves with false, and the answers aren't used.
- */
+/** Requested early to save time. If `flSemEscolha` resolves with false, the answers aren't used. */
 export const pedirUsuarioERegras = (flSemEscolha: Promise<boolean>) => ({
   usuario: authApi.getUserDetails(flSemEscolha),
   regras: mainApi().getRegraAcesso(flSemEscolha),
@@ -52,23 +42,19 @@ export async function lerUserDetail(
   throw new Error(resposta.status === undefined ? mensagensDeFalha.semServico : mensagensDeFalha.usuario);
 }
 
-/** Gives the access rules that apply now. They tell what the student must or should do before using the app. */
 export async function regrasPendentes(
   {nome, aguardar}: Login,
   log: LoginLog,
   regras: Promise<ApiResponse<RegraAcesso[]>>,
 ): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
-  // An empty answer counts as a failure. If it meant "no rules", the student could get past a mandatory rule.
+  // If an empty answer meant "no rules", the student could get past a mandatory rule.
   if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
   log.loginFalha(nome, mensagensDeFalha.regras);
   throw new Error(mensagensDeFalha.regras);
 }
 
-/**
- * Loads which kind of student this is. The home screen chooses some of its banners by it, and doesn't show them
- * before it is known.
- */
+/** Sets a value even after a failure, because the home screen waits for it before it shows its banners. */
 export async function buscarTipoAluno({aguardar, contexto}: Login): Promise<void> {
   const {ok, data} = await aguardar(mainApi().getTipoAluno());
   contexto.setTipoAluno((ok && data) || '');

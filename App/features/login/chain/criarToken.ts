@@ -6,20 +6,16 @@ import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
-/** Starts a new login in place of the previous one and gets its token, which all further requests need. */
 export async function criarToken({
   nome,
   senha,
   aguardar,
 }: Pick<Login, 'nome' | 'senha' | 'aguardar'>): Promise<SuccessfulResponse<TokenLogin>> {
   const username = loginNameOf(nome);
-  // Stores the new login before anything is deleted. If the app is closed during the login, its next start goes on
-  // with this login.
+  // First of all: if the app is closed during the login, its next start goes on with this login.
   void session.openLogin(username);
   void session.tryCredentials(username, senha);
-  // Deletes the tokens and the user data of the previous session, but not the login name and the password that were
-  // just stored. The storage does its tasks one after the other, so the new token, which is stored later, isn't
-  // deleted either.
+  // The storage works in order, so this doesn't delete the new token, which is stored later.
   void session.clear();
 
   const resposta = await aguardar(authApi.createToken({username, password: senha}));

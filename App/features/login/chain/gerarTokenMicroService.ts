@@ -2,10 +2,6 @@ import {gatewayTokenApi} from '@/api/gateway/GatewayTokenApi';
 import {storeGatewayTokens} from '@/api/gateway/gatewayTokens';
 import {acompanharSessao} from './acompanharSessao';
 
-/**
- * Gets and stores a user's tokens for the gateway, the server through which the app reaches some of the university's
- * services.
- */
 export async function gerarTokenMicroService(
   username: string,
   password: string,

@@ -29,16 +29,7 @@ import {loginLog, type LoginLog} from './useLoginLogService';
 import {vincularContato} from './useMarketingCloudService';
 import {verificarForcarSenha} from './useSenhaService';
 
-/**
- * Signs a student in and opens the next screen.
- *
- * - Resolves with true when that screen is open.
- * - Resolves with false if the student has left this login or started another one. The caller then does nothing more.
- * - Rejects if the login has failed. The error's message is meant for the student.
- *
- * Set `flContaEscolhida` if the student has picked this account from the list of accounts, so that the list isn't
- * shown again.
- */
+/** False if the student has left this login or started another one. Rejects with a text for the student. */
 export async function realizarLogin(
   contexto: ContextoDoLogin,
   nome: string,
@@ -97,31 +88,23 @@ function abrirSelecaoDePerfil(contas: PerfilUsuario[]): void {
   navigate('SelecaoPerfilScreen', {perfis: filtrarPerfisComPermissao(contas)});
 }
 
-/**
- * Gets a token for the server of the microservices. That server knows a person by the code of their account, and not
- * by the CPF. If there is no token, the login goes on without it.
- */
+/** The microservices know a person by the code of an account, not by the CPF. */
 function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | undefined): void {
   const conta = String(cdUsuario ?? '');
   if (!conta || validarCpf(conta)) return;
   void unawaited(gerarTokenMicroService(formatUsername(conta), senha, aguardar));
 }
 
-/** Ends the login if the user isn't a student, or has a profile that the app doesn't serve. */
 function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void {
   if (hasUserPermission(usuario)) return;
   login.flRecusado = true;
-  // Without `nmPerfil` the server's answer is faulty and doesn't tell what kind of user this is. The next start of
-  // the app then tries the login again, which `closeLogin` would prevent.
+  // Without `nmPerfil` the server's answer is faulty, and the app's next start should try the login again.
   if (usuario.nmPerfil) void session.closeLogin();
   log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
   throw new Error(mensagensDeFalha.perfil);
 }
 
-/**
- * Stores that the server has accepted the password. The password is the same for all login names of the person, which
- * are the CPF and the code of each account.
- */
+/** All login names of a person, the CPF and the code of each account, have the same password. */
 function aceitarSenha({nome}: Login, contas: PerfilUsuario[], usuario?: UserDetail): Promise<void> {
   const logins: (Codigo | undefined)[] = [nome, usuario?.cpf, ...contas.map(({cdUsuario}) => cdUsuario)];
   return session.acceptCredentials(logins.flatMap(login => (login ? String(login) : [])));
@@ -140,10 +123,6 @@ function guardarUsuario({contexto}: Login, usuario: UserDetail): void {
   );
 }
 
-/**
- * Registers the student with the services that send push and marketing messages, and loads the kind of student. All
- * this happens in the background, after the next screen has opened.
- */
 function vincularAluno(login: Login): void {
   push.login(login.nome);
   void vincularContato(login.nome);
@@ -151,7 +130,7 @@ function vincularAluno(login: Login): void {
 }
 
 function abrirRegras(regrasAcesso: RegraAtiva[]): void {
-  // If a home screen is open, closes it, because the back button would lead there and so past a mandatory rule.
+  // A home screen that is open below still belongs to the previous account.
   const abrir = isOpen('HomeScreen') ? reset : replace;
   abrir('RegrasAcessoScreen', {regrasAcesso});
 }

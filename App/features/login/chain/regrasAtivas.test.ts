@@ -1,7 +1,7 @@
 import type {Regra} from '@/api/main/acessoTypes';
 import {gerenciarRegrasAtivas} from './regrasAtivas';
 
-// A Wednesday, 12:00:00 on the phone's own clock.
+// A Wednesday, by the phone's own clock.
 const AGORA = new Date(2026, 4, 13, 12, 0, 0);
 const agora = AGORA.getTime();
 const DIAS = ['flDomingo', 'flSegunda', 'flTerca', 'flQuarta', 'flQuinta', 'flSexta', 'flSabado'];

@@ -6,10 +6,6 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {loginNameOf} from '@/core/texts/loginNameOf';
 import {mensagensDeFalha} from './mensagensDeFalha';
 
-/**
- * Requests a token. Gives undefined if the request fails, or if the student has signed out or started another login
- * meanwhile.
- */
 async function pedirToken(
   username: string,
   password: string,
@@ -19,11 +15,7 @@ async function pedirToken(
   return isCurrent() && resposta.ok && resposta.data?.token ? resposta : undefined;
 }
 
-/**
- * Gets tokens for somebody who applies for a place at the university. Such a person has no account yet, so the app
- * signs in with an account that is only meant for this purpose. Gives undefined if that fails. If `flSalvar` is
- * false, the tokens are returned but not stored.
- */
+/** Applicants have no account yet, so the app signs in with one that is only meant for them. */
 export async function realizarLoginCaptacao(
   flSalvar = true,
 ): Promise<SuccessfulResponse<TokenLogin> | undefined> {
@@ -33,10 +25,6 @@ export async function realizarLoginCaptacao(
   return resposta;
 }
 
-/**
- * Gets a new token for the student who is signed in, and stores it with the login name and the password that were
- * used. The student stays signed in.
- */
 export async function recriarTokenByPassManterLogado(
   nome: string,
   senha: string,

@@ -1,9 +1,6 @@
 import {avaApi} from '@/api/ava/AvaApi';
 
-/**
- * Gets the kind of student from the server of the learning environment. The login gets it from the main server
- * instead.
- */
+/** The login gets the kind of student from the main server instead. */
 export function useAlunoService() {
   const {getTipoAluno} = avaApi();
   return {getTipoAluno};

@@ -8,10 +8,7 @@ import {entradasDaSessao, registrarAcesso} from './sessaoAcesso';
 
 const FALHA = 'Falha ao gerar os dados da sessão, por favor, tente novamente.';
 
-/**
- * Records in the usage log that an applicant has entered the app. This doesn't sign the applicant in. Calls
- * `callback` as soon as the phone has stored the id of the log's new row.
- */
+/** For applicants, whom this doesn't sign in. */
 export async function salvarSessao(usuario: string, token: string, callback: () => void): Promise<void> {
   const isCurrent = captureSession();
   const sessao = await registrarAcesso(usuario, token);
@@ -20,7 +17,6 @@ export async function salvarSessao(usuario: string, token: string, callback: () 
   void unawaited(keyValue.multiSet([...entradasDaSessao(sessao), visitante]).finally(callback));
 }
 
-/** The single steps of a sign-in, for screens that aren't part of the login. */
 export function useAutenticacaoService() {
   const {getDadosLoginUsuario} = mainApi();
   return {

@@ -9,7 +9,6 @@ import {realizarLogin} from './realizarLogin';
 import {realizarLoginCaptacao, recriarTokenByPassManterLogado} from './tokensAvulsos';
 import {useLoginLogService} from './useLoginLogService';
 
-/** Gives all functions that sign somebody in or get a token. */
 export function useLoginService() {
   const {setUserDetail, setUltimoUsuario, setTipoAluno} = useGlobalContextService();
   const {getDadosLoginUsuario} = mainApi();
@@ -17,10 +16,6 @@ export function useLoginService() {
   return useMemo(() => {
     const contexto = {setUserDetail, setUltimoUsuario, setTipoAluno};
     return {
-      /**
-       * Signs the student in and opens the next screen. If it resolves with false, the student has left this login,
-       * and the caller does nothing more.
-       */
       realizarLogin: (nome: string, senha: string, flContaEscolhida?: boolean) =>
         realizarLogin(contexto, nome, senha, flContaEscolhida),
       criarToken: (nome: string, senha: string) => criarToken({nome, senha, aguardar: acompanharSessao()}),

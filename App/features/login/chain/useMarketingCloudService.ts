@@ -2,10 +2,7 @@ import {marketingCloud} from '@/core/platform/services/marketingCloud';
 import {captureSession} from '@/core/session/captureSession';
 import {SalesforceApi} from './SalesforceApi';
 
-/**
- * Looks up the student in the CRM and tells the marketing service that the student uses this phone. Marketing
- * messages for the student then arrive here. Never rejects.
- */
+/** Marketing messages for the student then arrive on this phone. */
 export async function vincularContato(matricula: string): Promise<void> {
   if (!matricula) return;
   const isCurrent = captureSession();

@@ -1,7 +1,7 @@
 import {buscarPermissoesSistema} from '@/shared/access/permissoes';
 import {RequestUtil} from '@/shared/access/RequestUtil';
 
-/** Tells whether the student must change the password now. Rejects if the stored token can't be decoded. */
+/** Rejects if the stored token can't be decoded. */
 export async function verificarForcarSenha(): Promise<boolean> {
   const payload = await RequestUtil().getTokenPayload();
   if (!payload?.dat?.trs) return false;

@@ -17,7 +17,6 @@ import {requestContrato} from './contratoSlice';
 
 interface State {
   contrato: Contrato | false;
-  /** The address of the page that shows the contract. */
   link: string;
   termos: boolean;
   flEnviando: boolean;
@@ -68,8 +67,7 @@ export default class ContratoScreen extends BaseComponent<Props, State> {
       aceito: 'S',
     });
     if (!isCurrent()) return;
-    // The access rule is what makes the app ask for this contract. It is deleted only if the server has saved that
-    // the student accepts the contract. Otherwise the student would never be asked again.
+    // Deletes the access rule that asks for the contract, so the acceptance must be saved first.
     if (ok) void mainApi().deleteContrato().then(announceSave);
     if (this.props.navigation.isFocused()) reset('SplashScreen');
   };

@@ -5,7 +5,6 @@ import {legacySlice} from '@/store/legacySlice';
 import {requestOf} from '@/store/requestOf';
 import {store} from '@/store/store';
 
-/** Loads the contract that the student has to accept. */
 const contrato = legacySlice(
   'contrato',
   {fetching: false, error: null as string | null, response: null as Contrato | null},

@@ -6,10 +6,7 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {useTemaService} from '@/theme/useTemaService';
 import {useCpaScreenState} from './useCpaScreenState';
 
-/**
- * Tells the student that the browser is about to open. The institutional evaluation (CPA) is a page of the web
- * portal.
- */
+/** The institutional evaluation (CPA) is a page of the web portal. */
 export default function CpaScreen({route}: ScreenProps<'CpaScreen'>) {
   const {flMostrarCPA} = useCpaScreenState(route.params.regraAcessoAtiva.regra.cdRegra);
   const {colors} = useTemaService();

@@ -13,7 +13,6 @@ import {useCpaService} from './useCpaService';
 
 const pagina = raw(`${EnvironmentConfig.baseURLWeb}/#!/cpa/validate`);
 
-/** Opens the evaluation's page in the phone's browser, and the home screen in the app. */
 export function useCpaScreenState(cdRegra: string) {
   const {refresh} = useServicos();
   const {getParametroQuestionario} = useCpaService();

@@ -10,14 +10,9 @@ import {moderateScale} from '@/theme/moderateScale';
 interface Props {
   dsLabel: string;
   onPress: () => void;
-  /** The icon over the label. */
   children: ReactNode;
 }
 
-/**
- * A button at the foot of the login screen that leads somewhere else, for instance to the screen for a forgotten
- * password.
- */
 export function AtalhoLogin({dsLabel, onPress, children}: Props) {
   return (
     <TouchableDebounce

@@ -18,12 +18,11 @@ import {LoginComponent} from './LoginComponent';
 import {useAutenticacaoScreenState} from './useAutenticacaoScreenState';
 
 const Logo = Images.logoWhite;
-// The largest text size, as a factor, for which the design has enough room. In a larger size not even single words
-// fit.
+// In larger text not even single words fit into the design.
 const MAIOR_TEXTO_DO_DESENHO = 1.15;
 const icone = {type: 'MaterialCommunityIcons', size: 35, color: Colors.white};
 
-// Created once, outside the component, so that the pictures don't render again whenever a login changes the context.
+// Outside the component, so that the pictures don't render again whenever a login changes the context.
 const fundo = (
   <>
     <FundoLogin />
@@ -31,7 +30,6 @@ const fundo = (
   </>
 );
 
-/** The login screen, which everybody sees who isn't signed in. */
 export default function AutenticacaoScreen() {
   const {loginRef, inscricaoRef, entrar, ...state} = useAutenticacaoScreenState();
   const flTextoGrande = useWindowDimensions().fontScale > MAIOR_TEXTO_DO_DESENHO;

@@ -13,7 +13,6 @@ interface Props extends BottomSheetContentProps {
   entrar: Entrar;
 }
 
-/** The sheet for signing in. It asks for the CPF or R.A. first, then for the password. */
 export function LoginComponent({entrar, rbSheetRef}: Props) {
   const {senhaRef, username, erro, onVoltar, ...state} = useLoginComponentState();
   return (

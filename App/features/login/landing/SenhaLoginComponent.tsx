@@ -10,11 +10,10 @@ import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {useSenhaLoginComponentState} from './useSenhaLoginComponentState';
 
-/** Signs in. Resolves with true if that has succeeded. */
+/** Resolves with true if the student is signed in. */
 export type Entrar = (username: string, senha: string) => Promise<boolean>;
 
 export interface SenhaLoginProps extends Pick<BottomSheetContentProps, 'rbSheetRef'> {
-  /** The CPF or R.A. that the student has typed in the first step. */
   username: string;
   entrar: Entrar;
 }

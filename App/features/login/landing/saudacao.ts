@@ -6,7 +6,6 @@ interface UltimoLogin {
   password: string | null;
 }
 
-/** Greets the student by name if the phone has stored the student's login. */
 export function saudacao({ultimoUsuario, username, password}: UltimoLogin): string {
   if (!ultimoUsuario || !username || !password) {
     return 'Bem-vindo(a) ao seu ambiente virtual de aprendizagem';

@@ -13,8 +13,7 @@ import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {saudacao} from './saudacao';
 import {useEntrar} from './useEntrar';
 
-// How long to wait before the login sheet or the sheet for applicants opens again, in milliseconds. The sheet's
-// closing animation has to end first.
+// A sheet that is still open has to close first.
 const ESPERA_LOGIN = 300;
 const ESPERA_INSCRICAO = 1000;
 
@@ -43,8 +42,7 @@ export function useAutenticacaoScreenState() {
     inscricaoRef,
     entrar: useEntrar(),
     onEntrarPress: () => {
-      // If a login is still running, stops it, because the student wants to sign in anew. If the app is closed now,
-      // its next start still tries the stopped login again.
+      // Stops a login that is still running. The next start of the app would still try it again.
       session.raise();
       void limparSessao();
       limparContext();

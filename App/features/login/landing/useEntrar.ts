@@ -6,11 +6,7 @@ import {useLoginService} from '../chain/useLoginService';
 
 const FALHA = 'Não foi possível realizar o login, por favor, tente novamente.';
 
-/**
- * Returns the function with which the login sheet signs the student in. The login goes on if the student closes the
- * sheet, because this hook belongs to the screen below the sheet. The function resolves with true if the student is
- * signed in.
- */
+/** Belongs to the screen below the sheet, so that the login goes on if the student closes the sheet. */
 export function useEntrar() {
   const {realizarLogin} = useLoginService();
   const storage = useStorageService();

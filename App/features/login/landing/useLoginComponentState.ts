@@ -5,10 +5,7 @@ import type {SharedMestreDetalheHandle} from '@/shared/lists/SharedMestreDetalhe
 import type {SenhaLoginProps} from './SenhaLoginComponent';
 import {validarLogin} from './validarLogin';
 
-/**
- * The length of the longest login name, a CPF with its dots and dash. The text field's own limit can't be used: it
- * would also count the blanks around a pasted CPF and cut off its last digit.
- */
+/** The field's own limit would count the blanks around a pasted CPF and cut off its last digit. */
 const MAIOR_LOGIN = '000.000.000-00'.length;
 
 export function useLoginComponentState() {

@@ -13,8 +13,7 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
   const [erro, setErro] = useState<string>();
   const [flExibirSenha, setFlExibirSenha] = useState(false);
 
-  // While the field contains the stored password, all of its text stays selected, wherever the student puts the
-  // cursor. So the first letter typed replaces the whole password.
+  // All of a stored password stays selected, so that the first typed letter replaces it.
   const [, marcarDeNovo] = useReducer((vezes: number) => vezes + 1, 0);
   const selecao = flGuardada ? {start: 0, end: senha.length} : undefined;
 
@@ -37,7 +36,6 @@ export function useSenhaLoginComponentState({username, entrar, rbSheetRef}: Senh
     campoRef,
     senha,
     erro,
-    // Never shows the stored password, even if the student has tapped the eye.
     flExibirSenha: flExibirSenha && !flGuardada,
     flSenhaGuardada: flGuardada,
     selecao,

@@ -1,4 +1,3 @@
-/** Tells what is wrong with a typed R.A. or CPF. Gives undefined if the login can be tried. */
 export function validarLogin(username: string): string | undefined {
   if (!username) return 'Campo R.A. ou CPF é obrigatório';
   const {length} = username.replace('-', '');

@@ -17,7 +17,6 @@ interface Props {
   errorMessage?: string;
 }
 
-/** Shows a code that the student has to type before the password is changed. */
 export function AtualizarSenhaCaptchaComponent({captcha, onRefresh, ...props}: Props) {
   const {colors} = useTemaService();
   return (

@@ -13,7 +13,6 @@ import {AtualizarSenhaCaptchaComponent} from './AtualizarSenhaCaptchaComponent';
 import {CampoSenha} from './CampoSenha';
 import {useAtualizarSenhaState} from './useAtualizarSenhaState';
 
-/** Changes the password, either because the student wants to or because the login asks for a new one. */
 export default function AtualizarSenhaScreen(props: ScreenProps<'AtualizarSenhaScreen'>) {
   const {isEsconderDetalhes, isFetching, toastRef, ...state} = useAtualizarSenhaState(props);
   return (

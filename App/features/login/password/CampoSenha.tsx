@@ -4,7 +4,6 @@ import {TextInput} from 'react-native-paper';
 import {CustomTextInput, type CustomTextInputProps} from '@/shared/fields/CustomTextInput';
 import {iconTouchArea} from '@/shared/fields/iconTouchArea';
 
-/** A field for a password. The text is hidden until the student taps the eye. */
 export function CampoSenha({label, ...props}: CustomTextInputProps & {label: string}) {
   const [flEsconder, setFlEsconder] = useState(true);
   return (

@@ -18,8 +18,7 @@ const clicou = (itemTela: string) => logEvent('CLICOU', {tipoConteudo: 'BOTÃO',
 
 export function useAtualizarSenhaState({route, navigation}: ScreenProps<'AtualizarSenhaScreen'>) {
   const isEsconderDetalhes = route.params?.isEsconderDetalhes === true;
-  // True if the student has come from the screen with the access rules (what students must do before using the app).
-  // In that case this screen offers no way to the home screen, and the app bar has no buttons.
+  // Students who come from the access rules must not get past them to the home screen.
   const flOrigemRegraAcesso = isOpen('RegrasAcessoScreen');
   const isOnTop = useOnTop();
   const toastRef = useRef<ToastHostRef>(null);
@@ -95,7 +94,7 @@ export function useAtualizarSenhaState({route, navigation}: ScreenProps<'Atualiz
     setCodigoVerificacao,
     erroDoCodigo,
     atualizarSenha,
-    // Ignores a second tap, which can still reach this screen while it is closing.
+    // A second tap can still reach this screen while it is closing.
     onSairClick: () => {
       if (isOnTop()) void signOut(() => clicou('BOTÃO SAIR'));
     },

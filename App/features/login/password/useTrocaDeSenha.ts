@@ -20,12 +20,11 @@ interface Troca {
 
 type FimDaTroca =
   | {ok: true}
-  /** `erro` is for the student, `retorno` for the usage log. */
+  /** `retorno` is for the usage log. */
   | {ok: false; erro: string; retorno?: string};
 
 const ANTES_DA_TROCA = 3000;
-// How long the app waits before it signs in with the new password, in milliseconds. The university's systems need
-// some time to pass the password on to each other.
+// The university's systems need some time to pass the new password on to each other.
 const ANTES_DO_LOGIN = 5000;
 
 const iguais = (uma: Troca, outra: Troca | null) =>
@@ -33,14 +32,6 @@ const iguais = (uma: Troca, outra: Troca | null) =>
 
 const isAceita = ({ok, data}: ApiResponse<string[]>) => ok && data?.[0] !== 'SENHA_ATUAL_INVALIDA';
 
-/**
- * Changes the password and signs in with the new one. Rejects if the session has ended meanwhile.
- *
- * - If the server accepts the new password, the phone stores it in place of the old one. This happens even if the
- *   student has just signed out, because the login screen fills in the stored password next time.
- * - If the server's answer gets lost, the app requests a token with the new password. If it gets one, the password
- *   was changed.
- */
 export function useTrocaDeSenha() {
   const {postAlterarSenhaFlag} = avaApi();
   const {username, password} = useGlobalContextService();
@@ -56,31 +47,29 @@ export function useTrocaDeSenha() {
       await esperar(ANTES_DA_TROCA);
       const resposta = await postAlterarSenhaFlag(troca);
       if (!isAceita(resposta)) {
-        // The student has signed in with `senhaAtual`, so this password was right. If the server now calls it wrong,
-        // an earlier try has probably changed the password already, although the server's answer to that try got
-        // lost.
+        // If the student signed in with `senhaAtual`, a failed change may have been made all the same, now or at an
+        // earlier try, with its answer lost.
         const flTalvezFeita = senhaAtual === password && isCurrent();
         const tentar = async () => {
           const {ok, data} = await requestToken(username ?? '', senhaNova);
           return ok && Boolean(data?.token);
         };
-        // Tries the new password a second time after some seconds, because the server that creates tokens may know it
-        // only later. If the server has clearly refused the change, a second try would be useless.
         const flRecusada = !resposta.ok && isDecided(resposta);
+        // The server that creates tokens may know the new password only some seconds later.
         const tentarDepois = () => !flRecusada && pause(ANTES_DO_LOGIN).then(tentar);
         const flFeita = flTalvezFeita && ((await tentar()) || (await tentarDepois()));
         if (!flFeita) return falha(troca, resposta);
       }
       aceita.current = troca;
       passwordChange.accepted();
+      // Also after a sign-out, because the login screen fills in the stored password next time.
       const flMesmoAluno = isCurrent() || (await session.credentials()).username === username;
       if (flMesmoAluno) void session.setPassword(senhaNova);
       await esperar(ANTES_DO_LOGIN);
     }
 
     const login = await aguardar(requestLogin({username: username ?? '', password: senhaNova}));
-    // `WRONG_LOGIN` isn't reported as an error. The password has been changed, but the server that creates tokens may
-    // know the new one only later. Until then the student stays signed in with the current token.
+    // `WRONG_LOGIN` is no failure: the server that creates tokens may know the new password only later.
     if (login.outcome === 'failed' && login.error !== WRONG_LOGIN) return {ok: false, erro: login.error};
     return {ok: true};
   };
@@ -89,7 +78,7 @@ export function useTrocaDeSenha() {
 
 function falha(troca: Troca, {ok, status, problem, data}: ApiResponse<string[]>): FimDaTroca {
   if (ok) return {ok: false, erro: 'Senha atual inválida', retorno: 'Senha atual inválida'};
-  // Removes both passwords from the logged answer, because the server may repeat what it was sent.
+  // The server may repeat the passwords that it was sent.
   const semSenhas = (_: string, value: unknown) =>
     typeof value === 'string'
       ? value.replaceAll(troca.senhaNova, '***').replaceAll(troca.senhaAtual, '***')

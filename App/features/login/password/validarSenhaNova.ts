@@ -5,9 +5,6 @@ const regras: [RegExp, string][] = [
   [/[a-z]/, 'A senha precisa conter ao menos uma letra minúscula'],
 ];
 
-/**
- * Gives hints about the new password while the student types it. They don't prevent the change, because the server
- * decides which passwords it accepts.
- */
+/** Only hints: the server decides which passwords it accepts. */
 export const validarSenhaNova = (senha: string): string[] =>
   senha ? regras.filter(([regra]) => !regra.test(senha)).map(([, texto]) => texto) : [];

@@ -10,7 +10,6 @@ import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponen
 import {SelecaoPerfilItemComponent} from './SelecaoPerfilItemComponent';
 import {useSelecaoPerfilScreenState} from './useSelecaoPerfilScreenState';
 
-/** Lets a person who studies in more than one course choose the one to sign in to. */
 export default function SelecaoPerfilScreen({route}: ScreenProps<'SelecaoPerfilScreen'>) {
   const {contas, flFetching, onAcessarClick} = useSelecaoPerfilScreenState(route.params?.perfis);
   const quantidade = contas ? String(contas.length).padStart(2, '0') : '0';

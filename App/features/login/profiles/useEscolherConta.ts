@@ -14,7 +14,6 @@ import {useLoginService} from '../chain/useLoginService';
 const {logEvent} = screenEvents('SelecaoPerfilScreen');
 const FALHA = 'Falha ao efetuar o login, por favor, tente novamente';
 
-/** Signs in to the account that the student picks. Ignores a second tap while that is running. */
 export function useEscolherConta() {
   const {password, setFlagsControleServico} = useGlobalContextService();
   const {realizarLogin} = useLoginService();
@@ -24,8 +23,7 @@ export function useEscolherConta() {
 
   const {send, flEnviando} = useSend(async ({cdUsuario}: PerfilUsuario) => {
     if (!cdUsuario) return;
-    // The screens below belong to the previous account. From now on neither the back button nor the menu leads to
-    // them.
+    // The screens below belong to the previous account, so neither back button nor menu may open them.
     setFlEscolheu(true);
     setFlExibirMenu(false);
     setFlagsControleServico(null);

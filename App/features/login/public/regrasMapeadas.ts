@@ -3,15 +3,11 @@ import type {RouteName} from '@/core/navigation/routeTypes';
 
 interface RegraMapeada {
   cdRegra: string;
-  /** The screen on which the student does what the rule asks for. */
   cdTelaRedicionada: RouteName;
   cdUrlRegraWeb?: string;
 }
 
-/**
- * The access rules that the app can handle. The app ignores all others, which students can only fulfil in the web
- * portal.
- */
+/** The app ignores all other access rules. */
 export const RegrasAcessoMapeadas = [
   {cdRegra: 'ATUALIZAR_CADASTRO', cdTelaRedicionada: 'AtualizarDadosScreen'},
   {cdRegra: 'CPA', cdTelaRedicionada: 'CpaScreen'},
@@ -23,10 +19,6 @@ export const RegrasAcessoMapeadas = [
   },
 ] as const satisfies RegraMapeada[];
 
-/**
- * Finds the table's entry for a rule. It matches if the rule's code contains `cdRegra`, or if the rule's address in
- * the web portal contains `cdUrlRegraWeb`.
- */
 export const buscarRegraMapeada = ({cdRegra, dsUrl}: Partial<Regra>) =>
   RegrasAcessoMapeadas.find(
     mapeada =>

@@ -1,10 +1,7 @@
 import {mainApi} from '@/api/main/MainApi';
 import {gerenciarRegrasAtivas} from '../chain/regrasAtivas';
 
-/**
- * Access rules tell what the user must or should do before using the app. Load them with `buscarRegrasAcesso`, then
- * pick those that are active now with `gerenciarRegrasAtivas`.
- */
+/** Access rules tell what a student must or should do before using the app. */
 export function useRegraAcessoService() {
   const {getRegraAcesso} = mainApi();
   return {buscarRegrasAcesso: getRegraAcesso, gerenciarRegrasAtivas};

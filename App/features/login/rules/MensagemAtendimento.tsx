@@ -3,7 +3,6 @@ import {StyleSheet} from 'react-native';
 import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {useTemaService} from '@/theme/useTemaService';
 
-/** Tells students whom to contact if they think that the message on this screen doesn't concern them. */
 export function MensagemAtendimento({onPress}: {onPress: () => void}) {
   const {colors} = useTemaService();
   return (

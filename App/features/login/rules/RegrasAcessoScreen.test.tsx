@@ -10,7 +10,6 @@ localServer();
 const regra = (tpRegra: string) => ({regra: {cdRegra: 'CPA', nmRegra: 'Avaliação', tpRegra}});
 const leftApp = () => norvelPort.calls.some(({operation}) => operation === 'leaveApp');
 
-/** Presses the phone's back button with this screen below; true when the rules screen has answered it. */
 async function back(below: 'HomeScreen' | 'LoginScreen', tpRegra: string): Promise<boolean> {
   norvelPort.calls.length = 0;
   const regrasAcesso = [regra('REGRA_NAO_BLOQUEANTE'), regra(tpRegra)];

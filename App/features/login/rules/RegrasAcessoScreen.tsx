@@ -12,7 +12,6 @@ import {useTemaService} from '@/theme/useTemaService';
 import {MensagemAtendimento} from './MensagemAtendimento';
 import {useRegrasAcessoScreenState} from './useRegrasAcessoScreenState';
 
-/** Shows what the student must or should do before using the app, one access rule at a time. */
 export default function RegrasAcessoScreen({route}: ScreenProps<'RegrasAcessoScreen'>) {
   const {regrasAcesso} = route.params;
   const {regra, flObrigatorio, flPossuiMaisQueUmaRegra, ...state} = useRegrasAcessoScreenState(regrasAcesso);

@@ -4,13 +4,9 @@ import {situacaoDoContrato} from '@/features/contracts/public/situacaoDoContrato
 
 type Api = Pick<MainApiClient, 'getStatusDocumentacaoAssinatura' | 'getDataExpiracaoAssinaturaContrato'>;
 
-/**
- * Gives the screen that opens when the student must sign the contract before using the app. If the student has
- * already signed, that is the screen that tells whether the guardian's signature is still missing. Otherwise, and
- * after a failed request, it is `telaPadrao`.
- */
 export async function buscarTelaAssinaturaContrato(api: Api, telaPadrao: RouteName): Promise<RouteName> {
   const situacao = await situacaoDoContrato(api).catch(() => undefined);
+  // After the student's signature this screen tells whether the guardian's is still missing.
   return situacao === 'assinado' || situacao === 'aguardando'
     ? 'DocumentosAssinaturaAguardandoScreen'
     : telaPadrao;

@@ -1,7 +1,4 @@
 import {screenEvents} from '@/core/log/screenEvents';
 
-/**
- * Writes an event to the usage log under the name of the screen that tells students what they must do before using
- * the app. The screen on which the student accepts a contract uses the same name.
- */
+/** The screen on which the student accepts a contract reports its events under this name, too. */
 export const {logEvent: registrarRegra} = screenEvents('RegrasAcessoScreen');

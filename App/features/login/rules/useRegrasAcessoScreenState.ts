@@ -35,9 +35,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     buscarTelaAssinaturaContrato(api, telaPadrao),
   );
 
-  // Access rules tell what the student must do before using the app. This screen shows one rule at a time. After the
-  // list of rules has been loaded again, the screen still shows the same rule, found by its code. If that rule no
-  // longer applies, the first rule is shown.
+  // After a reload the screen goes on showing the same rule.
   const emVista = pagina.regrasAcesso[pagina.index];
   const indexRegraAcessoAtiva =
     pagina.regrasAcesso === regrasAcesso
@@ -53,12 +51,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
 
   useEffect(() => void registrarRegra('ACESSO A TELA'), [regrasAcesso]);
 
-  // Decides what the phone's back button does:
-  //
-  // 1. If no home screen lies below this screen, it signs the student out. Otherwise the login screen would open
-  //    while the app still has this student's tokens.
-  // 2. If a home screen lies below and no rule is mandatory, it leads back there.
-  // 3. If a rule is mandatory, it leaves the app, so that the student can't get past the rule.
+  // Otherwise going back would lead to the login screen while signed in, or past a mandatory rule.
   useHoldBack(() => {
     if (!navigation.canGoBack()) return false;
     if (!isOpen('HomeScreen')) void sairDoLogin();
@@ -67,8 +60,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     return true;
   });
 
-  // Loads the access rules again, because the server may notice only after some time that the student has done what a
-  // rule asks for.
+  // The server may notice only after some time that the student has done what a rule asks for.
   const {fetch: lerRegras} = useLoad(api.getRegraAcesso, {manual: true});
   const seguirAdiante = useWhenOnTop((pendentes: RegraAtiva[]) => {
     if (pendentes.length) navigate('RegrasAcessoScreen', {regrasAcesso: pendentes});
@@ -84,7 +76,7 @@ export function useRegrasAcessoScreenState(regrasAcesso: RegraAcesso[]) {
     if (regrasAcesso[index]) setPagina({regrasAcesso, index});
   };
   const abrir = (tela: RouteName) => navigate(tela, {flOrigemRegraAcesso: true, regraAcessoAtiva});
-  // Ignores a second tap, which can still reach this screen while it is closing.
+  // A second tap can still reach this screen while it is closing.
   const umaVez = (partir: () => void) => () => {
     if (isOnTop()) partir();
   };

@@ -13,7 +13,6 @@ import {useSplashScreenState} from './useSplashScreenState';
 
 const Logo = Images.logo_norvel_app_branco;
 
-/** The app's first screen. It stays until the app has signed the student in or opens the login screen. */
 export default function SplashScreen() {
   const {onSairPress} = useSplashScreenState();
   return (

@@ -21,7 +21,6 @@ const simNao = [
   {dsLabel: 'Não', valor: false},
 ];
 
-/** A satisfaction survey that the university asks students to answer before they use the app. */
 export default function QuizNpsScreen({route}: ScreenProps<'QuizNpsScreen'>) {
   const {pesquisa, nrNota, ...state} = useQuizNpsScreenState(route.params.regraAcessoAtiva.regra);
   return (

@@ -23,7 +23,7 @@ export function useQuizNpsScreenState(regra: Regra) {
       sendOnce({
         key: `pesquisa ${regra.cdRegra}`,
         send: () => salvarNps(respostas),
-        // The server keeps the survey among the student's access rules until it has the answers.
+        // The server keeps the survey among the access rules until it has the answers.
         async findRecords() {
           const pendentes = gerenciarRegrasAtivas(dataOf(await buscarRegrasAcesso()));
           return pendentes && !pendentes.some(({regra: {cdRegra}}) => cdRegra === regra.cdRegra);
@@ -38,8 +38,7 @@ export function useQuizNpsScreenState(regra: Regra) {
   });
   const pesquisa = lerPesquisa(regra);
 
-  // Ignores a second tap, which can still reach this screen while it is closing. It would send the student's answers
-  // a second time.
+  // A second tap can still reach this screen while it is closing, and would send the answers again.
   const onContinuarPress = () => {
     if (!isOnTop()) return;
     void send({

@@ -6,24 +6,18 @@ import type {CallConfig} from '@/core/http/types';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import {useIsUploading} from '@/shared/attachments/uploads';
 
-/** A file that the student has picked for a message. `uploaded` is the server's record of the file. */
 export type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;
 
-/**
- * The attachment of a message, which is a single file. If its upload fails, it is removed from the form, so that the
- * student doesn't expect it to be sent.
- */
 export function useAnexo(
   onFalha: () => void,
   iniciais: ArquivoDaMensagem[] = [],
-  /** Called after each change of the list of files, even if the form has been closed. */
+  /** Also called after the form has been closed. */
   onLista?: (arquivos: ArquivoDaMensagem[]) => void,
 ) {
   const {postArquivoGeral, getMensagemAnexo} = mainApi();
   const [arquivos, setArquivos] = useState(iniciais);
   const listados = useRef(arquivos);
-  // Renders the form again when the upload of the file ends. The upload may have begun before the student left the
-  // form and returned.
+  // Renders again when an upload ends that began before the student left the form and returned.
   useIsUploading(arquivos[0]);
 
   const updateArquivosState = (lista: ArquivoDaMensagem[], enviar?: () => void) => {
@@ -51,16 +45,15 @@ export function useAnexo(
     const registro = await guardar(fields, config);
     if (!listados.current.includes(arquivo)) return;
     arquivo.uploaded = registro;
+    // A file that couldn't be uploaded is removed, so that the student doesn't expect it to be sent.
     updateArquivosState(registro ? listados.current : []);
     if (!registro) onFalha();
   }
 
   const anexo = arquivos[0]?.uploaded;
   return {
-    /** Pass these properties to `AnexoComponent`, with which the student picks the file. */
     campoAnexo: {arquivos, updateArquivosState, apiUploadArquivo},
     flEnviandoAnexo: arquivos.length > 0 && !anexo,
-    /** The fields of the message that refer to its attachment. */
     anexoDaMensagem: anexo ? {nmOriginalArquivo: anexo.nmOriginalArquivo, idCentralAnexo: anexo.id} : {},
     removerAnexo: () => updateArquivosState([]),
   };

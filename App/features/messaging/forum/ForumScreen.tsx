@@ -21,11 +21,9 @@ import {ForumScreenTopo} from './views/ForumScreenTopo';
 import {ForumScreenTopoDiscussoes} from './views/ForumScreenTopoDiscussoes';
 import {ForumScreenTopoPrazos} from './views/ForumScreenTopoPrazos';
 
-/** Shows one topic of a forum, with the students' replies. */
 export default function ForumScreen({route, authState}: ScreenProps<'ForumScreen'> & AuthState) {
   const {colors} = useTemaService();
-  // Reads the topic only once, when the screen opens. Everything on the screen, such as a text that the student is
-  // typing, belongs to this topic.
+  // Read only once, because the text that the student is typing belongs to this topic.
   const [{forum, topico, cdShortname}] = useState<Partial<typeof route.params>>(route.params ?? {});
   return (
     <ScreenFrame fundo={colors.surface} style={styles.tela}>
@@ -82,10 +80,6 @@ function TopicoParticipativo({forum, topico, cdShortname, cdUsuario}: Props) {
   );
 }
 
-/**
- * The end of the list of replies: a button that loads more of them, or a spinner. If there are no replies, a text
- * says so.
- */
 function FimDasDiscussoes({respostas, marcadas, flBuscando, hasFailed}: EstadoDoTopico) {
   const {verMais} = usePagina();
   const vazio = hasFailed ? 'Não foi possível buscar as respostas' : 'Seja o primeiro a comentar';

@@ -2,11 +2,10 @@ import {screenEvents} from '@/core/log/screenEvents';
 
 const {logEvent} = screenEvents('ForumScreen');
 
-/** Creates a function that reports a usage event about the post or topic with the given id. */
 const evento = (tipo: string, itemTela?: string) => (conteudo?: number) =>
   void logEvent(tipo, {tipoConteudo: 'FÓRUM', itemTela, conteudo});
 
-/** The usage events of the topic screen. Topics of the social room (`sala do café`) report the same ones. */
+/** Topics of the social room (`sala do café`) report the same events. */
 export const ForumScreenLog = {
   acessoTela: evento('ACESSO AO TÓPICO'),
   marcou: evento('MARCOU', 'BOTÃO MARCAR'),

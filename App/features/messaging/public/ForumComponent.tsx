@@ -13,9 +13,8 @@ import {LinhaTopico} from '../forum/list/LinhaTopico';
 import {useForumComponentState} from '../forum/list/useForumComponentState';
 
 interface Props {
-  /** Whether to show the subject's social room (`sala do café`) instead of its forums. */
   isBuscarComoSalaDoCafe?: boolean;
-  /** The sheet that contains this list. It is closed when a topic opens. */
+  /** Closed when a topic opens. */
   parentBottomSheet?: Partial<BottomSheetRef>;
 }
 
@@ -30,7 +29,6 @@ const textosDaSala = {
   falha: 'Ocorreu um erro ao carregar a sala do café, por favor, tente novamente.',
 };
 
-/** The forums of the subject that the student is viewing, each with its topics. */
 export default function ForumComponent({isBuscarComoSalaDoCafe = false, parentBottomSheet}: Props) {
   const {carga, onItemPress} = useForumComponentState(parentBottomSheet, isBuscarComoSalaDoCafe);
   const textos = isBuscarComoSalaDoCafe ? textosDaSala : textosDoForum;

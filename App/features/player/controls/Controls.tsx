@@ -13,10 +13,6 @@ interface Props {
 
 const getPlayerStateIcon = (state: PlayerState) => (state === PLAYER_STATES.PAUSED ? 'play' : 'pause');
 
-/**
- * The button in the middle of the video, which plays and pauses it. While the video is loading, a spinner is shown
- * instead.
- */
 export function Controls({isLoading, mainColor, playerState, onPause}: Props) {
   if (isLoading) return <ActivityIndicator size="large" color={Colors.white} />;
   return (

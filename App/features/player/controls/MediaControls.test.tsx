@@ -19,10 +19,6 @@ const tapVideo = () => user().press(screen.getByTestId('controles-do-video'));
 
 let video: {setState: (state: PlayerState) => void; setIsLoading: (isLoading: boolean) => void};
 
-/**
- * Renders the controls in a component that holds the state of the video. `calls` lists what the controls have asked
- * for.
- */
 async function show(playerState: PlayerState, isLoadingAtFirst = false) {
   const calls: string[] = [];
   function View() {

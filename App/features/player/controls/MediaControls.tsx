@@ -10,26 +10,20 @@ import {SliderComponent} from './SliderComponent';
 import {useControlesVisiveis} from './useControlesVisiveis';
 
 export interface MediaControlsProps {
-  /** The length of the video in seconds, 0 until the video has loaded. `progress` is in seconds as well. */
+  /** In seconds, as `progress`. 0 while it is unknown. */
   duration: number;
   progress: number;
   playerState: PlayerState;
   isLoading: boolean;
-  /** The colour of the button in the middle, and of the played part of the slider. */
   mainColor: string;
   isFullScreen: boolean;
-  /**
-   * Called with the state that the video must change to, which can be playing as well as paused. Several calls in a
-   * row may ask for the same state.
-   */
+  /** In spite of its name also called to play. */
   onPaused: (state: PlayerState) => void;
   onSeek: (seconds: number) => void;
   onFullScreen?: () => void;
-  /** The content of the bar at the upper edge of the video. */
   children?: ReactNode;
 }
 
-/** The controls that lie over a video: a bar, the button that plays and pauses, and the slider. */
 export function MediaControls({
   duration,
   progress,

@@ -17,15 +17,11 @@ interface Props {
   progress: number;
   duration: number;
   mainColor: string;
-  /** Called for each position that the thumb passes while the student drags it. */
   onDeslizar: () => void;
   onSoltar: (seconds: number) => void;
   onFullScreen?: () => void;
 }
 
-/**
- * The row along the lower edge of the video: the times, the slider for the position, and the button for full screen.
- */
 export function SliderComponent({progress, duration, mainColor, onDeslizar, onSoltar, onFullScreen}: Props) {
   const arrasto = use(ArrastoContext);
   const deslize = useNativeGesture({
@@ -40,8 +36,7 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
   return (
     <View style={styles.linha}>
       <View style={styles.posicao}>
-        {/* Without a video there is no time to show. Leaving out the times makes room for the button "clique para
-            tentar novamente". */}
+        {/* Without a video the times would take the room of the button "clique para tentar novamente". */}
         {(duration > 0 || progress > 0) && (
           <View style={styles.tempos}>
             <Tempo seconds={progress} />
@@ -54,7 +49,7 @@ export function SliderComponent({progress, duration, mainColor, onDeslizar, onSo
             accessibilityLabel="Posição do vídeo"
             style={styles.slider}
             minimumValue={0}
-            // The maximum must not be 0, because the native slider would divide by it.
+            // The native slider would divide by a maximum of 0.
             maximumValue={total || 1}
             disabled={!total}
             step={1}

@@ -8,18 +8,12 @@ const FADE_OUT_DELAY_MS = 5000;
 
 type Fase = 'aparecendo' | 'visivel' | 'sumindo' | 'oculto';
 
-/**
- * Shows and hides the controls of a video with a fade.
- *
- * 1. The controls are visible at first. While the video is playing they disappear after five seconds.
- * 2. They come back when the video pauses by itself, and stay while it is paused or loading.
- * 3. If a screen reader is on they always stay, because its user would have no way to bring them back.
- */
 export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
   const [flVisivel, setFlVisivel] = useState(true);
   const opacity = useSharedValue(1);
   const fase = useRef<Fase>('visivel');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // With a screen reader the controls always stay, because its user would have no way to bring them back.
   const flLeitorDeTela = useRef(false);
   const flEspera = useRef(flCarregando);
 
@@ -50,10 +44,7 @@ export function useControlesVisiveis(flCarregando: boolean, flParado: boolean) {
     });
   };
 
-  /**
-   * Keeps the controls on the screen after the student has paused the video. If the controls are just fading in or
-   * out, the fade stops, and they stay partly transparent.
-   */
+  // Stops a fade where it is: the controls then stay partly transparent.
   const manter = () => {
     const flAparecendo = fase.current === 'aparecendo';
     clearTimeout(timer.current);

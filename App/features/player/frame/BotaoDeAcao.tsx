@@ -10,10 +10,7 @@ import {useTemaService} from '@/theme/useTemaService';
 interface Props {
   icone: string;
   label: string;
-  /**
-   * Whether the button is shown as switched on, such as "curti" if the student likes the class. Undefined for buttons
-   * that can't be switched on.
-   */
+  /** Undefined for buttons that can't be switched on. */
   flMarcado?: boolean;
   onPress: () => void;
 }

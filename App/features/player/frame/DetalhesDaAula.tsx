@@ -12,13 +12,9 @@ import {useAulaEmVigor} from '../state/PlayerDaAula';
 import {AcoesDaAula, BotaoCopiarLink} from './AcoesDaAula';
 import {TituloDaAula} from './TituloDaAula';
 
-/**
- * A height in points. If the app has less height, the phone is held sideways, and the menu button would cover the
- * first lines beneath the video. These lines then leave room for the button on the right.
- */
+/** In points. With less height a phone lies on its side: the menu button would cover the first lines. */
 const POUCA_ALTURA = 480;
 
-/** The area beneath the video: the title of the class, the buttons for it, and the list of classes. */
 export function DetalhesDaAula() {
   const {colors} = useTemaService();
   const paddingBottom = useIsMenuShown() ? MENU_BUTTON_HEIGHT : 0;
@@ -41,7 +37,6 @@ export function DetalhesDaAula() {
   );
 }
 
-/** The list of classes beneath the video. `memo` keeps it from rendering again until another class is played. */
 const ListaDaAula = memo(function ListaDaAula({data}: {data: DadosAulaPlayer}) {
   const {aula, disciplina, renderListagem, listagemProps} = data;
   if (!renderListagem || !disciplina) return null;

@@ -19,10 +19,6 @@ import {DetalhesDaAula} from './DetalhesDaAula';
 import {medidasDoPlayer} from './geometria';
 import {useArrastoDoPlayer} from './useArrastoDoPlayer';
 
-/**
- * The player for classes, with the details of the class and the list of classes beneath the video. This component
- * exists while a class is open, whether expanded, minimised or in full screen.
- */
 export default function PaginaDoPlayer() {
   return (
     <PlayerDaAulaProvider>
@@ -73,13 +69,12 @@ function Pagina() {
 }
 
 const styles = StyleSheet.create({
-  // The video lies above the details, because it is drawn over them while the student drags it down.
+  // The video is drawn over the details while the student drags it down.
   faixa: {zIndex: 1},
   telaCheia: {flex: 1},
   fundo: {...StyleSheet.absoluteFill, backgroundColor: Colors.black},
   detalhes: {flex: 1},
-  // In full screen the details are hidden but not removed, so that the list of classes keeps its data and its scroll
-  // position.
+  // Not removed, so that the list of classes keeps its data and its scroll position.
   ocultos: {display: 'none'},
   avisos: {...StyleSheet.absoluteFill, zIndex: 1},
   acimaDoMenu: {bottom: MENU_BUTTON_HEIGHT},

@@ -9,7 +9,6 @@ import {getTitulo} from '../state/getTitulo';
 
 const ALTURA_DA_LINHA = 20;
 
-/** The name and the description of the class. At first only the beginning of the description is shown. */
 export function TituloDaAula({data}: {data?: DadosAulaPlayer}) {
   const {colors} = useTemaService();
   const [textShown, setTextShown] = useState(false);
@@ -17,7 +16,7 @@ export function TituloDaAula({data}: {data?: DadosAulaPlayer}) {
   const {descricaoAula} = data?.aula ?? {};
   const color = colors.onSurface;
 
-  // A text of more than one line is recognised by its height, because browsers don't report the number of lines.
+  // Browsers don't report the number of lines.
   const onLayout = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     setLengthMore(layout.height > 1.5 * ALTURA_DA_LINHA * PixelRatio.getFontScale());
   return (

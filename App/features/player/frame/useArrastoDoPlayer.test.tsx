@@ -9,7 +9,7 @@ import {useArrastoDoPlayer} from './useArrastoDoPlayer';
 
 const medidas = medidasDoPlayer({width: 400, height: 800}, false);
 
-// How far the finger has already moved, in points, when a quick movement is recognised as a drag.
+// How far the finger has already moved when a quick movement is recognised as a drag.
 const ANTES = 60;
 
 test.each([

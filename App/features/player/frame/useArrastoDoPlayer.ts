@@ -14,7 +14,7 @@ import {
   type Ponto,
 } from './geometria';
 
-// A finger that taps a button moves a little. Movements shorter than this, in points, don't count as a drag.
+// A finger that taps a button moves a little.
 const MENOR_ARRASTO = 8;
 
 interface Operacoes {
@@ -22,30 +22,20 @@ interface Operacoes {
   onMinimizar: () => void;
 }
 
-/**
- * Lets the student drag the player. They drag the expanded player down until it becomes the mini-player, and the
- * mini-player across the screen. No component renders during the movement. Both drags share one gesture, because a
- * second gesture would give the video another place in the component tree, and the video would start again.
- */
+/** Both drags share one gesture: a second one would remount the video, which would start again. */
 export function useArrastoDoPlayer(
   estado: EstadoPlayerAula,
   medidas: Medidas,
   {onMaximizar, onMinimizar}: Operacoes,
 ) {
   const {flMinimizado, flFullScreen} = estado;
-  /** How far the expanded video has been dragged down. */
   const distancia = useSharedValue(0);
   const lugar = useSharedValue<Ponto>({x: 0, y: 0});
   const inicio = useSharedValue<Ponto>({x: 0, y: 0});
   const toque = useSharedValue<Ponto>({x: 0, y: 0});
-  /**
-   * How far the finger had moved before the movement was recognised as a drag. The gesture measures only from there
-   * on, so this is added to its values.
-   */
+  // How far the finger had moved before the drag was recognised. The gesture's own values leave this out.
   const antes = useSharedValue<Ponto>({x: 0, y: 0});
 
-  // Each change of the player's state puts the player in its place again: expanded, or minimised at its first
-  // position.
   const aoMudar = useEffectEvent(() => {
     distancia.set(flMinimizado ? FIM_DO_ARRASTO : 0);
     if (flMinimizado) lugar.set(medidas.primeiroLugar);

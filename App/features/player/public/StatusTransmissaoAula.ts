@@ -1,4 +1,3 @@
-/** The values of a class's `status.valor`, which tells whether the class is being transmitted. */
 export const StatusTransmissaoAula = {
   ESPERA: 1,
   TESTE: 2,

@@ -22,10 +22,7 @@ interface Acesso {
 export const WrapperAssistirAulaContext = createContext<PlayerContext | null>(null);
 const AcessoContext = createContext<Acesso | null>(null);
 
-/**
- * Holds the state of the class player outside all screens, so that a class goes on playing when the student changes
- * to another screen.
- */
+/** Lies outside all screens, so that a class goes on playing when the student changes the screen. */
 export function WrapperAssistirAulaProvider({children}: {children: ReactNode}) {
   const [estado, setEstadoPlayer] = useState(estadoPlayerInicial);
   const atual = useRef(estado);
@@ -47,14 +44,7 @@ function usePlayerContext<T>(context: React.Context<T | null>): T {
   return value;
 }
 
-/**
- * Gives the state of the class player and the function that sets it. This function replaces the whole state, so the
- * caller must copy the fields that stay the same.
- */
 export const useWrapperAssistirAula = () => usePlayerContext(WrapperAssistirAulaContext);
 
-/**
- * Gives functions that read and set the state of the class player. Unlike `useWrapperAssistirAula` it doesn't render
- * the component again when the state changes, which matters for long lists.
- */
+/** Unlike `useWrapperAssistirAula` it doesn't render long lists again each time the state changes. */
 export const useAcessoAoPlayer = () => usePlayerContext(AcessoContext);

@@ -4,7 +4,6 @@ import type {Codigo} from '@/api/types';
 
 const TIPO_LINKS = 2;
 
-/** The requests for on-demand classes, which are or were transmitted live. `aula` is the code of the class. */
 export const useAulasSobDemandaService = once(() => {
   const api = mainApi();
   return {

@@ -4,17 +4,13 @@ import {extrairIdYoutube} from '@/core/texts/youtube';
 import {StatusTransmissaoAula} from './StatusTransmissaoAula';
 import {useAulasSobDemandaService} from './useAulasSobDemandaService';
 
-/** The addresses from which the video of a class can be played. The player uses `dsLinkAtivo`. */
 export interface DadosLinkAula {
   dsLink?: Texto;
   dsLinkBackup?: Texto;
   dsLinkAtivo?: Texto;
 }
 
-/**
- * Turns the YouTube link of a live class (`linkVideoLive3`) into a whole address. The link may be a whole address
- * already, a short one of youtu.be, or only the id of a video.
- */
+/** The server sends a whole address, a short one of youtu.be, or only the id of a video. */
 export function enderecoYoutube(link: string): string {
   const isCurto = link.includes('youtu.be/');
   if (!isCurto && (link.startsWith('http') || link.includes('youtube'))) return link;
@@ -32,11 +28,7 @@ export function useGerenciadorLinkAulaService() {
     return {dsLink, dsLinkBackup, dsLinkAtivo: linkVideoLive3 ? enderecoYoutube(linkVideoLive3) : dsLink};
   }
 
-  /**
-   * Loads the addresses of an on-demand class. Such a class is first transmitted live and can be watched as a
-   * recording later. Gives undefined if loading fails. If the class is over and has no recording, gives a record
-   * without addresses.
-   */
+  // Undefined after a failure. Without addresses if the class is over and has no recording.
   async function definirTemplateAulasSobDemanda(
     cdStatus: number | null | undefined,
     aula: Codigo,

@@ -7,9 +7,9 @@ import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   label: string;
-  /** If the icon is missing, its place stays empty, so that the labels of all rows are aligned. */
+  /** Without an icon its place stays free, so that the labels of all rows are aligned. */
   icone?: ReactNode;
-  /** Whether this option is the chosen one. Only given in a list in which one option is always chosen. */
+  /** Only for lists in which one option is always chosen. */
   flEscolhida?: boolean;
   onPress: () => void;
 }

@@ -8,11 +8,9 @@ import {LinhaDeOpcao} from './LinhaDeOpcao';
 import {VelocidadePlayerBottomSheetComponent} from './VelocidadePlayerBottomSheetComponent';
 import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 
-// How long the app waits before it opens the sheet with the playback speeds, in milliseconds. If that sheet is still
-// open from an earlier tap, it needs this time to close.
+// The sheet with the speeds may still be open from an earlier tap. After this time it has closed.
 const ESPERA_MS = 1000;
 
-/** The sheet that opens when the student taps "Mais opções" in the player. */
 export function OpcoesPlayerBottomSheetComponent({ref}: {ref: Ref<BottomSheetRef>}) {
   return (
     <SharedBottomSheetComponent

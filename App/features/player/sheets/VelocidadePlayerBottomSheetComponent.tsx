@@ -10,7 +10,7 @@ import {useVelocidadePlayerContext} from './VelocidadePlayerContext';
 import {velocidades} from './velocidades';
 
 interface Props {
-  /** Closes the sheet with the playback speeds, and no other sheet in spite of its name. */
+  /** Closes only this sheet, in spite of its name. */
   closeAll: () => void;
 }
 

@@ -12,10 +12,6 @@ const VelocidadePlayerContext = createContext<Velocidade>({
   setVelocidadePlayer: () => undefined,
 });
 
-/**
- * Holds the playback speed. It stays the same until the player is closed, even if the student changes to another
- * class.
- */
 export function VelocidadePlayerProvider({children}: {children: ReactNode}) {
   const [velocidadePlayer, setVelocidadePlayer] = useState(velocidadeNormal);
   const value = useMemo(() => ({velocidadePlayer, setVelocidadePlayer}), [velocidadePlayer]);

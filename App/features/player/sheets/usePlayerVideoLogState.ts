@@ -1,7 +1,6 @@
 import type {Codigo} from '@/api/types';
 import {screenEvents} from '@/core/log/screenEvents';
 
-/** Reports as usage events that the student enters or leaves full screen, and that a video can't be played. */
 export function usePlayerVideoLogState(cdTela = '', cdShortName = '', cdTipo = '') {
   const {logEvent} = screenEvents(cdTela);
   return {

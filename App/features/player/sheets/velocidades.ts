@@ -1,6 +1,5 @@
 export interface OpcaoVelocidade {
   label: string;
-  /** The factor for the playback speed, 1 for the normal speed. */
   value: number;
 }
 

@@ -6,44 +6,34 @@ export type PlayerState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 
 export interface EstadoDaAula extends DadosLinkAula {
   data?: DadosAulaPlayer;
-  /**
-   * True if the student has liked the class, false if they have disliked it. Null or undefined if they have done
-   * neither.
-   */
+  /** False if the student has disliked the class. Null or undefined without an opinion. */
   curtiu?: boolean | null;
-  /** Whether the addresses of the class are being loaded. */
   flBuscandoLink: boolean;
-  /** Whether the app is still loading the position where the student stopped last time. */
+  /** Whether the position where the student stopped last time is being loaded. */
   fetching: boolean;
-  /** The position where the student stopped last time, as "HH:MM:SS". Undefined while it is unknown. */
+  /** As "HH:MM:SS". Undefined while it is unknown. */
   dsOndeParou?: string;
 
-  /**
-   * The address that the video component plays. This is `dsLinkAtivo`, or after an error the same address with http
-   * instead of https, or the other way round.
-   */
+  /** `dsLinkAtivo`, or after an error the same address with http instead of https, or the other way round. */
   uri?: string;
   /** Rises each time the video must be loaded again. */
   carga: number;
-  /** The number of errors in a row, without any progress of the video in between. */
+  /** In a row, without any progress of the video in between. */
   erros: number;
   flTrocouProtocolo: boolean;
 
   playerState: PlayerState;
-  /** Whether the app is waiting a few seconds after an error, before it tries to play the video again. */
+  /** Whether the app is waiting after an error, before it tries the video again. */
   flEsperandoDelay: boolean;
-  /** Whether the video has loaded at least once. This stays true if an error follows. */
+  /** Stays true if an error follows. */
   flCarregado: boolean;
-  /**
-   * The value of `carga` when the video last loaded successfully. If `carga` is higher now, the video is being loaded
-   * again.
-   */
+  /** The value of `carga` when the video last loaded successfully. */
   cargaPronta?: number;
-  /** The length of the video in seconds, 0 until it has loaded. */
+  /** In seconds. 0 while it is unknown. */
   duration: number;
-  /** The position in seconds. It isn't updated with every progress of the video, but in steps. */
+  /** In seconds. Follows the video in steps. */
   currentTime: number;
-  /** The position to which the video must jump. Each new object causes one jump. */
+  /** Each new object makes the video jump once. */
   salto?: {para: number};
 }
 

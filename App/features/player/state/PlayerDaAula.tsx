@@ -9,10 +9,6 @@ export type PlayerDaAula = ReturnType<typeof useWrapperAssistirAulaComponentStat
 
 const PlayerDaAulaContext = createContext<PlayerDaAula | null>(null);
 
-/**
- * Gives the components inside the open player access to its state. This state lasts until the player is closed, even
- * if the student changes to another class.
- */
 export function PlayerDaAulaProvider({children}: {children: ReactNode}) {
   const player = useWrapperAssistirAulaComponentState();
   const {motivosRef, onInformarFeedbackNaoCurtir, onCancelarInformarFeedbackNaoCurtir} = player;
@@ -31,17 +27,13 @@ export function PlayerDaAulaProvider({children}: {children: ReactNode}) {
   );
 }
 
-/** Gives the state of the open player and the functions that control it. */
 export function usePlayerDaAula(): PlayerDaAula {
   const player = useContext(PlayerDaAulaContext);
   if (!player) throw new Error('usePlayerDaAula must be used within a PlayerDaAulaProvider');
   return player;
 }
 
-/**
- * Reads one value of the class being played: `useAulaEmVigor(({currentTime}) => currentTime)`. The component renders
- * again only if that value changes.
- */
+/** When the class's state changes, the component renders again only if the chosen value does. */
 export function useAulaEmVigor<T>(escolher: (aula: EstadoDaAula) => T): T {
   const {aula} = usePlayerDaAula();
   return useSyncExternalStore(aula.assinar, () => escolher(aula.ler()));

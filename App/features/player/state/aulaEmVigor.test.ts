@@ -112,7 +112,7 @@ test('an address that fails is tried in its other form, then the backup, then no
     return aula.ler().uri;
   };
   expect([falhar(), falhar()]).toEqual(['https://a', 'https://a']);
-  // After the video has played for a while, the errors are counted from zero again.
+  // Progress of the video resets the count of errors.
   assistiu(30)(aula);
   expect([falhar(), falhar(), falhar()]).toEqual(['https://a', 'https://a', 'https://b']);
   expect([falhar(), falhar(), falhar()]).toEqual(['http://b', 'http://b', undefined]);

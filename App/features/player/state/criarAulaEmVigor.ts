@@ -4,11 +4,8 @@ import {type EstadoDaAula, semAula} from './EstadoDaAula';
 type Mudanca = Partial<EstadoDaAula>;
 
 /**
- * Holds the data of the class being played: its addresses, the position and the state of the video. It is kept
- * outside React for two reasons:
- *
- * 1. A progress of the video renders only the components that show the time.
- * 2. When another class begins, the position of the old one can still be read and saved.
+ * Outside React, so that progress of the video renders only what shows the time, and the position in the old
+ * class can still be saved when another one begins.
  */
 export function criarAulaEmVigor() {
   let estado = semAula;
@@ -24,7 +21,6 @@ export function criarAulaEmVigor() {
       const nova = typeof mudanca === 'function' ? mudanca(estado) : mudanca;
       if (nova) trocar({...estado, ...nova});
     },
-    /** Changes to another class, or to none. No data of the class before are kept. */
     entrar: (data?: DadosAulaPlayer): void =>
       trocar({...semAula, carga: estado.carga + 1, data, curtiu: data?.aula.curtiu}),
     assinar(listener: () => void): () => void {

@@ -5,24 +5,17 @@ import {StatusTransmissaoAula} from '../public/StatusTransmissaoAula';
 
 type Dados = DadosAulaPlayer | undefined;
 
-/** The id of the class in requests for its links, for the student's like and for the last position watched. */
+/** Requests name an on-demand class by `aula`, not by `id`. */
 export const idPrincipal = ({cdTipo, aula}: DadosAulaPlayer): Codigo | undefined =>
   (cdTipo === 'CONCEITUAL' ? aula.id : aula.aula) ?? undefined;
 
-/**
- * Tells whether two records are about the same class. They can be different objects if the student has picked the
- * class again.
- */
 export const flMesmaAula = (a: Dados, b: Dados): boolean =>
   a !== undefined &&
   b !== undefined &&
   a.cdTipo === b.cdTipo &&
   (a === b || isSameId(idPrincipal(a), idPrincipal(b)));
 
-/**
- * Tells whether a live class is waiting, being transmitted or over. Undefined for a class that is only a recorded
- * video. Null if the class has an empty status: the player then shows a message instead of a video.
- */
+/** Undefined without a status, as for classes that are only recorded videos. Null for an empty status. */
 export function statusDa(data: Dados): number | null | undefined {
   if (data?.cdTipo !== 'SOB_DEMANDA' || !data.aula.status) return undefined;
   const {valor} = data.aula.status;

@@ -5,10 +5,6 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
 const FINAL = '.mp4';
 
-/**
- * The address that opens a recorded class (`aula conceitual`) in the browser. It leads to the university's download
- * page for classes. Undefined for live classes, and if the class has no MP4 video.
- */
 export function enderecoDeDownload(data: DadosAulaPlayer): string | undefined {
   if (data.cdTipo !== 'CONCEITUAL') return undefined;
   const nomes = recordsOf(data.aula.arquivoItemTipoList).map(({nomeArquivo}) => String(nomeArquivo ?? ''));

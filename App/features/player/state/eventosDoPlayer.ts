@@ -2,10 +2,7 @@ import type {Codigo} from '@/api/types';
 import {screenEvents} from '@/core/log/screenEvents';
 import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
-/**
- * Reports what the student does in the player as usage events. In place of a screen's name, these events contain the
- * kind of class (`cdTipo`).
- */
+/** These events contain the kind of class in place of a screen's name. */
 export function eventosDoPlayer({cdTipo, cdShortName: shortname}: DadosAulaPlayer) {
   const {logEvent} = screenEvents(cdTipo);
   const opiniao = {tipoConteudo: 'LIKE/DISLIKE', shortname};

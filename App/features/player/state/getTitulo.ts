@@ -2,10 +2,6 @@ import type {DadosAulaPlayer} from '../public/EstadoPlayerAula';
 
 const MAIOR_NOME = 49;
 
-/**
- * The title in the player: the name of the class, the name of its list, and the subject. The list is left out if its
- * name already contains that of the class, or if the class has a long name.
- */
 export function getTitulo(data: DadosAulaPlayer | undefined): string {
   if (!data) return 'Carregando informações da aula...';
   const {aula, cdTipo, dsLabel = '', disciplina} = data;

@@ -7,20 +7,13 @@ import {TipoArquivoAula} from '../public/TipoArquivoAula';
 import type {DadosLinkAula} from '../public/useGerenciadorLinkAulaService';
 
 interface Opcoes {
-  /**
-   * Whether the student is a postgraduate or vocational student. For them the path of the video file replaces
-   * `[ID_NM_ARQUIVO]` in the template. For all others this text stays as it is.
-   */
+  /** Only for postgraduate and vocational students the video's path replaces `[ID_NM_ARQUIVO]`. */
   flPastas: boolean;
   flHttps: boolean;
 }
 
 const LACUNA = /(\[ID_NM_ARQUIVO\]|\[ID_AULA\]|\[NM_ARQUIVO\])/;
 
-/**
- * Builds the addresses of a recorded class (`aula conceitual`). The template has gaps for the ids of the class and
- * its video file.
- */
 export function linksConceituais(
   template: TemplateLink | undefined,
   {aula, grupo}: Extract<DadosAulaPlayer, {cdTipo: 'CONCEITUAL'}>,

@@ -1,22 +1,16 @@
 import {flAoVivo} from './dadosDaAula';
 import {type EstadoDaAula, PLAYER_STATES} from './EstadoDaAula';
 
-/** `currentTime` is updated each time the video has moved by this many seconds. */
+/** In seconds. `currentTime` follows the video in such steps. */
 const PASSO = 1.5;
-/**
- * If the student stopped this many seconds before the end, or later, the class counts as watched and starts from the
- * beginning.
- */
+/** In seconds. A class that was left this shortly before its end starts from the beginning. */
 const FIM = 10;
-/**
- * The server may tell only after the video has begun where the student stopped last time. If they have already
- * watched for this many seconds by then, the video no longer jumps to that position.
- */
+/** In seconds. After this time the video no longer jumps to a last position that arrives late. */
 export const INICIO = 10;
 
 type Mudanca = Partial<EstadoDaAula>;
 
-/** Turns "00:01:05" into 65 seconds. A text in any other form gives 0. */
+/** "00:01:05" gives 65, a text in any other form 0. */
 export function emSegundos(tempo = ''): number {
   const partes = /^(\d+):(\d{1,2}):(\d{1,2})$/.exec(tempo);
   if (!partes) return 0;
@@ -26,10 +20,6 @@ export function emSegundos(tempo = ''): number {
 
 const inicioDe = (lugar: number, duration: number) => (duration > 0 && lugar > duration - FIM ? 0 : lugar);
 
-/**
- * The change of state when the app has learnt where the student stopped last time. If the video has already loaded,
- * it jumps to that position, but never backwards.
- */
 export function aoSaberLugar(aula: EstadoDaAula, dsOndeParou = '00:00:00'): Mudanca {
   const lugar = emSegundos(dsOndeParou);
   if (!aula.flCarregado) return {fetching: false, dsOndeParou, currentTime: lugar};
@@ -39,10 +29,6 @@ export function aoSaberLugar(aula: EstadoDaAula, dsOndeParou = '00:00:00'): Muda
   return {fetching: false, dsOndeParou, ...(inicio > aula.currentTime && irPara(inicio))};
 }
 
-/**
- * The change of state when the video has loaded. At first it starts where the student stopped last time. When it
- * loads again, for instance after an error, it goes on at the current position.
- */
 export function aoCarregar(
   aula: EstadoDaAula,
   {duration, currentTime}: Pick<EstadoDaAula, 'duration' | 'currentTime'>,
@@ -57,17 +43,11 @@ export function aoCarregar(
   return {...carregado, ...irPara(lugar)};
 }
 
-/**
- * The change of state when the video has moved. Smaller movements than a step change nothing. The position can also
- * go back, because the student can rewind from outside the app.
- */
+/** The position can also go back, because the student can rewind from outside the app. */
 export const aoProgredir = (aula: EstadoDaAula, currentTime: number): Mudanca | undefined =>
   Math.abs(currentTime - aula.currentTime) >= PASSO ? {currentTime, erros: 0} : undefined;
 
-/**
- * The change of state when the video was paused or continued from outside the app, for example with a headset. If the
- * video had ended, continuing plays it again.
- */
+/** For pauses from outside the app, for example with a headset. */
 export function aoParar({playerState}: EstadoDaAula, paused: boolean): Mudanca | undefined {
   if (!paused) return {playerState: PLAYER_STATES.PLAYING};
   return playerState === PLAYER_STATES.PLAYING ? {playerState: PLAYER_STATES.PAUSED} : undefined;

@@ -6,18 +6,10 @@ import {idPrincipal} from './dadosDaAula';
 import type {EstadoDaAula} from './EstadoDaAula';
 import {emSegundos, INICIO} from './lugar';
 
-/**
- * A position in a class that will be sent to the server. If `flLugarIncerto` is true, the app doesn't know which
- * position the server has now. That position may be further on in the video, so it must be read before it is
- * replaced.
- */
+/** With `flLugarIncerto` the server may know a position further on, which must not be replaced. */
 export type Posicao = [log: LogTempoAula, idAula: Codigo, flLugarIncerto?: boolean];
 
-/**
- * The position at which the student leaves the class being played. Undefined if the app doesn't know the server's
- * position and the video has hardly begun: the student may have watched further last time, and that position must not
- * be lost.
- */
+/** Also undefined if the video has hardly begun and the server may know a position further on. */
 export function posicaoASalvar({
   data,
   dsOndeParou,
@@ -35,10 +27,7 @@ export function posicaoASalvar({
   return dsOndeParou === undefined ? [log, idAula, true] : [log, idAula];
 }
 
-/**
- * The position to save for a class that the student watches outside the app, on YouTube. The app can't find out how
- * far they get, so it saves the start of the class.
- */
+/** For a class on YouTube, where the app can't find out how far the student gets. */
 export function posicaoNoInicio(data: DadosAulaPlayer): Posicao | undefined {
   const idAula = idPrincipal(data);
   const inicio = formatTime(0);

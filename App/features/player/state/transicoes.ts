@@ -23,5 +23,4 @@ export const fechar: Transicao = antes => ({
 
 export const entrarEmTelaCheia: Transicao = antes => ({...antes, flFullScreen: true});
 
-/** After full screen the player is always expanded, even if it was minimised before. */
 export const sairDaTelaCheia: Transicao = antes => ({...expandir(antes), flFullScreen: false});

@@ -11,7 +11,6 @@ import {eventosDoPlayer} from './eventosDoPlayer';
 
 const {mostrar, getErrorConfig, getSuccessConfig} = ToastUtil;
 
-/** Copies the address of the class, or opens the class in the browser. */
 export function useLinkDaAula(aula: AulaEmVigor, toastRef: RefObject<ToastHostRef | null>) {
   const avisarFalha = (dsTitulo: string, dsSubtitulo: string) =>
     mostrar({dsTitulo, dsSubtitulo, config: getErrorConfig, ref: toastRef});

@@ -10,7 +10,6 @@ import {eventosDoPlayer} from './eventosDoPlayer';
 
 export const SEM_MOTIVO = 'nenhum';
 
-/** Saves whether the student likes the class. */
 export function useOpiniao(aula: AulaEmVigor) {
   const {gravarCurtirNaoCurtir} = useDisciplinaService();
   const {avaliar} = useRateReviewService();
@@ -19,8 +18,7 @@ export function useOpiniao(aula: AulaEmVigor) {
 
   const marcar = (curtiu: boolean) => {
     const {data} = aula.ler();
-    // `data.aula` is the same object as in the list of classes. Changing it keeps the mark when the student opens the
-    // class again from that list.
+    // The list of classes has the same object, so the mark is still there when the class opens again.
     if (data) data.aula.curtiu = curtiu;
     aula.mudar({curtiu});
   };

@@ -17,10 +17,6 @@ import {lugaresNoAparelho, lugarMaisNovo, lugarNaResposta} from './lugarNoAparel
 
 type AulaSobDemandaNoPlayer = Extract<DadosAulaPlayer, {cdTipo: 'SOB_DEMANDA'}>;
 
-/**
- * Loads the addresses of the class being played, and the position where the student stopped last time. Answers that
- * arrive after another class has begun are ignored.
- */
 export function useResolverAula(aula: AulaEmVigor) {
   const [{templateUrl}] = useWrapperAssistirAula();
   const {isPos, isProfissionalizante} = useUserUtil();
@@ -44,7 +40,6 @@ export function useResolverAula(aula: AulaEmVigor) {
         })
       : definirTemplateAulasSobDemanda(statusDa(data), data.aula.aula);
 
-  /** Finds out where the student stopped last time. Undefined if neither the server nor the phone can tell. */
   const buscarLugar = async (idAula: Codigo, cdTipo: string): Promise<string | undefined> => {
     const [anotado, answer] = await Promise.all([
       lugaresNoAparelho(userDetail?.cdUsuario).ler(idAula, cdTipo),
@@ -70,15 +65,12 @@ export function useResolverAula(aula: AulaEmVigor) {
     });
   };
 
-  /**
-   * Loads the addresses of the class's video again. For an on-demand class it also loads the status, because the live
-   * transmission may have begun or ended meanwhile.
-   */
   const repetir = async () => {
     const {data} = aula.ler();
     if (!data) return;
     const isLatest = take();
     aula.mudar(aoBuscarEnderecos);
+    // The live transmission may have begun or ended meanwhile.
     const atual = data.cdTipo === 'SOB_DEMANDA' ? await comStatusAtual(data) : data;
     if (!isLatest()) return;
     aula.mudar({data: atual});

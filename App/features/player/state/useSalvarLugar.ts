@@ -9,16 +9,12 @@ import type {AulaEmVigor} from './criarAulaEmVigor';
 import {flMaisNovo, lugaresNoAparelho, lugarNaResposta} from './lugarNoAparelho';
 import {type Posicao, posicaoASalvar} from './posicaoASalvar';
 
-/** While a class is playing, its position is stored on the phone each time it has moved by this many seconds. */
+/** In seconds of the video: after each such step the phone stores the position. */
 const PASSO = 5;
 
-// Positions are sent one after the other. Otherwise a slow request could replace a newer position by an older one.
+// One after the other: a slow request could otherwise replace a newer position by an older one.
 const emOrdem = callQueue();
 
-/**
- * Saves on the server where the student stops in a class. The phone keeps the position until the server has accepted
- * it.
- */
 export function useSalvarLugar(aula: AulaEmVigor) {
   const {userDetail} = useGlobalContextService();
   const {buscarAulaDeOndeParou, gravarLogAulaOndeParou} = useDisciplinaService();
@@ -39,11 +35,7 @@ export function useSalvarLugar(aula: AulaEmVigor) {
     });
   }, [aula]);
 
-  /**
-   * Tells whether the position may be sent to the server. If the app didn't know the server's position while the
-   * class was playing, it reads that position now, because a position further on must not be replaced. If that fails,
-   * nothing is sent, and the phone keeps its copy for later.
-   */
+  // If the server's position can't be read, nothing is sent, because it may be further on.
   const flPodeGravar = async ([log, idAula, flLugarIncerto]: Posicao): Promise<boolean> => {
     if (!flLugarIncerto) return true;
     const guardado = lugarNaResposta(await buscarAulaDeOndeParou(idAula, log.cdTipoAula));
@@ -57,7 +49,7 @@ export function useSalvarLugar(aula: AulaEmVigor) {
     void noAparelho.anotar(...posicao);
     const isCurrent = captureSession();
     await emOrdem(async () => {
-      // After a sign-out nothing is sent, because the position would be saved for the next student.
+      // After a sign-out the position would be saved for the next student.
       if (!isCurrent() || !(await flPodeGravar(posicao)) || !isCurrent()) return;
       const {ok} = await gravarLogAulaOndeParou(log, idAula);
       if (ok) await noAparelho.esquecer(log, idAula);

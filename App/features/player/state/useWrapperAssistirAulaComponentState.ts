@@ -16,7 +16,6 @@ import {useOpiniao} from './useOpiniao';
 import {useResolverAula} from './useResolverAula';
 import {useSalvarLugar} from './useSalvarLugar';
 
-/** The state of the open player: its size, the class being played, and the functions for what the student can do. */
 export function useWrapperAssistirAulaComponentState() {
   const [estado, setEstado] = useWrapperAssistirAula();
   const [aula] = useState(criarAulaEmVigor);
@@ -26,7 +25,7 @@ export function useWrapperAssistirAulaComponentState() {
   const salvar = useSalvarLugar(aula);
   const fecharPlayer = (posicao: Posicao | undefined = posicaoASalvar(aula.ler())) => {
     void salvar(posicao);
-    // Removes the class, so that a second tap on "close" doesn't save its position again.
+    // A second tap on "close" must not save the position again.
     aula.entrar();
     setEstado(fechar);
   };

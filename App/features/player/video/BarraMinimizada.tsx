@@ -32,8 +32,7 @@ const Botao = ({icon, label, onPress}: {icon: string; label: string; onPress: ()
   />
 );
 
-// The side of a button. The mini-player is drawn at a smaller scale, in which the button is 48 points wide, enough
-// for a finger.
+// At the scale of the mini-player the button is 48 points wide, enough for a finger.
 const LADO = 48 / escalaMinimizado(device.facts().isTablet);
 
 const styles = StyleSheet.create({

@@ -5,7 +5,6 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {Colors} from '@/theme/Colors';
 import {moderateScale} from '@/theme/moderateScale';
 
-/** Covers the video after its end, and plays it again when tapped. */
 export const PainelReplay = ({onPress}: {onPress: () => void}) => (
   <Pressable role="button" onPress={onPress} style={styles.painel}>
     <SharedTextoSpanComponent style={styles.texto}>Assistir novamente</SharedTextoSpanComponent>

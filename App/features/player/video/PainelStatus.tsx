@@ -10,23 +10,13 @@ import {moderateScale} from '@/theme/moderateScale';
 interface Props {
   titulo: string;
   subtitulo?: string;
-  /**
-   * Whether the controls are shown as well. The texts then leave room for the button in the middle of the controls.
-   */
   flControles: boolean;
   onTentar: () => void;
 }
 
-/**
- * The screen width, in points, for which the texts have just room at their normal size. On a wider screen they can
- * grow with the student's text size.
- */
+/** In points. Only on wider screens the texts have room to grow with the student's text size. */
 const LARGURA_DO_CELULAR = 400;
 
-/**
- * Shows a message in place of the video, with a button that tries again. The button is drawn above the video's
- * controls, which would otherwise catch its taps.
- */
 export function PainelStatus({titulo, subtitulo, flControles, onTentar}: Props) {
   const {width, height} = useAppArea();
   const maxFontSizeMultiplier = Math.max(1, Math.min(width, height) / LARGURA_DO_CELULAR);

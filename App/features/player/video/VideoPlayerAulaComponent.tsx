@@ -18,7 +18,6 @@ import {PainelStatus} from './PainelStatus';
 import {useVideoPlayerAulaState} from './useVideoPlayerAulaState';
 import {flCarregandoVideo, vistaDa} from './vistaDa';
 
-/** The video of the class being played, with the controls and messages over it. It fills its parent view. */
 export function VideoPlayerAulaComponent() {
   return (
     <VelocidadePlayerProvider>
@@ -53,6 +52,7 @@ function VideoDaAula() {
         {titulo === undefined && <VideoEmVigor {...acoes} />}
         {flFim && <PainelReplay onPress={acoes.onReplay} />}
         {flControles && <Controles {...acoes} onMaisOpcoes={onMaisOpcoes} />}
+        {/* After the controls, which would otherwise catch the taps on the panel's button. */}
         {titulo !== undefined && (
           <PainelStatus
             titulo={titulo}
@@ -86,7 +86,7 @@ function VideoEmVigor({onLoad, onProgress, onPausedChange, onEnd, onError}: Acoe
 
   if (!uri) return null;
   return (
-    // If the phone stays upright in full screen, the video keeps its proportions instead of filling the screen.
+    // If the phone stays upright in full screen, the video keeps its proportions.
     <View style={flFullScreen && width < height ? styles.emPe : styles.video}>
       <Video
         ref={video}
@@ -105,7 +105,7 @@ function VideoEmVigor({onLoad, onProgress, onPausedChange, onEnd, onError}: Acoe
   );
 }
 
-/** Only this component reads the position of the video, so that nothing else renders again with each progress. */
+/** Apart, so that the rest of the player doesn't render again whenever the position changes. */
 function Controles({onPaused, onSeek, onFullScreen, onMaisOpcoes}: Acoes & {onMaisOpcoes: () => void}) {
   const {estado} = usePlayerDaAula();
   const duration = useAulaEmVigor(aula => aula.duration);

@@ -14,7 +14,6 @@ import {vistaDa} from './vistaDa';
 
 const ESPERA_ERRO = 3000;
 
-/** Reacts to the events of the video and to the student's taps on the controls. */
 export function useVideoPlayerAulaState() {
   const {aula, estado, onMaximizar, onTelaCheia, onSairDaTelaCheia} = usePlayerDaAula();
   const {flFullScreen} = estado;
@@ -32,7 +31,7 @@ export function useVideoPlayerAulaState() {
     wholeScreen.enter();
     registrar('entrouFullScreen');
     const remove = wholeScreen.onLeft(() => sair());
-    // This clean-up also runs if the player is closed while it is in full screen.
+    // Also runs if the player is closed in full screen.
     return () => {
       remove();
       orientation.lock('portrait');
@@ -40,8 +39,7 @@ export function useVideoPlayerAulaState() {
       registrar('saiuFullScreen');
     };
   }, [flFullScreen]);
-  // This effect must stand after the one above. When the player closes, React runs the clean-ups in this order, so
-  // `unlock` comes last. Otherwise the screen would stay locked upright.
+  // Must stand after the effect above: its clean-up has to come last, or the screen stays locked upright.
   useEffect(() => {
     orientation.lock('portrait');
     return () => orientation.unlock();
@@ -70,7 +68,7 @@ export function useVideoPlayerAulaState() {
       if (!uri && flFullScreen) onSairDaTelaCheia();
       if (!flEsperandoDelay) return;
       waitInFront(ESPERA_ERRO, () => {
-        // Does nothing if another class or another attempt has begun during the wait.
+        // Another class or another attempt may have begun during the wait.
         if (aula.ler().carga === carga) aula.mudar(aoTentarDeNovo);
       });
     },

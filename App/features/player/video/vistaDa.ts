@@ -8,7 +8,6 @@ interface Painel {
 }
 
 interface Vista {
-  /** The message that is shown in place of the video. */
   painel?: Painel;
   flFim: boolean;
   flControles: boolean;
@@ -40,17 +39,12 @@ function painelDa(status: number | null | undefined, flSemEndereco: boolean): Pa
   return {titulo: status === TRANSMITINDO_AOVIVO ? 'Carregando...' : 'Carregando aula...', subtitulo: ''};
 }
 
-/** True until the video can be seen, or until it is certain that there is none. */
 export function flCarregandoVideo(aula: EstadoDaAula): boolean {
   const {data, uri, fetching, flCarregado, carga, cargaPronta} = aula;
   if (!data) return true;
   return uri ? cargaPronta !== carga : fetching && !flCarregado;
 }
 
-/**
- * Decides what the area of the video shows: the video with its controls, the button that plays it again, or a
- * message.
- */
 export function vistaDa(aula: EstadoDaAula): Vista {
   const {data, uri, flBuscandoLink, playerState} = aula;
   const flCarregando = flCarregandoVideo(aula);

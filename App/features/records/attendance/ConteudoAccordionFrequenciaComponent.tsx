@@ -13,7 +13,6 @@ interface Props {
   onPress: (linha: FrequenciaEad) => void;
 }
 
-/** Shows the student's subjects as cards, with one scrolling row of cards for each term. */
 export function ConteudoAccordionFrequenciaComponent({linhas, onPress}: Props) {
   const {width, height} = useWindowDimensions();
   const cartao = device.facts().isTablet

@@ -7,7 +7,6 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {Colors} from '@/theme/Colors';
 import {presencas} from './frequencia';
 
-/** What was taught on one day, and in which of its classes the student was present. */
 export function DiaDeAula({dia}: {dia: FrequenciaPresencialAula}) {
   const plano = recordsOf(dia.PLANO_ENSINO);
   return (

@@ -17,7 +17,6 @@ const useFrequencia = (cdTela: ConsultaFrequenciaEad['cdTela']) => {
   return useLoad(() => getFrequenciaEad<FrequenciaEad>({cdTela, nmAcao: 'ACESSO_TELA', cdShortname: null}));
 };
 
-/** Shows for each subject the online classes that the student has watched. */
 export function FrequenciaEadComponent() {
   const sobDemandas = useFrequencia('AO_VIVO');
   const conceituais = useFrequencia('CONCEITUAL');

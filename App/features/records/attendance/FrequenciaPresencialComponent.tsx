@@ -14,7 +14,6 @@ import {CartaoFrequenciaPresencial} from './CartaoFrequenciaPresencial';
 import {registrarDetalhe} from './eventosFrequencia';
 import {ResumoFrequenciaPresencialComponent} from './ResumoFrequenciaPresencialComponent';
 
-/** Shows for each subject how many classes a student on campus has missed, and how many they may miss. */
 export function FrequenciaPresencialComponent() {
   const {cdCurso} = useGlobalContextService();
   const {frequenciaPresencial} = mainApi();

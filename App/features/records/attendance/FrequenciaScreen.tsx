@@ -6,10 +6,6 @@ import {useAcessoTela} from './eventosFrequencia';
 import {FrequenciaEadComponent} from './FrequenciaEadComponent';
 import {FrequenciaPresencialComponent} from './FrequenciaPresencialComponent';
 
-/**
- * The student's attendance. Students on campus see the classes that they have missed, all others see the classes that
- * they have watched.
- */
 export default function FrequenciaScreen() {
   const {isPresencial, inicializado} = useUserState().state;
   useAcessoTela();

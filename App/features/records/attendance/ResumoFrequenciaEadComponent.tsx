@@ -8,7 +8,6 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {Carregando} from './Carregando';
 import {SEM_FREQUENCIAS} from './textos';
 
-/** Lists what the student has opened in a subject, and when. */
 export function ResumoFrequenciaEadComponent({aulaSelecionada}: {aulaSelecionada: FrequenciaEad}) {
   const {getFrequenciaEad} = mainApi();
   const carga = useLoad(() =>

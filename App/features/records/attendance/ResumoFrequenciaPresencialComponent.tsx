@@ -6,7 +6,6 @@ import {Carregando} from './Carregando';
 import {DiaDeAula} from './DiaDeAula';
 import {SEM_FREQUENCIAS} from './textos';
 
-/** Lists the days on which a subject was taught on campus, with the student's attendance. */
 export function ResumoFrequenciaPresencialComponent({
   aulaSelecionada: {ANO, SEMESTRE, TURMA, DISCIPLINA},
 }: {

@@ -11,7 +11,6 @@ import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComp
 import {SharedTituloTelaComponent} from '@/shared/texts/SharedTituloTelaComponent';
 import {agruparPorSerie} from './agruparPorSerie';
 
-/** The subjects of the student's course, grouped by the stage of the course (`serie`) to which they belong. */
 export default function MatrizCurricularScreen() {
   const carga = useLoad(mainApi().getMatrizCurricular);
   return (

@@ -8,10 +8,6 @@ interface Serie {
 
 const naoInformada = ({serie}: Serie) => serie === undefined || serie === null;
 
-/**
- * Groups the subjects by the stage of the course to which they belong. The stages keep the order in which they first
- * occur. Subjects without a stage come last.
- */
 export function agruparPorSerie(disciplinas: readonly DisciplinaMatriz[]): Serie[] {
   const series = [...new Set(disciplinas.map(({serieIdeal}) => serieIdeal ?? undefined))].map(serie => ({
     serie,

@@ -16,7 +16,6 @@ import {marcaDoStatus} from './marcaDoStatus';
 
 const {useLogOpening} = screenEvents('DocumentacaoAcademicaScreen');
 
-/** The documents that the student has to hand in to the university, each with its status. */
 export default function DocumentacaoAcademicaScreen() {
   useLogOpening();
   const carga = useLoad(mainApi().getDocumentacaoAcademica);

@@ -29,7 +29,6 @@ const ENTREGUE = [
   'entreguevalidado',
 ];
 
-/** The icon for a document's status: missing or refused, delivered and accepted, or anything in between. */
 export function marcaDoStatus(status: Codigo) {
   const procurado = String(status).toLowerCase();
   if (NAO_ENTREGUE.includes(procurado)) return {name: 'close', color: Colors.fire} as const;

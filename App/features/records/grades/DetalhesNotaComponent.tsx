@@ -6,7 +6,6 @@ import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {ItensComNota} from '../sheet/ItensComNota';
 import {SEM_DETALHES} from './textos';
 
-/** The assessments that make up a grade of the report card. */
 export function DetalhesNotaComponent({boletim: {disciplina, ano, semestre}}: {boletim: BoletimEad}) {
   const {getNotasDetalhes} = mainApi();
   const carga = useLoad(() => getNotasDetalhes(disciplina, ano, semestre));

@@ -7,7 +7,7 @@ import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComp
 import {Colors} from '@/theme/Colors';
 import {detalhesDaNota} from './notas';
 
-/** Shows all grades of a current subject to a student of medicine. */
+/** Not only for students of medicine, in spite of its name. */
 export const DetalhesNotaMedicinaComponent = ({boletim}: {boletim: BoletimPresencial}) => (
   <>
     <SharedBottomSheetTitleComponent>{boletim.nome}</SharedBottomSheetTitleComponent>

@@ -4,7 +4,6 @@ import {ItensComNota} from '../sheet/ItensComNota';
 import type {BoletimTeluma} from './notas';
 import {SEM_DETALHES} from './textos';
 
-/** Shows the grades of one digital subject (`teluma`). */
 export const DetalhesNotaTelumaComponent = ({boletim: {disciplina, data}}: {boletim: BoletimTeluma}) => (
   <>
     <SharedBottomSheetTitleComponent>{disciplina.nome}</SharedBottomSheetTitleComponent>

@@ -15,7 +15,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** One subject of the report card. A press opens its details, but only if its grade has been released. */
 export function LinhaBoletimEad({boletim, onPress}: Props) {
   const {colors} = useTemaService();
   const {ano, semestre, sit_detalhe, sit_matricula, nome, nota_final} = boletim;

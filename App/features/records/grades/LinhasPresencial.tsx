@@ -63,7 +63,7 @@ export const LinhaNotaDigital = ({boletim, onPress}: DigitalProps) => (
 const styles = StyleSheet.create({
   nome: {fontSize: moderateScale(Fonts.size.contentTitle), marginBottom: 5},
   notas: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
-  // The grades stand in four columns, or in two if the phone is narrow or the text is large.
+  // Makes four columns, or two on a narrow phone.
   par: {flexGrow: 1, flexBasis: moderateScale(152), flexDirection: 'row', columnGap: 8},
   nota: {flex: 1},
 });

@@ -10,7 +10,6 @@ import {DetalhesNotaComponent} from './DetalhesNotaComponent';
 import {LinhaBoletimEad} from './LinhaBoletimEad';
 import {SEM_NOTAS, SUBTITULO} from './textos';
 
-/** The report card for all students except undergraduates on campus. */
 export function ListagemNotasEadComponent() {
   const carga = useLoad(mainApi().getNotasEad);
   const {folhaRef, selecionado, abrir} = useFolhaDeDetalhes<BoletimEad>();

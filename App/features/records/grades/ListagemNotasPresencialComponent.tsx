@@ -18,10 +18,6 @@ import {useListagemNotasPresencialComponentState} from './useListagemNotasPresen
 
 type Filtro = 'atuais' | 'digitais';
 
-/**
- * The grades of an undergraduate on campus. The student chooses between the subjects taught on campus ("atuais") and
- * those taught online ("digitais").
- */
 export function ListagemNotasPresencialComponent() {
   const {atuais, digitais, isMedicina} = useListagemNotasPresencialComponentState();
   const [filtro, setFiltro] = useState<Filtro>('atuais');

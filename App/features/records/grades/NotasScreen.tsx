@@ -3,7 +3,7 @@ import {isPresencial} from '@/core/profile/currentProfile';
 import {ListagemNotasEadComponent} from './ListagemNotasEadComponent';
 import {ListagemNotasPresencialComponent} from './ListagemNotasPresencialComponent';
 
-// The usage log knows this screen by a shorter name than the router does.
+// The usage log has another name for this screen than the router.
 const {useLogOpening} = screenEvents('NotaScreen');
 
 export default function NotasScreen() {

@@ -1,19 +1,15 @@
 import type {BoletimEad, BoletimPresencial, DetalheBoletimTeluma} from '@/api/main/lyceum/notasTypes';
 
-/** A digital subject with its grades. */
+/** "Teluma" subjects are the digital ones. */
 export interface BoletimTeluma {
   disciplina: BoletimPresencial;
   data: DetalheBoletimTeluma[];
 }
 
-/**
- * The names of the grade columns, in the university's order. In the columns of `SEM_ZERO`, a 0 means that the column
- * isn't used.
- */
+/** In these columns a 0 means that the column isn't used. */
 const SEM_ZERO = 'Tut Teo Teo1 Teo2 Pra Pra1 Pra2 Pra3 Pra4 Pra5 Pra6 Pra7 Pra8 Int Int1 Int2'.split(' ');
 const COM_ZERO = 'Bim1 Bim2 S1B1 S1B2 Bim3 Bim4 S2B3 S2B4 MF'.split(' ');
 
-/** The grades of a subject, one for each column. An empty or unused column gives "-". */
 export const detalhesDaNota = (boletim: BoletimPresencial) =>
   [...SEM_ZERO, ...COM_ZERO].map(nome => {
     const nota = boletim[nome.toLowerCase() as keyof BoletimPresencial] ?? '';
@@ -21,7 +17,6 @@ export const detalhesDaNota = (boletim: BoletimPresencial) =>
     return {nome, nota: flVazia ? '-' : String(nota)};
   });
 
-/** The final grade of a subject; undefined until it is released. */
 export function notaLancada({nota_final}: BoletimEad): string | undefined {
   const nota = String(nota_final ?? '');
   return nota && nota.toLowerCase() !== 'nota não lançada' ? nota : undefined;

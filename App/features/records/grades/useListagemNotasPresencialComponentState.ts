@@ -8,10 +8,6 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import type {LoadState} from '@/shared/screens/LoadState';
 import type {BoletimTeluma} from './notas';
 
-/**
- * Loads the grades of a student on campus, for the subjects taught on campus (`atuais`) and those taught online
- * (`digitais`). The grades of each online subject need a request of their own.
- */
 export function useListagemNotasPresencialComponentState() {
   const {cdCurso} = useGlobalContextService();
   const {getNotasPresencial, getNotasTeluma} = mainApi();
@@ -36,8 +32,7 @@ export function useListagemNotasPresencialComponentState() {
     if (carga.data) void buscarDigitais(carga.data.filter(({teluma}) => teluma === 1));
   }, [buscarDigitais, carga.data]);
 
-  // True after the list of subjects has loaded, until the requests for the digital subjects begin. This time counts
-  // as loading. Otherwise the student would briefly read that there are no grades.
+  // Before the digital subjects are requested, the student would briefly read that there are no grades.
   const flPorPedir = Boolean(carga.data && !cargaDigitais.data && !cargaDigitais.hasFailed);
   const atuais: LoadState<BoletimPresencial[]> = {
     ...carga,

@@ -5,7 +5,6 @@ import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {useHistoricoAcademicoService} from '../public/useHistoricoAcademicoService';
 import {ItensAvaliativos} from './ItensAvaliativos';
 
-/** The assessments of a completed subject. */
 export function ConteudoHistoricoAcademicoComponent({
   historicoSelecionado: {disciplina, ano, semestre},
 }: {

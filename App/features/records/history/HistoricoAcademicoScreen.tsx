@@ -18,7 +18,6 @@ import {SecaoDoAluno} from './SecaoDoAluno';
 
 const {useLogOpening} = screenEvents('HistoricoAcademicoScreen');
 
-/** The student's personal data at the university, and the subjects that the student has completed. */
 export default function HistoricoAcademicoScreen() {
   useLogOpening();
   const carga = useLoad(useHistoricoAcademicoService().getHistoricoAcademico);

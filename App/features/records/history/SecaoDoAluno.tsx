@@ -18,7 +18,7 @@ interface Props {
   textoFalha: string;
 }
 
-/** A section of the student's data. Each section loads by itself, so that a failure affects only that section. */
+/** Each section loads by itself, so that a failure affects only that section. */
 export function SecaoDoAluno({titulo, linhas, textoFalha}: Props) {
   const {getDadosGeraisECadastrais} = useHistoricoAcademicoService();
   const carga = useLoad(async (): Promise<LoadAnswer<DadosGeraisECadastrais>> => {

@@ -2,7 +2,6 @@ import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
 import type {Codigo} from '@/api/types';
 
 export type Campo = [rotulo: string, valor: string];
-/** One or two fields side by side. */
 export type Linha = Campo[];
 
 type Valor = Codigo | null | undefined;

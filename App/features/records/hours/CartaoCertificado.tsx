@@ -7,10 +7,7 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {Colors} from '@/theme/Colors';
 import type {Certificado} from './juntarCertificados';
 
-/**
- * Formats a certificate's date. The certificates come from two systems, and one of them sends dates that are already
- * formatted.
- */
+/** Some certificates have dates that are already formatted. */
 const data = (valor: Certificado['data_inicio']) =>
   String(valor).includes('/') ? valor : dateUtil().ddmmyy(valor);
 

@@ -9,7 +9,6 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {BlocosCarregando} from '../BlocosCarregando';
 
-/** The student's activities outside the subjects, for example lectures, for which the university has given credit. */
 export const HorasProtocoladasComponent = ({horas}: {horas: LoadState<AtividadeComplementar[]>}) => (
   <>
     {horas.data && (

@@ -12,10 +12,6 @@ import {useHorasProtocoladasState} from './useHorasProtocoladasState';
 
 const {useLogOpening} = screenEvents('HorasProtocoladasScreen');
 
-/**
- * Lists activities outside the subjects, for example lectures, for which the student has got credit. Students who
- * don't study on campus also find their certificates here.
- */
 export default function HorasProtocoladasScreen() {
   useLogOpening();
   const {horas, certificados} = useHorasProtocoladasState();

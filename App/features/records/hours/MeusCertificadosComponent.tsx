@@ -17,10 +17,6 @@ import type {Certificados} from './useHorasProtocoladasState';
 const {baseCertificadosURL, baseCertificadosHomologacaoURL, flProducao} = EnvironmentConfig;
 const PASTA = raw('/lyceump/moodle/certificado');
 
-/**
- * Lists the student's certificates. Most open in the browser. Certificates of professional competences open in a
- * sheet, because their page expects a form with the student's token.
- */
 export function MeusCertificadosComponent({certificados}: {certificados: LoadState<Certificados>}) {
   const {cdUsuario} = useGlobalContextService();
   const {sheetRef, form, open} = useTokenForm();
@@ -29,6 +25,7 @@ export function MeusCertificadosComponent({certificados}: {certificados: LoadSta
     void openAddress(
       String(path`${raw(baseCertificadosURL)}${PASTA}/certificado.php?idCertificado=${idCertificado}`),
     );
+  // This page expects a form with the student's token, so it opens in a sheet.
   const abrirCompetencia = ({idCertificado}: Certificado) => {
     const host = flProducao ? baseCertificadosURL : baseCertificadosHomologacaoURL;
     const dsUrl = path`${raw(host)}${PASTA}/enade/certificado.php?idCertificado=${idCertificado}`.text;

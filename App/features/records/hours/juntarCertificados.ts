@@ -4,10 +4,6 @@ import {isSameId} from '@/core/texts/isSameId';
 
 export type Certificado = CertificadoAtivCompl;
 
-/**
- * Joins two lists of certificates into one. A certificate that is in both lists appears once, with the data from
- * `psicometricos`. The certificates from `psicometricos` stand at the end.
- */
 export function juntarCertificados(
   atividades: readonly CertificadoAtivCompl[] = [],
   psicometricos: readonly CertificadoPsicometrico[] = [],

@@ -11,7 +11,6 @@ import {juntarCertificados} from './juntarCertificados';
 
 export type Certificados = ReturnType<typeof juntarCertificados>;
 
-/** Loads the registered activities and the certificates of two systems, one request after the other. */
 export function useHorasProtocoladasState() {
   const {getListaAtividadeComplementar, getCertificadosPiscometrico} = mainApi();
   const {getCertificadosAtvCompl} = avaApi();
@@ -31,8 +30,7 @@ export function useHorasProtocoladasState() {
     data:
       flRespondido && flTemCertificado ? juntarCertificados(atividades.data, psicometricos.data) : undefined,
     flFetching: atividades.flFetching || psicometricos.flFetching,
-    // `psicometricos` only adds a few certificates to those of `atividades`. So if `psicometricos` fails to load, the
-    // student sees the failure only if there are no certificates at all.
+    // `psicometricos` adds only a few certificates, so its failure counts only if there are no others.
     hasFailed: atividades.hasFailed || (psicometricos.hasFailed && !flTemCertificado),
     fetch,
   };

@@ -19,10 +19,6 @@ import {usePresencaScreenState} from './usePresencaScreenState';
 
 const {useLogOpening} = screenEvents('PresencaScreen');
 
-/**
- * Here students register their presence during a class, with a token that the teacher gives them. Presence is checked
- * in several parts of a class (`momentos`), and the student registers for each of them.
- */
 export default function PresencaScreen() {
   useLogOpening();
   const estado = usePresencaScreenState();

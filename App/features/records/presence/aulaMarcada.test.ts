@@ -10,7 +10,7 @@ const marcada = (...numeros: NumeroAula[]) => ({dita: aula, aula: numeros.reduce
 test('a mark outlives a new reading while its moment is open, and belongs to its class', () => {
   const agora: AulaDada = {...aula, aula1: aberto, aula2: {status: 'CLOSED'}, aula5: aberto};
   expect(momentosAbertos(levarMarcas(marcada(2, 4), agora).aula)).toEqual([
-    // What he hasn't touched is what the teacher says.
+    // Marks that he hasn't touched are the attendance service's.
     {numero: 1, momento: aberto},
     {numero: 4, momento: presente},
     {numero: 5, momento: aberto},

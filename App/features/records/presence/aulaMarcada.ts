@@ -1,10 +1,7 @@
 import type {AulaDada} from '@/api/gateway/frequenciaTypes';
 import {isPresente, momentosAbertos, type NumeroAula, temAsPresencas, temMarcas} from './presenca';
 
-/**
- * Today's class, with the parts (`momentos`) in which the student is marked as present. `dita` holds the marks that
- * the attendance service has sent, `aula` the marks on the screen, which the student may have changed since.
- */
+/** `dita` is the class as the student was last told, `aula` the one with the marks on the screen. */
 export interface AulaMarcada {
   dita: AulaDada;
   aula: AulaDada;
@@ -13,15 +10,10 @@ export interface AulaMarcada {
 const isNova = ({dita, aula}: AulaMarcada, numero: NumeroAula) =>
   isPresente(aula[`aula${numero}`]) !== isPresente(dita[`aula${numero}`]);
 
-/** Whether the student has changed any mark since the attendance service sent the class. */
 const temNovas = (marcada: AulaMarcada) =>
   momentosAbertos(marcada.aula).some(({numero}) => isNova(marcada, numero));
 
-/**
- * Students mark for each part of a class (`momento`) whether they are present. If the attendance service sends the
- * class again (`agora`), this function copies the marks that the student has changed, but not yet sent, into the new
- * data. Marks of parts that the teacher has closed meanwhile are dropped.
- */
+/** Marks of parts that the teacher has closed meanwhile are dropped. */
 export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada {
   if (marcada.aula.idAula !== agora.idAula) return {dita: agora, aula: agora};
   const novas = momentosAbertos(agora).filter(({numero}) => isNova(marcada, numero));
@@ -37,13 +29,7 @@ export function levarMarcas(marcada: AulaMarcada, agora: AulaDada): AulaMarcada 
   return {dita: comAsDe(marcada.dita), aula: comAsDe(marcada.aula)};
 }
 
-/**
- * Whether the student should register again, because registration is open for a part of the class (`momento`) in
- * which they aren't registered as present.
- *
- * If the student has just changed marks, parts that were already on the screen don't count, because the student has
- * left them unmarked on purpose.
- */
+/** If the student has just changed marks, the parts that they have left unmarked don't count. */
 function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   const vistos = temNovas(marcada) ? momentosAbertos(marcada.aula).map(({numero}) => numero) : [];
   return momentosAbertos(guardada).some(
@@ -51,18 +37,12 @@ function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
   );
 }
 
-/**
- * The result of registering the student's presence. It depends on whether the attendance service has accepted the
- * request, and on what it has saved (`guardada`), if that could be read.
- */
+/** `guardada` is what the attendance service has saved, undefined if it couldn't be read. */
 export function fimDoRegistro(marcada: AulaMarcada, flAceito: boolean, guardada?: AulaDada) {
-  // If the teacher has just closed the registration, the attendance service still accepts the request but doesn't
-  // save the presence. So the saved data decides, if it could be read.
+  // If the teacher has just closed the registration, the service accepts the request but saves no presence.
   if (guardada ? !temAsPresencas(marcada.aula, guardada) : !flAceito) return 'falhou';
   if (!temMarcas(marcada.aula)) return 'semMarcas';
   if (guardada) return faltaPresenca(marcada, guardada) ? 'faltam' : 'registrado';
-  // The attendance service has accepted the request, but the app couldn't read what was saved. If the student has
-  // changed a mark, the registration counts as successful. If not, the request contained nothing new, so the
-  // registration counts as failed and the student can try again.
+  // Nobody knows what was saved. Without a changed mark there was nothing new, and the student can try again.
   return temNovas(marcada) ? 'registrado' : 'falhou';
 }

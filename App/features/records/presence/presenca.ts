@@ -13,7 +13,7 @@ export type NumeroAula = (typeof NUMEROS)[number];
 export const rotuloDaDisciplina = ({cdTurma, nmDisciplina}: DisciplinaMomentosAbertos) =>
   `${cdTurma ?? ''} | ${nmDisciplina ?? ''}`;
 
-/** The parts of a class (`momentos`) for which students can register their presence now, each with its number. */
+/** Students mark their presence separately for each part (`momento`) of a class. */
 export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: MomentoAula}[] =>
   NUMEROS.slice(0, Number(aula.qtdAulas) || 0).flatMap(numero => {
     const momento = aula[`aula${numero}`];
@@ -22,7 +22,6 @@ export const momentosAbertos = (aula: AulaDada): {numero: NumeroAula; momento: M
 
 export const isPresente = (momento?: MomentoAula | null) => momento?.frequencia === 'PRESENTE';
 
-/** Marks the student as present in one part of the class, or removes this mark. Gives the changed class. */
 export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
   const momento = aula[`aula${numero}`];
   if (!momento) return aula;
@@ -34,16 +33,12 @@ export const marcar = (aula: AulaDada, numero: NumeroAula): AulaDada => {
 
 const marcas = (aula: AulaDada) => momentosAbertos(aula).filter(({momento}) => isPresente(momento));
 
-/** Whether the student is marked as present in at least one part of the class for which registration is open. */
 export const temMarcas = (aula: AulaDada) => marcas(aula).length > 0;
 
-/** Whether the attendance service has saved every presence that the student has marked. */
 export const temAsPresencas = (marcada: AulaDada, guardada: AulaDada): boolean =>
   temMarcas(marcada) && marcas(marcada).every(({numero}) => isPresente(guardada[`aula${numero}`]));
 
-/**
- * Whether the answer contains a class. If there is no class today, the attendance service sends a message instead.
- */
+/** If there is no class today, the attendance service sends a message instead. */
 export const isAula = (aula?: AulaDada): aula is AulaDada => Boolean(aula && !aula.message && !aula.error);
 
 interface Registro {
@@ -53,10 +48,6 @@ interface Registro {
   position?: Position;
 }
 
-/**
- * The request that registers the student's marks for this class. A part of the class for which the teacher has closed
- * the registration is sent without a presence.
- */
 export function registroDePresenca({aluno, aula, token, position}: Registro): RegistroFrequenciaAluno {
   const frequencias = NUMEROS.flatMap((numero): [string, Frequencia][] => {
     const momento = aula[`aula${numero}`];

@@ -4,16 +4,11 @@ import type {AulaDada} from '@/api/gateway/frequenciaTypes';
 import {type AulaMarcada, levarMarcas} from './aulaMarcada';
 import {marcar, type NumeroAula} from './presenca';
 
-/** Today's class of a subject. `aula` is missing if there is none. */
 export interface Hoje {
   aula?: AulaDada;
 }
 
-/**
- * Remembers for which parts of today's class the student has marked themselves as present. The marks stay when the
- * class is loaded again, until the student has read the result of the registration. After that, the screen shows what
- * the attendance service has saved.
- */
+/** The marks outlive a reload of the class, even after a failed registration. */
 export function useMarcas(hoje: Hoje | undefined) {
   const [marcas, setMarcas] = useState<{hoje?: Hoje; marcada: AulaMarcada}>();
   const naLeitura = (aula: AulaDada): AulaMarcada => {

@@ -35,8 +35,7 @@ export function usePresencaScreenState() {
     {key: chave},
   );
 
-  // These hooks also reload when the student returns to the app. Meanwhile the teacher may have allowed students to
-  // register their presence for another part of the class, or for the next class.
+  // While the student was away, the teacher may have opened another part of the class, or the next class.
   useReloadAfterSave(disciplinas);
   useReloadAfterSave(hoje);
 

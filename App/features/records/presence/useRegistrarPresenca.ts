@@ -27,17 +27,12 @@ const AVISOS = {
 } as const;
 
 interface Props {
-  /** Identifies the class that is shown at the moment. */
+  /** Of the subject on the screen. */
   chave?: string;
   hoje: Reloadable;
-  /** Called when the student has been told the result of the registration. */
   aoContar: (enviada: AulaDada) => void;
 }
 
-/**
- * Registers the student as present in the parts of the class (`momentos`) that they have marked on the screen. The
- * request contains the phone's position if it is known.
- */
 export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   const {cdUsuario = ''} = useGlobalContextService();
   const {getAulaDada, registrarPresenca} = useProfessorService();
@@ -50,10 +45,7 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (!tellIfAway(titulo, texto)) notify(titulo, texto);
   };
 
-  /**
-   * Reads what the attendance service has saved. If the presence isn't there yet, reads again two seconds later,
-   * because the university's systems may need a moment to show a change. Gives undefined if nothing could be read.
-   */
+  /** Undefined if nothing could be read. */
   const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
     let guardada: AulaDada | undefined;
     await lookTwice(async () => {
@@ -82,14 +74,12 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       contar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      // The attendance service may have accepted the request without saving the student's marks. The screen then
-      // loads what is saved. If the service has refused the request, another class may have begun since the screen
-      // was opened. The screen then loads the current class in the background.
+      // An accepted request may have saved no marks. After a refusal, another class may have begun.
       (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
     }
 
-    // The token doesn't go into the usage log, because anybody who reads it there could register for the class.
+    // Anybody who read the class's token in the usage log could register for the class.
     const {token: _, ...semToken} = registro;
     void logEvent('CLICOU', {
       tipoConteudo: 'REGISTRO PRESENÇA',

@@ -10,21 +10,14 @@ import {CartaoAtividade} from './CartaoAtividade';
 import {useAtividadesAvaliativasComponentState} from './useAtividadesAvaliativasComponentState';
 
 interface Props extends Pick<ConteudoAtividadeProps, 'parentBottomSheet'> {
-  /**
-   * Whether to list the "Praxa" activities, which are practical tasks for hybrid students, instead of the ordinary
-   * ones.
-   */
+  /** "Praxa" activities are practical tasks for hybrid students. */
   isBuscarComoPraxa?: boolean;
-  /**
-   * The week of the course whose activities are listed. Without it all weeks are listed. Has no effect on the "Praxa"
-   * list.
-   */
+  /** Without it all weeks are listed. */
   cdSemana?: string;
-  /** Whether the rows leave out the kind of activity. Set for in-person subjects. */
+  /** Leaves out the kind of activity, as for in-person subjects. */
   isAep?: boolean;
 }
 
-/** The questionnaires of a subject with their deadlines. */
 export default function AtividadesAvaliativasComponent({
   parentBottomSheet,
   isBuscarComoPraxa = false,

@@ -19,10 +19,6 @@ import {nivelamentosDe} from './nivelamentos';
 
 const {useLogOpening} = screenEvents('AvaliacaoFormativaScreen');
 
-/**
- * Lists the remedial lessons (`nivelamentos`) of a mathematics or informatics subject. A tap opens one inside the
- * app.
- */
 export default function AvaliacaoFormativaComponent() {
   const mestre = useRef<SharedMestreDetalheHandle<{dsUrl: string}>>(null);
   useLogOpening();

@@ -35,10 +35,7 @@ const INFORMATICA: Nivelamento[] = [
   },
 ];
 
-/**
- * The remedial lessons of a subject. They are chosen by a word in the subject's description, which the server writes
- * in capitals.
- */
+/** The server writes the description in capitals. */
 export function nivelamentosDe(dsDisciplina: string | null | undefined): Nivelamento[] {
   if (dsDisciplina?.includes('MATEMÁTICA')) return MATEMATICA;
   return dsDisciplina?.includes('INFORMÁTICA') ? INFORMATICA : [];

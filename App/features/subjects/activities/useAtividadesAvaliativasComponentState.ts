@@ -22,7 +22,6 @@ async function buscarAtividades(cdShortname: string, flPraxa: boolean, cdSemana?
   return {ok: true as const, data: service.montarDadosQuestionarios(lista.data, situacoes.data)};
 }
 
-/** Loads the activities of the subject. A tap on an activity opens its questionnaire and closes the sheet. */
 export function useAtividadesAvaliativasComponentState(
   sheet: BottomSheetRef,
   flPraxa: boolean,
@@ -34,8 +33,7 @@ export function useAtividadesAvaliativasComponentState(
   const carga = useLoad(() => buscarAtividades(cdShortname, flPraxa, cdSemana), {key: cdShortname});
 
   const onAtividadePress = (questionario: AtividadeAvaliativa) => {
-    // Ignores a tap if the questionnaire's screen is already open. Otherwise a double tap would open that screen
-    // twice.
+    // The sheet below the opened questionnaire is still closing and could be tapped.
     if (!isOnTop()) return;
     void logEvent('ACESSO QUESTIONARIO', {
       tipoConteudo: 'QUESTIONARIO',

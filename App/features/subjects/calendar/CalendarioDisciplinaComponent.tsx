@@ -14,10 +14,6 @@ const ABAS: {id: AbaCalendario; dsChip: string; cor: string}[] = [
   {id: 'encerrados', dsChip: 'Encerrados', cor: Colors.gray},
 ];
 
-/**
- * The events of a subject in three tabs: today's, coming and past ones. A tab loads its events when it is first
- * chosen and keeps them when the student changes tabs.
- */
 export default function CalendarioDisciplinaComponent({cdShortName = ''}: {cdShortName?: string}) {
   const [ativa, setAtiva] = useState<AbaCalendario>('hoje');
   const [vistas, setVistas] = useState<AbaCalendario[]>(['hoje']);

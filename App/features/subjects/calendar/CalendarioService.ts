@@ -10,7 +10,6 @@ const requisicoes = {
   encerrados: ['listarCalendarioEncerrados', 'countCalendarioEncerrados'],
 } as const;
 
-/** Reads a subject's events page by page, starting with page 0, and their total number. */
 export const CalendarioService = {
   buscar: (aba: AbaCalendario, shortname: string, page: number) =>
     mainApi()[requisicoes[aba][0]]({shortname, page, pageSize: QT_POR_PAGINA}),

@@ -14,7 +14,6 @@ import {EventoDoCalendario} from './EventoDoCalendario';
 import {useAbaCalendario} from './useAbaCalendario';
 
 interface Props {
-  /** Shown above the events; it scrolls with them. */
   cabecalho: ReactElement;
   aba: AbaCalendario;
   cdShortName: string;

@@ -5,7 +5,6 @@ import {Colors} from '@/theme/Colors';
 
 const {isToday, isSameDate, isBeforeToday, diffDays, serverDateNow, parse, hhmm, ddmmhhmm} = dateUtil();
 
-/** The text that tells when an event takes place. Empty if the start or the end of the event is unknown. */
 export function labelData({dhInicial, dhFinal}: EventoCalendario): string {
   if (!dhInicial || !dhFinal) return '';
   if (isToday(dhInicial) && isSameDate(dhInicial, dhFinal))
@@ -13,7 +12,6 @@ export function labelData({dhInicial, dhFinal}: EventoCalendario): string {
   return `De ${ddmmhhmm(dhInicial)}h até ${ddmmhhmm(dhFinal)}h${brasiliaTimeNote(dhFinal)}`;
 }
 
-/** The label that tells in how many days an event starts or ends, or how long ago it ended. */
 export function dadosLabelQuantidadeDias({dhInicial, dhFinal}: EventoCalendario) {
   if (!dhInicial || !dhFinal) return undefined;
   if (isBeforeToday(dhFinal))
@@ -26,10 +24,6 @@ export function dadosLabelQuantidadeDias({dhInicial, dhFinal}: EventoCalendario)
 
 const minusculo = (texto: string | null | undefined) => texto?.toLowerCase() ?? '';
 
-/**
- * Describes an event by its sub-kind and by a short hint from the server, such as "Último dia". The hint is left out
- * if it only repeats the event's kind.
- */
 export function descricaoDoEvento(evento: EventoCalendario): string {
   const alerta = minusculo(evento.dsPlanoDeEstudoTipoAlerta);
   const flRepete = alerta === minusculo(evento.dsPlanoDeEstudoTipoEvento);

@@ -2,10 +2,6 @@ import {useLoad} from '@/core/hooks/useLoad';
 import {useLoadPages} from '@/core/hooks/useLoadPages';
 import {type AbaCalendario, CalendarioService} from './CalendarioService';
 
-/**
- * Loads the events of one tab page by page, and their total number. If the number can't be loaded, the events still
- * show, but without the "Ver mais" button.
- */
 export function useAbaCalendario(aba: AbaCalendario, cdShortName: string) {
   const contagem = useLoad(() => CalendarioService.buscarQuantidade(aba, cdShortName), {manual: true});
   const eventos = useLoadPages(async page => {

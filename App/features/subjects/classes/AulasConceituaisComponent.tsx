@@ -3,7 +3,6 @@ import {aulasConceituais, aulasLibras, videosExtras} from './listas';
 import {useTocarNoPlayer} from './useTocarNoPlayer';
 
 interface Props extends PropsDaLista {
-  /** Set at most one of these two flags. Each shows another list instead of the ordinary classes. */
   flLibras?: boolean;
   flVideosExtras?: boolean;
 }

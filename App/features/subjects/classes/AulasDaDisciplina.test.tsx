@@ -13,7 +13,7 @@ import AulasEstudoCasoComponent from './AulasEstudoCasoComponent';
 const server = localServer();
 const disciplina = {cdShortname: 'CALC1_51_2026'};
 
-/** The player in small: the list that came with the class, under the class. */
+// Stands in for the class player, which shows the class's own list below the video.
 function Player({children}: {children: React.ReactNode}) {
   const [{data}] = useWrapperAssistirAula();
   if (!data?.renderListagem) return children;

@@ -16,13 +16,9 @@ import {useAssistirAula} from './useAssistirAula';
 import {useAulas} from './useAulas';
 import {useBaixarAula} from './useBaixarAula';
 
-/**
- * The properties of a list of classes. The list is shown in a sheet of the subject's page or under the class player,
- * and each of the two places sets only its own properties.
- */
+/** The sheet on a subject's page and the class player each set only their own properties. */
 export type PropsDaLista = Partial<BottomSheetContentProps & ListagemDoPlayerProps>;
 
-/** What the player needs besides the class itself. */
 export interface ContextoDaAula {
   disciplina: DisciplinaAberta;
   templateUrl?: TemplateLink[];
@@ -30,11 +26,10 @@ export interface ContextoDaAula {
 
 interface Props extends PropsDaLista {
   lista: ListaDeAulas;
-  /** Plays a class. The class's button shows as busy until the returned promise has resolved. */
+  /** The class's button shows as busy until the returned promise settles. */
   tocar: (linha: LinhaAula, contexto: ContextoDaAula) => void | Promise<void>;
 }
 
-/** Loads and shows one of the subject's lists of classes. The student can play a class and download its files. */
 export function AulasDaDisciplina({lista, tocar, toastRef, reproduzindoAtual, ...props}: Props) {
   const [daPagina] = useContext(DisciplinaContext);
   const disciplina = daPagina ?? props.disciplina ?? {};

@@ -14,13 +14,12 @@ import {useTemaService} from '@/theme/useTemaService';
 interface Props {
   icone: string;
   label: string;
-  /** The title of the class. A screen reader reads it after the label, since every row has the same buttons. */
+  /** Read out by screen readers, since every row has the same buttons. */
   nmAula: string;
   onPress: () => void;
-  /** Whether to show an arrow beside the label. The arrow tells that a press opens a choice first. */
   flIconeIndicador?: boolean;
   flDark?: boolean;
-  /** Whether the button always shows only its icon. By default it also shows its label on tablets. */
+  /** Hides the label on tablets, too. */
   flIgnorarValidacaoTablet?: boolean;
   flOcupado?: boolean;
 }

@@ -13,7 +13,7 @@ import {BotaoAulasComponent} from './BotaoAulasComponent';
 import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
 
 export interface AcoesDaLinha {
-  /** The files being downloaded, each given by its `linkSecundario`. */
+  /** The `linkSecundario` of each file that is being downloaded. */
   arquivosOcupados: ReadonlySet<string>;
   aulasOcupadas: ReadonlySet<Codigo>;
   onArquivoPress: (linha: LinhaAula, arquivo: ArquivoDaLinha) => void;
@@ -22,7 +22,6 @@ export interface AcoesDaLinha {
 
 interface Props extends AcoesDaLinha {
   linha: LinhaAula;
-  /** Whether to hide the buttons that download files. The list under the player has no such buttons. */
   flSemArquivos: boolean;
   flReproduzindo: boolean;
 }
@@ -78,8 +77,7 @@ const BotoesDosArquivos = ({linha, arquivosOcupados, onArquivoPress}: AcoesDaLin
     />
   ));
 
-// Width that the title needs beside the buttons. If there is less room, as with four buttons on a phone, the buttons
-// wrap to a line below the title.
+// With less room than this for the title, the buttons wrap to a line below it.
 const LARGURA_DO_TITULO = 180;
 
 const styles = StyleSheet.create({

@@ -17,7 +17,6 @@ interface Props extends AcoesDaLinha {
   carga: LoadState<LinhaAula[]>;
   dsTitulo: string;
   dsVazio: string;
-  /** The class that is being played. Set only for the list under the player. */
   cdAulaReproduzindo?: Codigo;
 }
 

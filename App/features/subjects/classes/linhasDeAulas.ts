@@ -16,7 +16,7 @@ import type {ArquivoDaLinha, LinhaAula} from './LinhaAula';
 
 const {legenda, video, audio} = TipoArquivoAula;
 
-/** The download buttons by file extension, in the order in which a row shows them. */
+/** In the order in which a row shows them. */
 const BOTOES = {
   MP3: {icone: 'headphones', ...audio},
   MP4: {icone: 'video', ...video},
@@ -25,10 +25,6 @@ const BOTOES = {
 
 const host = () => raw(EnvironmentConfig.baseWebClassDownloadURL.replace(/\/+$/, ''));
 
-/**
- * Turns the recorded classes of a subject (`aulas conceituais`), which the server sends in groups, into the rows of a
- * list.
- */
 export const linhasConceituais = (grupos: GrupoAulasConceituais[]): LinhaAula[] =>
   grupos.flatMap(grupo =>
     recordsOf(grupo.arquivoItemList).map(aula => ({
@@ -62,7 +58,6 @@ function arquivosDaAula({arquivoItemTipoList}: AulaConceitual, {avaDownload}: Gr
   );
 }
 
-/** Turns live classes and their recordings into the rows of a list. Each class is a group of its own. */
 export const linhasSobDemanda = (aulas: AulaSobDemanda[]): LinhaAula[] =>
   aulas.map(aula => ({
     cdAula: aula.aula,

@@ -9,23 +9,19 @@ interface Aviso {
   dsSubtitulo: string;
 }
 
-/** One of the lists of classes: its texts, the request that loads it, and its messages about downloads. */
 export interface ListaDeAulas {
   dsTitulo: string;
   dsVazio: string;
-  /** The name of the list's screen in usage events. */
+  /** As usage events name the list. */
   cdTela: string;
   buscar: (
     servico: ReturnType<typeof useDisciplinaService>,
     cdShortname: string,
   ) => Promise<LoadAnswer<LinhaAula[]>>;
-  /**
-   * Whether the list also loads address templates from the server. The player builds the addresses of these classes
-   * from such templates.
-   */
+  /** Whether the player builds the addresses of the videos from link templates. */
   flTemplates: boolean;
   avisoInicio: Aviso;
-  /** Whether `avisoInicio` appears only if the file has to be downloaded, and not if it is already on the phone. */
+  /** Shows `avisoInicio` only if the file isn't on the phone yet. */
   flInicioSoDoServidor?: boolean;
   avisoSucesso: Aviso;
   avisoFalha: Aviso;

@@ -7,7 +7,6 @@ import {openAddress} from '@/shared/files/openAddress';
 import {enderecoWebClass} from './enderecoWebClass';
 import type {LinhaAula} from './LinhaAula';
 
-/** Opens a talk outside the app, on YouTube or on the page of the video server. */
 export function useAbrirPalestra() {
   const {cdUsuario = ''} = useGlobalContextService();
   const {definirTemplateAulasSobDemanda} = useGerenciadorLinkAulaService();

@@ -8,13 +8,11 @@ import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
 interface Acoes {
-  /** Reloads the list of classes in the background. */
   reler: () => Promise<void>;
   marcarVista: (cdAula: Codigo) => void;
   tocar: (linha: LinhaAula) => void | Promise<void>;
 }
 
-/** Plays a class and marks it as watched. */
 export function useAssistirAula(
   lista: ListaDeAulas,
   cdShortname: string | undefined,
@@ -28,8 +26,7 @@ export function useAssistirAula(
   const assistir = async (linha: LinhaAula) => {
     if (!linha.flLiberada) {
       dialog.alert('Atenção', 'A aula ainda não está disponível para acesso. Aguarde a liberação.');
-      // Reloads the list. If the university has released the class in the meantime, the student's next press plays
-      // it.
+      // The university may have released the class meanwhile: the student's next press then plays it.
       void reler();
       return;
     }

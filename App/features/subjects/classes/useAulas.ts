@@ -11,10 +11,7 @@ import {useDisciplinaService} from '../public/useDisciplinaService';
 import type {LinhaAula} from './LinhaAula';
 import type {ListaDeAulas} from './listas';
 
-/**
- * Shows a class as watched if it is in `vistas`. These are the classes that the student has watched, but that the
- * phone couldn't report to the university yet.
- */
+/** The university doesn't know yet that the student has watched the classes in `vistas`. */
 const comVistas = (linhas: LinhaAula[] = [], vistas: AulaVista[]): LinhaAula[] =>
   linhas.map(linha => {
     const flVista = vistas.some(
@@ -23,7 +20,6 @@ const comVistas = (linhas: LinhaAula[] = [], vistas: AulaVista[]): LinhaAula[] =
     return flVista ? {...linha, flVisualizada: true} : linha;
   });
 
-/** The classes of one list, with the link templates that the player needs for them. */
 export function useAulas(lista: ListaDeAulas, cdShortname = '') {
   const servico = useDisciplinaService();
   const {buscarTemplateLinksAulasConceituais} = useAulasConceituaisService();
@@ -38,8 +34,7 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
       const aulas = answer.ok ? {...answer, data: comVistas(answer.data, vistas)} : answer;
       if (!aulas.ok || !lista.flTemplates || temTemplate(templateDaPagina())) return aulas;
       const templates = await buscarTemplateLinksAulasConceituais(...LACUNAS);
-      // Without a link template no class can be played. The load therefore counts as failed, and the student can try
-      // again.
+      // Without a link template no class can be played.
       if (!templates.ok || !temTemplate(templates.data)) return {ok: false};
       templateDaLista.current = templates.data;
       return aulas;
@@ -49,7 +44,7 @@ export function useAulas(lista: ListaDeAulas, cdShortname = '') {
 
   const [vistas, setVistas] = useState<{de?: LinhaAula[]; aulas: Codigo[]}>({aulas: []});
   const {data} = carga;
-  /** Shows a class as watched at once. After the next load the list shows what the server says. */
+  // Only until the next load, which marks the watched classes itself.
   const marcarVista = useCallback(
     (cdAula: Codigo) =>
       setVistas(antes => ({de: data, aulas: [...(antes.de === data ? antes.aulas : []), cdAula]})),

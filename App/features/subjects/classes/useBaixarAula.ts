@@ -17,10 +17,6 @@ interface Escolhido {
 
 const {getErrorConfig, getInfoConfig, getSuccessConfig, getWarningConfig} = ToastUtil;
 
-/**
- * Downloads a file of a class from the university's server for class files. If the cloud has the file too, the
- * student chooses between the two sources.
- */
 export function useBaixarAula(lista: ListaDeAulas, cdShortname = '', toastRef?: ToastRef) {
   const {abrirLink, downloadSimples} = useDownloadState();
   const {gravarLogAulaSobdemandaPortal} = useAulasSobDemandaService();

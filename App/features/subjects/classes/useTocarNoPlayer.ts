@@ -8,7 +8,6 @@ type DadosDaLista = Pick<
   'dsLabel' | 'cdTela' | 'renderListagem' | 'listagemProps' | 'flLista'
 >;
 
-/** Plays a class in the app's own player. Closes the sheet with the list, which would cover the player. */
 export function useTocarNoPlayer({rbSheetRef}: PropsDaLista, dadosDaLista: DadosDaLista) {
   const {setEstadoPlayer} = useAcessoAoPlayer();
 
@@ -22,6 +21,7 @@ export function useTocarNoPlayer({rbSheetRef}: PropsDaLista, dadosDaLista: Dados
       templateUrl,
       data,
     }));
+    // The sheet with the list would cover the player.
     rbSheetRef?.current?.close();
   };
 }

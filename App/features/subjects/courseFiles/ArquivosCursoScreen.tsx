@@ -17,7 +17,6 @@ import {LinhaArquivoCurso} from './LinhaArquivoCurso';
 
 const {logEvent, useLogOpening} = screenEvents('ArquivosCursoScreen');
 
-/** The general files of the student's course, under their categories. */
 export default function ArquivosCursoScreen() {
   const {userDetail} = useGlobalContextService();
   const {listarArquivosDoCurso, getArquivoDownloadLink} = mainApi();

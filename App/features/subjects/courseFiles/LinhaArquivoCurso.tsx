@@ -10,7 +10,6 @@ import {useTemaService} from '@/theme/useTemaService';
 
 interface Props {
   arquivo: ArquivoCurso;
-  /** Whether the file is the first of its category. The name of the category is then shown above the file. */
   flNovaCategoria: boolean;
   flOcupado: boolean;
   onPress: () => void;

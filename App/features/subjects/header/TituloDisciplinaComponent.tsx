@@ -25,20 +25,14 @@ interface Props {
   dsModulo: string;
   cdShortName: string;
   disciplina: DisciplinaAberta;
-  /** Whether the subject is taught in person. Its options then differ from those of other subjects. */
   isPresencial?: boolean;
-  /**
-   * The code (voucher) with which the student opens the questionnaire about the university. Empty if the student has
-   * none, undefined while it loads.
-   */
+  /** Empty if the student has none or the load has failed, undefined while it loads. */
   cpaVoucher?: string;
 }
 
-// How long the app waits, in milliseconds, before it opens the chosen sheet. The sheet with the options needs this
-// time to close.
+// In milliseconds. By then the sheet with the options has closed.
 const ESPERA = 1000;
 
-/** The subject's name. A tap on it opens a choice of calendar, progress, teachers and evaluation. */
 export function TituloDisciplinaComponent({
   nmDisciplina,
   dtInicio,

@@ -4,7 +4,6 @@ import type {TemplateProps} from '../template/templates';
 import {useTemplateAulasConceituais} from '../template/useTemplateAulasConceituais';
 import {useCustomPresencialMenuState} from './useCustomPresencialMenuState';
 
-/** The page of an in-person subject, with its classes by bimester. */
 export default function TemplatePresencialComponent({cpaVoucher}: TemplateProps) {
   useTemplateAulasConceituais();
   return (

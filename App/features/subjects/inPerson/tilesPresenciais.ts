@@ -14,7 +14,6 @@ const bimestre = (numBimestre: number, cdBackgroundColor: string): ItemMenuAtivi
   propsComponente: {numBimestre},
 });
 
-/** The tiles of an in-person subject. They are the same for every student. */
 export const tilesPresenciais: readonly ItemMenuAtividades[] = [
   bimestre(1, '#7C72C4'),
   bimestre(2, '#9D509B'),

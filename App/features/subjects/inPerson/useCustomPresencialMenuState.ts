@@ -4,14 +4,9 @@ import type {ItemMenuAtividades, MenuState} from '../menu/ItemMenuAtividades';
 import {useEscolha} from '../screen/useEscolha';
 import {tilesPresenciais} from './tilesPresenciais';
 
-// How long the app waits, in milliseconds, before it opens the sheet of the tapped tile. A sheet that is still open
-// needs this time to close.
+// In milliseconds. By then the sheet of the tile tapped before has closed.
 const ESPERA = 1000;
 
-/**
- * The tiles of an in-person subject. If the student taps two tiles quickly one after the other, only the second
- * opens.
- */
 export const useCustomPresencialMenuState: MenuState = () => {
   const {escolherDepois} = useEscolha();
   const [atual, setAtual] = useState<ItemMenuAtividades>();

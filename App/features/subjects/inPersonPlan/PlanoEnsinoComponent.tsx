@@ -8,7 +8,6 @@ import {buscarPlanoPresencial, type PlanoPresencial} from './buscarPlanoPresenci
 import {Docente, Item, Lista, Secao, Texto} from './partesDoPlano';
 import {PlanoEnsinoPlaceHolderComponent} from './PlanoEnsinoPlaceHolderComponent';
 
-/** The teaching plan of an in-person subject, on one page. */
 export default function PlanoEnsinoComponent() {
   const disciplina = useDisciplina();
   const carga = useLoad(async () => ({ok: true, data: await buscarPlanoPresencial(disciplina)}), {
@@ -76,7 +75,7 @@ function Partes({parteComum, parteEspecifica}: PlanoPresencial) {
 }
 
 function Bibliografias({bibliografiaComum, bibliografiaEspecifico}: PlanoPresencial) {
-  // Shows both bibliographies or neither, because one alone would look like the complete list.
+  // One bibliography alone would look like the complete list.
   const flAmbas = bibliografiaComum && bibliografiaEspecifico;
   return (
     <>

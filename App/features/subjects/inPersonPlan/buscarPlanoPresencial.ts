@@ -7,10 +7,7 @@ import type {ApiResponse} from '@/core/http/types';
 import {isPresencial} from '@/core/profile/currentProfile';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
 
-/**
- * Collects the codes with which the parts of the teaching plan are requested. Each code is taken from the first
- * record that contains it, because any of the records may lack some codes.
- */
+/** Any of the records may lack some of the codes. */
 export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDetalhada): ChavePlanoEnsino {
   const registros: (ChavePlanoEnsino | null | undefined)[] = [
     curso?.idCurso,
@@ -29,10 +26,6 @@ export function chaveDoPlano(disciplina: DisciplinaAberta, curso?: DisciplinaDet
   };
 }
 
-/**
- * Loads the whole teaching plan, one part after the other. A part that can't be loaded is left out, and the others
- * still load.
- */
 export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   const api = mainApi();
   let flIncompleto = false;
@@ -43,7 +36,6 @@ export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   }
 
   const {cdShortname} = disciplina;
-  // Only students with an in-person profile have a course record. For the others the subject's own record is used.
   const curso =
     isPresencial() && cdShortname ? await dados(api.getDisciplinasByShortname(cdShortname)) : undefined;
   const chave = chaveDoPlano(disciplina, curso);
@@ -60,7 +52,6 @@ export async function buscarPlanoPresencial(disciplina: DisciplinaAberta) {
   };
   return {
     ...plano,
-    /** Whether a part of the plan could not be loaded, so that the plan shown may be incomplete. */
     flIncompleto,
   };
 }

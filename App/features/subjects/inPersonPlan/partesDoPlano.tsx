@@ -43,7 +43,6 @@ export const Docente = ({cargo, nome, titulacao = NADA}: DocenteProps) => (
   </View>
 );
 
-/** A titled text of the plan. Shows "--" if the part that contains the text is missing. */
 export const Texto = ({titulo, parte, texto}: {titulo: string; parte: object | undefined; texto: Valor}) => (
   <View style={styles.item}>
     <SharedTextoBody1Component style={styles.titulo}>{titulo}</SharedTextoBody1Component>

@@ -9,7 +9,7 @@ import type {BlocoConteudoVyra} from './contents/BlocoConteudoVyra';
 
 interface Props {
   bloco: BlocoConteudoVyra;
-  /** Whether the student has scrolled as far as this element. Its video page is loaded only then. */
+  /** The page with the video loads only once the student has scrolled this far. */
   flPerto: boolean;
   daFolha: ConteudoAtividadeProps;
 }

@@ -3,10 +3,7 @@ import {CabecalhoDisciplina} from '../template/CabecalhoDisciplina';
 import type {TemplateProps} from '../template/templates';
 import {useCustomVyraMenuState} from './useCustomVyraMenuState';
 
-/**
- * The page of a subject in which students plan their life and career (`Projeto de Vida`). It has one tile for each
- * section.
- */
+/** In "Vyra" subjects students plan their life and career. */
 export default function TemplateVyraComponent({cpaVoucher}: TemplateProps) {
   return (
     <MenuAtividadesComponent

@@ -10,13 +10,11 @@ import {useLinhasPerto} from './useLinhasPerto';
 
 interface Props extends ConteudoAtividadeProps {
   item: SecaoVyra;
-  /** The section's position among the sections of the subject. */
   index: number;
 }
 
 const {logEvent} = screenEvents('TemplateVyraComponent');
 
-/** Shows one section of a life-planning subject: first the section's own text and video, then its elements. */
 export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
   const {cdShortname} = useDisciplina();
   const acessoAccordion = useEffectEvent(
@@ -25,7 +23,7 @@ export function VyraDetalheComponent({item, index, ...daFolha}: Props) {
   useEffect(() => acessoAccordion(), []);
 
   const {qtPerto, onLinhaLayout, onScroll} = useLinhasPerto(useWindowDimensions().height);
-  // Shows the section without its title. The student has just read the title on the tile that opened this section.
+  // The student has just read the title on the tile that opened this section.
   const blocos = [{...item, dsTitulo: undefined}, ...(item.data ?? [])];
   return (
     <ScrollView

@@ -11,7 +11,6 @@ import {VyraDetalheComponent} from './VyraDetalheComponent';
 
 export interface ConteudoVyra {
   data: readonly SecaoVyra[];
-  /** One tile for each section. */
   titulos: readonly ItemMenuAtividades[];
 }
 
@@ -27,10 +26,6 @@ const tileDaSecao = (item: SecaoVyra, index: number): ItemMenuAtividades => ({
   flRolagem: false,
 });
 
-/**
- * Creates the function that gives the sections and tiles of one life-planning subject. They are built when the
- * subject is first opened.
- */
 const conteudo = (secoes: readonly SecaoVyra[]) =>
   once((): ConteudoVyra => {
     const data = [...secoes, ...secoesFinais];
@@ -42,10 +37,7 @@ export const useIdentificacaoDeOportunidadesConteudoState = conteudo(identificac
 export const usePreparacaoParaOportunidadesConteudoState = conteudo(preparacaoParaOportunidades);
 export const useOportunidadesEresultadosConteudoState = conteudo(oportunidadesEResultados);
 
-/**
- * The contents of each life-planning subject. The key is the template path (`dsCaminhoTemplate`) in the subject's
- * record.
- */
+/** By the `dsCaminhoTemplate` of the subject. */
 export const conteudosVyra: Readonly<Record<string, (() => ConteudoVyra) | undefined>> = {
   'template-vyra-projeto-de-vida-51': useProjetoDeVidaConteudoState,
   'template-vyra-projeto-de-vida-52': useIdentificacaoDeOportunidadesConteudoState,

@@ -5,9 +5,6 @@ import {useDisciplina} from '../public/DisciplinaContext';
 import {verConteudo} from '../screen/useDisciplinaLogState';
 import {conteudosVyra} from './conteudosVyra';
 
-/**
- * The sections of a life-planning subject as tiles, and the content of the tile last tapped, which the sheet shows.
- */
 export const useCustomVyraMenuState: MenuState = () => {
   const {dsCaminhoTemplate} = useDisciplina();
   const [atual, setAtual] = useState<ItemMenuAtividades>();

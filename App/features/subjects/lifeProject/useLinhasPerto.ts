@@ -1,10 +1,7 @@
 import {useRef, useState} from 'react';
 import type {LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
-/**
- * Counts the rows of a scrolling view that have been visible so far. Rows that the student has scrolled past still
- * count, so that their content stays loaded.
- */
+/** Rows that the student has scrolled past still count, so that their content stays loaded. */
 export function useLinhasPerto(alturaDaJanela: number) {
   const topos = useRef<number[]>([]);
   const alcance = useRef(alturaDaJanela);

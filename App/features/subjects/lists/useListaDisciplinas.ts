@@ -2,10 +2,6 @@ import {useSharedRequest} from '@/core/hooks/SharedRequests';
 import {useLoad} from '@/core/hooks/useLoad';
 import type {ApiResponse} from '@/core/http/types';
 
-/**
- * Loads one list of subjects. If several parts of a screen need the same list when the screen opens, they share one
- * request.
- */
 export function useListaDisciplinas<T>(request: () => Promise<ApiResponse<T[]>>) {
   const pedir = useSharedRequest(request);
   return useLoad(async () => {

@@ -12,14 +12,10 @@ import {useDisciplina} from '../public/DisciplinaContext';
 const MaterialDisciplina = lazyScreen(() => import('./MaterialDisciplinaComponent'));
 
 interface Props extends Partial<BottomSheetContentProps> {
-  /** The component that shows the teaching plan. Null if this kind of subject has no plan. */
+  /** Null if this kind of subject has no plan. */
   planoEnsino?: ComponentType<SecondaryViewProps> | null;
 }
 
-/**
- * Lets the student choose between the subject's material and its teaching plan. The chosen list then appears in the
- * same sheet.
- */
 export default function ArquivosDisciplinaComponent({toastRef, planoEnsino = PlanoEnsino}: Props) {
   const {cdShortname} = useDisciplina();
   return (

@@ -4,7 +4,6 @@ import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
 import {SharedBottomSheetTitleComponent} from '@/shared/sheets/SharedBottomSheetTitleComponent';
 
-/** The title of a list that the student has opened from a choice in a sheet. A tap leads back to that choice. */
 export const CabecalhoVoltar = ({titulo, onPress}: {titulo: string; onPress?: () => void}) => (
   <TouchableDebounce accessibilityLabel={`Voltar de ${titulo}`} onPress={onPress} style={styles.cabecalho}>
     <SharedIconComponent type="MaterialCommunityIcons" name="chevron-left" />

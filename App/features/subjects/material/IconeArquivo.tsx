@@ -27,7 +27,7 @@ export function IconeArquivo({tipo}: {tipo: Texto | undefined}) {
     'file',
     Colors.cello,
   ];
-  // Replaces white, which would be invisible on a light background.
+  // White would be invisible on a light background.
   const visivel = cor === BRANCO ? colors.onSurface : readableColor(cor, colors);
   return <SharedIconComponent type="MaterialCommunityIcons" name={icone} color={visivel} />;
 }

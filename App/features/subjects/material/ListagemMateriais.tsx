@@ -28,17 +28,12 @@ interface Props<T> {
   cabecalho: ReactElement;
   dsVazio: string;
   textoFalha?: string;
-  /** Whether to show the header even if the list is empty. */
   flCabecalhoSempre?: boolean;
   textos: (item: T) => TextosDoMaterial;
   ocupados: ReadonlySet<T>;
   onItemPress: (item: T) => void;
 }
 
-/**
- * Shows files of a subject as a list in a sheet. The lists of digital books and of study material use it, among
- * others.
- */
 export function ListagemMateriais<T extends {tipo?: Texto}>({
   carga,
   cabecalho,

@@ -17,7 +17,6 @@ import {useAbrirMaterial} from './useAbrirMaterial';
 import {useEdtechLinkService} from './useEdtechLinkService';
 import {usePaginaDoMaterial} from './usePaginaDoMaterial';
 
-/** The subject's digital books. Each is a web page that greets the student by name. */
 export default function MaterialDigitalComponent({toastRef}: Partial<BottomSheetContentProps>) {
   const {cdShortname = ''} = useDisciplina();
   const {cdUsuario} = useGlobalContextService();

@@ -16,7 +16,6 @@ import {porCodigoDeLetra} from './porCodigoDeLetra';
 import {textosPelaDescricao} from './textosPelaDescricao';
 import {useAbrirMaterial, useBaixarMaterial} from './useAbrirMaterial';
 
-/** Documents and links that the learning environment keeps for a subject. */
 export default function MaterialDisciplinaComponent({
   cdShortName = '',
   onVoltarClick,

@@ -16,7 +16,6 @@ import {usePaginaDoMaterial} from './usePaginaDoMaterial';
 
 const {logEvent, useLogOpening} = screenEvents('MaterialEstudosComponent');
 
-/** The university's study material, without the digital books. */
 export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheetContentProps>) {
   const {cdShortname = ''} = useDisciplina();
   const {getMaterialDeEstudo, baixarMaterialDeEstudosDisciplina} = mainApi();
@@ -29,6 +28,7 @@ export default function MaterialEstudosComponent({toastRef}: Partial<BottomSheet
   const carga = useLoad(
     async (): Promise<LoadAnswer<ItemMaterialEstudo[]>> => {
       const answer = await getMaterialDeEstudo({cdShortname});
+      // Entries of the type "zip" are digital books, which have a list of their own.
       return answer.ok ? {ok: true, data: answer.data?.filter(({tipo}) => tipo !== 'zip')} : {ok: false};
     },
     {key: cdShortname},

@@ -23,10 +23,7 @@ async function buscarNoParceiro(cdShortname: string): Promise<ItemMaterialEstudo
   return ok && data ? data : [];
 }
 
-/**
- * Loads the digital books of a subject. For some students they come from Kestraboni, a sister institution of the
- * university. If it has none for this student, the university's own books are loaded.
- */
+/** Some students get their books from Kestraboni, a sister institution of the university. */
 export async function buscarMaterialDigital(cdShortname: string): Promise<LoadAnswer<ItemMaterialEstudo[]>> {
   const doParceiro = await buscarNoParceiro(cdShortname).catch(() => []);
   if (doParceiro.length) return {ok: true, data: doParceiro};

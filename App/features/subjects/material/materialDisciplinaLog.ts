@@ -8,10 +8,7 @@ export const registrarAcessoMaterial = () =>
 
 type Valor = Codigo | null | undefined;
 
-/**
- * Records that the student downloads a file of a booklet (`apostila`) with study material. The fields are filled this
- * way on purpose: the university expects the booklet's id in `shortname` and the subject in `tela`.
- */
+/** The university expects the booklet's id (`idApostila`) in `shortname` and the subject in `tela`. */
 export const registrarDownloadMaterial = (idApostila: Valor, idArquivo: Valor, cdShortname = '') =>
   postEvent(evento =>
     evento

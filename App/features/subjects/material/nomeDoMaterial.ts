@@ -1,9 +1,6 @@
 import type {Texto} from '@/api/types';
 
-/**
- * The file name for a downloaded file. It ends with the subject's short name, because the files of all subjects lie
- * in one folder and titles such as "Unidade 1" repeat.
- */
+/** Contains the subject, because the files of all subjects lie in one folder and titles repeat. */
 export const nomeDoMaterial = (
   {titulo, tipo}: {titulo?: Texto; tipo?: Texto},
   cdShortname: string | undefined,

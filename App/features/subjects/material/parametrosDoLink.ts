@@ -4,10 +4,7 @@ import {Base64Util} from '@/core/texts/Base64Util';
 
 type Parametros = Record<string, string | number | boolean | null | undefined>;
 
-/**
- * Describes the student, the subject and the course to a page of study material. The page expects the values in this
- * order.
- */
+/** The pages of study material expect the values in this order. */
 export const parametrosDoLink = (
   aluno: UserDetail | null | undefined,
   {nmDisciplina, semestre, idCurso}: Partial<DisciplinaDetalhada> = {},
@@ -23,10 +20,6 @@ export const parametrosDoLink = (
   course_name: idCurso?.nmCurso,
 });
 
-/**
- * Adds the parameters to an address, before its "#". They become a single query parameter, `param`, which contains
- * them as JSON in Base64. All values are sent as texts.
- */
 export function montarUrl(link: string, parametros: Parametros): string {
   const presentes = Object.entries(parametros).flatMap(([nome, valor]) =>
     valor === undefined || valor === null || valor === '' ? [] : [[nome, String(valor)]],

@@ -1,9 +1,6 @@
 import type {Texto} from '@/api/types';
 
-/**
- * Gives a copy of the list, sorted in the order in which JavaScript compares texts: capitals come before small
- * letters, and accented letters after both. Items with equal texts keep their order.
- */
+/** Capitals come before small letters, and accented letters after both. */
 export const porCodigoDeLetra = <T>(itens: readonly T[], texto: (item: T) => Texto | undefined): T[] =>
   [...itens].sort((a, b) => {
     const [primeiro, segundo] = [texto(a) ?? '', texto(b) ?? ''];

@@ -3,10 +3,6 @@ import {useDownloadState} from '@/shared/files/useDownloadState';
 import {toast, type ToastRef} from '@/shared/toasts/toast';
 import {ToastUtil} from '@/shared/toasts/ToastUtil';
 
-/**
- * Opens the files of a list with `abrir`. Until `abrir` has ended, the file's row shows as busy and the file can't be
- * opened a second time.
- */
 export function useAbrirMaterial<T extends object>(
   toastRef: ToastRef | undefined,
   abrir: (item: T) => Promise<void>,
@@ -32,10 +28,6 @@ export function useAbrirMaterial<T extends object>(
   return {ocupados: busyKeys, onItemPress};
 }
 
-/**
- * Downloads a file and opens it. Resolves when the file is open, or when the download has failed and the student has
- * been told.
- */
 export function useBaixarMaterial(toastRef?: ToastRef) {
   const {baixarAbrirArquivo} = useDownloadState();
   return (dsUrl: string | undefined, fileName: string, onFailure?: () => void) =>

@@ -5,14 +5,9 @@ import {session} from '@/core/session/session';
 import {montarUrl, parametrosDoLink} from './parametrosDoLink';
 
 const buscas = new Map<string, Promise<DisciplinaDetalhada | undefined>>();
-// Forgets the subjects when the session changes, because the same subject may belong to another course for the next
-// student.
+// For the next student the same subject may belong to another course.
 session.onRaise(() => buscas.clear());
 
-/**
- * Loads the record of a subject, and remembers it for the next call. A failed request isn't remembered, so that the
- * next call tries again.
- */
 function buscarDisciplina(cdShortname: string | undefined) {
   if (!cdShortname) return undefined;
   const antes = buscas.get(cdShortname);
@@ -28,9 +23,6 @@ function buscarDisciplina(cdShortname: string | undefined) {
   return busca;
 }
 
-/**
- * Adds the student's name and the subject to the address of a page with study material, because the page shows them.
- */
 export function useEdtechLinkService() {
   const {userDetail} = useGlobalContextService();
   return {

@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
 import {SharedWebViewComponent} from '@/shared/web/SharedWebViewComponent';
 
-/** Opens study material that is a web page, in a second sheet over the list. The list has to render `pagina`. */
+/** The caller has to render `pagina`. */
 export function usePaginaDoMaterial() {
   const sheet = useRef<BottomSheetRef>(null);
   const [dsUrl, setDsUrl] = useState('');

@@ -2,13 +2,8 @@ import type {ComponentType} from 'react';
 
 import type {BottomSheetContentProps, BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
-/**
- * A tap on a tile of the subject's menu opens a sheet with the tile's `componente`. These are the properties that the
- * sheet passes to this component, in addition to the tile's `propsComponente`.
- */
 export interface ConteudoAtividadeProps extends BottomSheetContentProps {
   parentBottomSheet: BottomSheetRef;
-  /** Opens the sheet again with the same content, after it was closed. */
   onAbrirNovamente?: () => void;
 }
 
@@ -20,11 +15,11 @@ export interface ItemMenuAtividades {
   cdIcone?: string;
   componente?: ComponentType<ConteudoAtividadeProps>;
   propsComponente?: object;
-  /** The greatest height of the sheet, as a part of the screen's height (0 to 1). */
+  /** The sheet's greatest height, as a part of the screen's (0 to 1). */
   maxHeight?: number;
-  /** Whether the sheet scrolls the content. False if the content scrolls by itself. */
+  /** False if the content scrolls by itself. */
   flRolagem?: boolean;
-  /** Runs when the student taps the tile. Used by tiles that open no sheet. */
+  /** Runs instead of opening the sheet. */
   onPress?: () => void;
 }
 
@@ -36,7 +31,6 @@ export interface EstadoMenuAtividades {
   flRolagem?: boolean;
 }
 
-/** A hook that gives the tiles of a subject's page and handles the taps on them. */
 export type MenuState = () => {
   state: EstadoMenuAtividades;
   onItemPress: (item: ItemMenuAtividades, sheet: BottomSheetRef) => void;

@@ -11,15 +11,10 @@ import {TileAtividade} from './TileAtividade';
 import {useMenuAtividadesComponentState} from './useMenuAtividadesComponentState';
 
 interface Props {
-  /** Shown above the tiles; it scrolls with them. */
   renderHeader?: ReactNode;
-  /**
-   * The hook that supplies the tiles. Without it the page shows those of EAD (distance learning) and hybrid subjects.
-   */
   customMenuState?: MenuState;
 }
 
-/** The coloured tiles of a subject's page. Each opens one of the things that the subject offers. */
 export function MenuAtividadesComponent({
   renderHeader,
   customMenuState: useMenuState = useMenuAtividadesComponentState,
@@ -49,8 +44,7 @@ export function MenuAtividadesComponent({
             />
           )}
         />
-        {/* Ignores touches for a moment whenever the tiles change. A tile that appears late moves the following
-            ones, and the student would hit the wrong one. */}
+        {/* A tile that appears late moves the following ones, and the student would hit the wrong one. */}
         <Appeared key={data.map(({nmItem}) => nmItem).join()} />
       </ScreenFrame>
       <SharedBottomSheetComponent

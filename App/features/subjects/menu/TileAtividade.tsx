@@ -13,7 +13,6 @@ import type {ItemMenuAtividades} from './ItemMenuAtividades';
 const ICONE = moderateScale(34);
 const DUAS_LINHAS = moderateScale(30);
 const MARGEM = 10;
-/** The distance between the name and the sides of the tile at normal text size. */
 const DISTANCIA = 6;
 
 interface Props {
@@ -25,9 +24,9 @@ interface Props {
 export function TileAtividade({item, largura, onPress}: Props) {
   const color = colorOn(item.cdBackgroundColor);
   const {fontScale} = useWindowDimensions();
-  // On a phone some names need two lines. Every tile is high enough for two, so that all rows have the same height.
+  // On a phone every tile has room for a name of two lines, so that the rows have the same height.
   const altura = !device.facts().isTablet && {minHeight: ICONE + DUAS_LINHAS * fontScale + 2 * MARGEM};
-  // The distance shrinks as the text size grows, because larger text needs the whole width of the tile.
+  // Large text needs the whole width of the tile.
   const paddingHorizontal = DISTANCIA / fontScale;
   return (
     <TouchableDebounce
@@ -53,6 +52,6 @@ export function TileAtividade({item, largura, onPress}: Props) {
 
 const styles = StyleSheet.create({
   item: {flexGrow: 1, alignItems: 'center', paddingVertical: MARGEM, borderRadius: 5},
-  // Keeps the name within the tile, so that a very long word is divided.
+  // Very long words are divided only if the width is limited.
   titulo: {maxWidth: '100%', letterSpacing: 0, ...Fonts.size.set(12)},
 });

@@ -1,6 +1,5 @@
 import {lazyScreen} from '@/navigation/lazyScreen';
 
-// What the tiles open. Each content loads when its tile is first tapped.
 export const AgendamentoAulasPraticas = lazyScreen(
   () => import('@/features/scheduling/public/ListagemAgendamentoAulasPraticasComponent'),
 );

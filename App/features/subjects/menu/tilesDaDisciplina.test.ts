@@ -8,7 +8,7 @@ const NINGUEM: DadosDasTiles = {
   flPreparese: false,
   onAvaliarDisciplina: () => undefined,
 };
-// In the order of the page. Those after a "?" are for some students only.
+// "?" marks the tiles that only some students see.
 const TILES = [
   '?Agendamento de Aulas Práticas',
   'Arquivos',

@@ -1,26 +1,17 @@
 import type {ItemMenuAtividades} from './ItemMenuAtividades';
 import * as conteudos from './conteudos';
 
-/** What decides which tiles a student sees in a subject. */
 export interface DadosDasTiles {
   isHibrido: boolean;
   isEAD: boolean;
   isTecnico: boolean;
   nmDisciplina?: string | null;
-  /**
-   * Whether the university has switched on the tile that evaluates the subject (`flCpaDisciplina`) and the tile with
-   * the mock exam (`flPreparese`).
-   */
   flCpaDisciplina: boolean;
   flPreparese: boolean;
-  /**
-   * The voucher, a code with which the student opens the evaluation of this subject. Without it the tile is hidden.
-   */
   cpaVoucher?: string;
   onAvaliarDisciplina: () => void;
 }
 
-/** The tiles of an EAD or hybrid subject that this student sees, in their order. */
 export function tilesDaDisciplina({
   isHibrido,
   isEAD,

@@ -29,7 +29,6 @@ function useVoucherDaDisciplina(flAtivo: boolean) {
   return data;
 }
 
-/** The tiles of an EAD or hybrid subject, and the content of the tile last tapped, which the sheet shows. */
 export const useMenuAtividadesComponentState: MenuState = () => {
   const {nmDisciplina} = useDisciplina();
   const {isActive, refresh} = useServicos();

@@ -12,7 +12,6 @@ interface ImagemDoAviso {
   dsTema?: string | null;
 }
 
-/** The pictures of a subject's notices; a tap shows one full screen. */
 export const useMuralAvisosDisciplinaComponentState: MuralSelector<ImagemDoAviso> = (cdShortname = '') => {
   const {data, flFetching, hasFailed} = useLoad(() =>
     muralAvisosService().buscarMuralAvisosDisciplinas(cdShortname),

@@ -22,7 +22,6 @@ const FALHA = {
     'Por favor, confira na pasta Downloads se o arquivo foi baixado corretamente, ou tente novamente.',
 };
 
-/** The teaching plans of a subject. Each is either a file to download or a link to open. */
 export default function PlanoEnsinoComponent({
   cdShortName: shortname = '',
   onVoltarClick,

@@ -11,10 +11,6 @@ import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {FALHA_DA_TRILHA, PARABENS} from './textosDaTrilha';
 import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 
-/**
- * The header of a proficiency track, which is a short online course. Shows the track's name, and the student's
- * deadline or the message that the student has passed.
- */
 export function CabecalhoDaTrilha() {
   const {carga} = useTrilhaProficiencia();
   return (
@@ -43,9 +39,9 @@ function Prazo() {
       </View>
     );
   if (flBuscandoPrazo) return <SharedTituloDescricaoColunaPlaceHolderComponent />;
-  // Without a deadline the student can't send answers, so this message offers to load the page again. If the topics
-  // have failed to load too, the list of topics already shows such a message.
+  // After a failure the list of topics already offers to load again.
   if (carga.flFetching || carga.hasFailed) return null;
+  // Without a deadline the student can't send answers.
   return <SemConteudoComponentRefresh texto={FALHA_DA_TRILHA} onRefresh={() => void carga.fetch()} />;
 }
 

@@ -13,10 +13,6 @@ import {topicosDaTrilha} from './topicosDaTrilha';
 import {TrilhaProficienciaContext} from './TrilhaProficienciaContext';
 import {useTrilhaProficienciaState} from './useTrilhaProficienciaState';
 
-/**
- * The page of a proficiency track, a short online course. Its topics open one after the other as the student answers
- * questions.
- */
 export default function TemplateTrilhaProficienciaComponent() {
   const trilha = useTrilhaProficienciaState();
   const {carga, detalhesRef, feedbackRef} = trilha;

@@ -8,7 +8,6 @@ import type {TopicoMostrado} from './topicosDaTrilha';
 import {TrilhaProficienciaAccordionComponent} from './TrilhaProficienciaAccordionComponent';
 import {useTrilhaProficiencia} from './TrilhaProficienciaContext';
 
-/** A topic with its subtopics. While the topic is locked, its subtopics are hidden. */
 export function TopicoDaTrilha({topico, flHabilitado}: TopicoMostrado) {
   const {onSubTopicoClick} = useTrilhaProficiencia();
   const subTopicos = recordsOf(topico.trilhaProficienciaCursoTopicoSubTopico).filter(

@@ -8,17 +8,13 @@ import {Fonts} from '@/theme/Fonts';
 
 interface Props {
   dsTitulo?: string | null;
-  /** Shows the title in a darker colour, as a sign that the student can use this section. */
+  /** Only shows the title in a darker colour. */
   flEnabled?: boolean;
   flBloqueada?: boolean;
   flExpanded?: boolean;
   children: ReactNode;
 }
 
-/**
- * A section with its own title: a topic of the proficiency track (a short online course), or the content of a
- * subtopic.
- */
 export const TrilhaProficienciaAccordionComponent = ({
   dsTitulo,
   flEnabled,

@@ -4,7 +4,6 @@ import type {useTrilhaProficienciaState} from './useTrilhaProficienciaState';
 
 type Trilha = ReturnType<typeof useTrilhaProficienciaState>;
 
-/** Holds the state that the page of a proficiency track (a short online course) shares with its sheets. */
 export const TrilhaProficienciaContext = createContext<Trilha | null>(null);
 
 export function useTrilhaProficiencia(): Trilha {

@@ -9,10 +9,6 @@ export interface TopicoMostrado {
   flHabilitado: boolean;
 }
 
-/**
- * The topics that the student sees. A topic with `flCondicional` stays locked until the student has finished the
- * topic above it. If the topic itself is already finished, it is unlocked as well.
- */
 export function topicosDaTrilha(curso: TrilhaProficienciaCurso): TopicoMostrado[] {
   const mostrados = recordsOf(curso.trilhaProficienciaCursoTopico).filter(
     ({flDelete, idTrilhaTopico}) => !flDelete && isRecord(idTrilhaTopico),

@@ -16,11 +16,6 @@ interface SituacaoDoAluno {
   flBuscandoPrazo: boolean;
 }
 
-/**
- * Loads the data of a proficiency track (a short online course) in three requests: whether the student has passed,
- * the student's deadline, and the track with its topics. If one request fails, the next one is sent all the same. The
- * app also asks the server to set a deadline, which the server does only the first time.
- */
 export function useDadosDaTrilha() {
   const {cdDisciplina} = useDisciplina();
   const api = mainApi();
@@ -40,10 +35,7 @@ export function useDadosDaTrilha() {
       const {ok, data} = await api.getDadosPrazoTrilhaProficiencia(cdDisciplina);
       return {ok, prazo: ok && data?.id ? data : undefined};
     };
-    /**
-     * Asks the server to set the student's deadline. If `flLerDepois` is true, also reads the new deadline. That is
-     * needed on the student's first visit, when there was no deadline yet.
-     */
+    // The server ignores this if the student already has a deadline.
     const criarPrazo = async (flLerDepois: boolean) => {
       await api.postDadosPrazoTrilhaProficiencia({idTrilhaCurso: {id: cdDisciplina}});
       if (flLerDepois && isLatest()) mudar({prazo: (await lerPrazo()).prazo, flBuscandoPrazo: false});
@@ -60,7 +52,7 @@ export function useDadosDaTrilha() {
     mudar(ok ? {prazo, flBuscandoPrazo: !prazo} : {flBuscandoPrazo: false});
 
     const curso = await api.getDadosTrilhaProficiencia(cdDisciplina);
-    // The server answers with an empty record if there is no track for this subject. That counts as a failure.
+    // The server answers with an empty record if there is no track for this subject.
     return curso.ok && !Object.keys(curso.data ?? {}).length ? {ok: false} : curso;
   });
 

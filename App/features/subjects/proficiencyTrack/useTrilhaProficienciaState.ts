@@ -29,10 +29,6 @@ const FALHA_DA_RESPOSTA = {
   config: ToastUtil.getErrorConfig,
 };
 
-/**
- * The state of the page of a proficiency track (a short online course) and of its two sheets. One sheet shows a
- * subtopic, the other the university's feedback to an answer.
- */
 export function useTrilhaProficienciaState() {
   const dados = useDadosDaTrilha();
   const {cdDisciplina} = useDisciplina();
@@ -44,8 +40,7 @@ export function useTrilhaProficienciaState() {
   const {escolher} = useEscolha();
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
-  // The questions whose answers are being sent. This is remembered here and not in the sheet with the questions,
-  // because the sheet forgets its state when it closes.
+  // Here and not in the sheet with the questions, which forgets its state when it closes.
   const respondendo = useBusyItems<Codigo>();
 
   const detalhesRef = useRef<BottomSheetRef>(null);
@@ -80,10 +75,7 @@ export function useTrilhaProficienciaState() {
       escolher(() => detalhesRef.current?.open());
     },
 
-    /**
-     * Shows the feedback to an answer. Also loads the topics again, because the answer may have unlocked the next
-     * one.
-     */
+    /** Reloads the topics, because the answer may have unlocked the next one. */
     exibirFeedback: (alternativa: TrilhaAlternativa) => {
       recarregar();
       if (!isOnTop()) return;
@@ -92,10 +84,6 @@ export function useTrilhaProficienciaState() {
       esperarFeedback(ESPERA_FEEDBACK, () => feedbackRef.current?.open());
     },
 
-    /**
-     * Tells the student that the answer could not be sent: on the sheet of the questions, or over the page if that
-     * sheet has been closed.
-     */
     avisarFalha: (toastRef: ToastRef) => {
       if (!tellIfAway(FALHA_DA_RESPOSTA.dsTitulo, FALHA_DA_RESPOSTA.dsSubtitulo))
         ToastUtil.mostrar({...FALHA_DA_RESPOSTA, ref: toastRef.current ?? toast});

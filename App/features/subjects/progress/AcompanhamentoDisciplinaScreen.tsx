@@ -14,19 +14,16 @@ import {useAcompanhamentoDisciplinaState} from './useAcompanhamentoDisciplinaSta
 
 interface Props extends Partial<Pick<BottomSheetContentProps, 'rbSheetRef'>> {
   disciplina?: DisciplinaAberta;
-  /** Set if the component is shown as a screen of its own instead of in a sheet. */
+  /** Set if this is a screen of its own, not the content of a sheet. */
   route?: {params?: {disciplina?: DisciplinaAberta}};
 }
 
-/** How far the student has come in one subject: in all, and activity by activity. */
 export default function AcompanhamentoDisciplinaScreen({disciplina, route, rbSheetRef}: Props) {
   const cdShortname = (route?.params?.disciplina ?? disciplina)?.cdShortname ?? '';
   const {carga, ...atividades} = useAcompanhamentoDisciplinaState(cdShortname, rbSheetRef);
   return (
     <View style={styles.conteudo}>
       <LoadedContent
-        // Removes the tabs during a load, so that they don't show old data. After the load the first tab is selected
-        // again.
         load={carga.flFetching ? {...carga, data: undefined} : carga}
         placeholder={<SharedListagemPlaceHolderComponent qtItens={5} />}
         defaultFailureText="Não foi possível carregar as informações.">

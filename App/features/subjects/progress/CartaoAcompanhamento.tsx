@@ -15,7 +15,6 @@ import {CustomProgressBar} from './CustomProgressBar';
 
 interface Props {
   atividade: AcompanhamentoEspecifico;
-  /** Whether the student has tapped this activity and its questionnaire is still loading. */
   flAbrindo: boolean;
   onPress: () => void;
 }
@@ -63,7 +62,7 @@ export function CartaoAcompanhamento({atividade, flAbrindo, onPress}: Props) {
 
 const styles = StyleSheet.create({
   linha: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 20},
-  // Moves the status to a line of its own if the grade is long or the text is large.
+  // With a long grade or large text the status moves to a line of its own.
   situacao: {flexWrap: 'wrap', rowGap: 0},
   status: {flexShrink: 1},
   ocupado: {...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFFFFF55'},

@@ -7,7 +7,6 @@ import {SharedTextoBody1Component} from '@/shared/texts/SharedTextoBody1Componen
 import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
 import {CustomProgressBar} from './CustomProgressBar';
 
-/** How many activities of one kind the student has completed. */
 export function CartaoGeral({total: {tipo, concluido, total, percentual}}: {total: AcompanhamentoGeral}) {
   return (
     <SharedContainerListagemComponent>

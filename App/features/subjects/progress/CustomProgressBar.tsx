@@ -6,7 +6,7 @@ import {Colors} from '@/theme/Colors';
 import {corDoPercentual} from './aspectoDoAcompanhamento';
 
 interface Props {
-  /** The percentage, from 0 to 100. */
+  /** From 0 to 100. */
   value?: number | null;
   backgroundColor?: string;
   labelPorcentagem?: string;

@@ -15,7 +15,7 @@ const STATUS: Readonly<Record<string, readonly [dsStatus: string, color: string]
   ENCERRADO_E_NAO_ENTREGUE: ['Encerrado e não entregue', cello],
 };
 
-/** The text and colour of an activity's status on the progress screen. The lists of activities use other texts. */
+/** The lists of activities have other texts for some of these statuses. */
 export function getStatus(status: string | null | undefined) {
   const [dsStatus, color] = STATUS[status ?? ''] ?? ['', tundora];
   return {dsStatus, color};

@@ -23,7 +23,7 @@ const avisarFalha = (dsSubtitulo: string) =>
     ref: toast,
   });
 
-/** Loads an activity's questionnaire with its status. If that fails, gives the message for the student instead. */
+/** A returned text is the message for the student about a failure. */
 async function buscarAtividade(idQuestionario: AcompanhamentoEspecifico['id']) {
   const api = mainApi();
   const situacoes = await api.listarStatusQuestionarios([{idQuestionario}]);
@@ -33,7 +33,6 @@ async function buscarAtividade(idQuestionario: AcompanhamentoEspecifico['id']) {
   return AtividadesAvaliativasService.montarDadosQuestionario(questionario.data, situacoes.data);
 }
 
-/** Loads the student's progress in a subject. A tap on an activity opens its questionnaire. */
 export function useAcompanhamentoDisciplinaState(
   cdShortname: string,
   rbSheetRef?: React.RefObject<BottomSheetRef | null>,
@@ -61,9 +60,8 @@ export function useAcompanhamentoDisciplinaState(
     voltarDoQuestionario();
   };
 
-  /** Loads and opens the tapped activity. If the student taps several, only the last one opens. */
   const onCardPress = async ({id, evento}: AcompanhamentoEspecifico) => {
-    // Ignores taps once an activity has opened. The sheet below it is still closing and could be tapped.
+    // The sheet below the opened activity is still closing and could be tapped.
     if (!isOnTop()) return;
     const isLatest = take();
     setIdQuestionarioFetching(id);

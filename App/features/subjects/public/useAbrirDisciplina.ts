@@ -9,25 +9,14 @@ import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {abrirDisciplina} from './abrirDisciplina';
 
 interface Opcoes {
-  /** Whether a subject counts as not found if it has no template, which is the layout of its page. */
   flExigeTemplate?: boolean;
-  /**
-   * The sheet on which the message appears if the subject can't be loaded. By default it appears over the whole app.
-   */
   toastRef?: ToastRef;
-  /** Called when the answer has arrived. If it gives false, the page doesn't open and no error is shown. */
   podeAbrir?: () => boolean;
 }
 
-/**
- * Loads a subject by its short name and opens its page. If the student taps several subjects, only the last one
- * opens. Nothing opens if the student has gone to another screen meanwhile.
- *
- * The component that uses this hook may disappear before the subject has loaded, such as a row in a sheet that closes
- * when the student taps it. The page opens all the same.
- */
 export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoes = {}) {
   const {getDisciplinasByShortname} = mainApi();
+  // Not `useOnTop`, which is false once the tapped row has gone together with its sheet.
   const navigation = useContext(NavigationContext);
   const ultimoPedido = useRef({});
   const [cdShortnameBuscando, setCdShortnameBuscando] = useState<string>();
@@ -42,10 +31,7 @@ export function useAbrirDisciplina({flExigeTemplate, toastRef, podeAbrir}: Opcoe
     [getDisciplinasByShortname, flExigeTemplate],
   );
 
-  /**
-   * Loads the subject with this short name and opens its page. Resolves with true if the page has opened. The fields
-   * of `porCima` are used instead of those of the loaded record.
-   */
+  // Resolves with true if the page has opened.
   const abrirPorShortname = useCallback(
     async (cdShortname: string | null | undefined, porCima?: object) => {
       const pedido = (ultimoPedido.current = {});

@@ -5,13 +5,9 @@ import {once} from '@/api/once';
 import type {Codigo} from '@/api/types';
 import {operations} from '@/core/hooks/operations';
 
-/**
- * The placeholders in a link template. The player builds the address of a class's video by putting the class's code
- * and the file name in their places.
- */
+/** Requested in place of real values; the player fills them in for each class. */
 export const LACUNAS = ['[ID_AULA]', '[NM_ARQUIVO]'] as const;
 
-/** Whether the list contains a link template with an address. Without one no class can be played. */
 export const temTemplate = (templates: TemplateLink[] | null | undefined): templates is TemplateLink[] =>
   Boolean(templates?.[0]?.dsLink);
 
@@ -19,10 +15,7 @@ export const useAulasConceituaisService = once(() => {
   const ava = avaApi();
   const {postAulasConceituaisVisualizado} = mainApi();
   return {
-    /**
-     * Loads the link templates. If the page of a subject and a list of its classes ask at the same time, they share
-     * one request.
-     */
+    // The page of a subject and its list of classes may ask for the templates at the same time.
     buscarTemplateLinksAulasConceituais: (idAula: string, nmArquivo: string) =>
       operations.join(`links da aula ${idAula} ${nmArquivo}`, () =>
         ava.getTemplateLinksAulasConceituais(idAula, nmArquivo),

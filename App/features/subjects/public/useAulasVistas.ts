@@ -16,10 +16,7 @@ export interface AulaVista {
 const VALIDADE = 30 * 24 * 60 * 60 * 1000;
 const doAluno = keptForStudent<AulaVista>('aulasVistas', VALIDADE);
 
-/**
- * Opens the phone's record of the student's watched classes. Gives undefined if the session has changed meanwhile:
- * the classes would otherwise be reported as watched by the next student.
- */
+/** Undefined after a change of session: the classes would otherwise count as watched by the next student. */
 async function abrirVistas() {
   const isCurrent = captureSession();
   const vistas = await doAluno();
@@ -29,10 +26,7 @@ type Vistas = Awaited<ReturnType<typeof doAluno>>;
 
 const chaveDa = ({cdTipo, cdAula}: AulaVista) => `${cdTipo} ${cdAula}`;
 
-/**
- * Reports to the university which classes the student has watched. The phone remembers each class until its report
- * has succeeded.
- */
+/** For up to 30 days the phone remembers a watched class that the university hasn't accepted or refused. */
 export function useAulasVistas() {
   const conceituais = useAulasConceituaisService();
   const sobDemanda = useAulasSobDemandaService();
@@ -41,7 +35,7 @@ export function useAulasVistas() {
     operations.join(`aula vista ${chaveDa(aula)}`, async () => {
       const {marcarAulaComoVisualizado} = aula.cdTipo === 'CONCEITUAL' ? conceituais : sobDemanda;
       const answer = await marcarAulaComoVisualizado(aula.cdUsuario, aula.cdAula);
-      // A class that the server refuses is forgotten too, because the server would refuse it every time.
+      // The server would refuse the same class every time.
       if (answer.ok || saysNone(answer)) await vistas.forget(chaveDa(aula));
     });
 
@@ -52,10 +46,7 @@ export function useAulasVistas() {
       void vistas.keep(chaveDa(aula), aula);
       await enviar(vistas, aula);
     },
-    /**
-     * Sends the failed reports again. Gives the classes in these reports, so that a list can show them as watched
-     * although the university doesn't know it yet.
-     */
+    // Resolves with the classes that the university doesn't know as watched yet.
     reenviarVistas: async (): Promise<AulaVista[]> => {
       const vistas = await abrirVistas();
       const pendentes = vistas?.all() ?? [];

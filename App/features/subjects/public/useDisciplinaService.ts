@@ -1,10 +1,7 @@
 import {mainApi} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 
-/**
- * The kinds of voucher. A voucher is a code with which the student opens a questionnaire about the university or
- * about a subject.
- */
+/** A voucher is the code that opens the web page on which students evaluate the university or a subject. */
 export const TipoVoucherCpa = {AVALIACAO_INSTITUCIONAL: 2, AVALIACAO_DISCIPLINA: 3} as const;
 
 type Api = ReturnType<typeof mainApi>;
@@ -14,7 +11,6 @@ const criarServico = once(() => {
   return {
     buscarDisciplinaPorShortName: api.getDisciplinasByShortname,
     criarLogUsuarioDisciplina: api.logUsuarioDisciplina,
-    /** Gives the student's voucher for this subject. Undefined if there is none or the request has failed. */
     buscarCpaVouchersDisciplina: async (cdShortname: string, cdUsuario: string, tipo?: number) => {
       const {ok, data} = await api.findCpaVouchersDisciplina(cdShortname, cdUsuario, tipo);
       return ok && data ? data : undefined;
@@ -28,10 +24,7 @@ const criarServico = once(() => {
     buscarAulasPalestras: (disciplina: string) => api.getAulasEPalestras({disciplina}),
     buscarAulaDeOndeParou: api.buscarLogAulaOndeParou,
     gravarLogAulaOndeParou: api.gravarLogAulaOndeParou,
-    /**
-     * Saves whether the student likes a class. Resolves with true if the request has failed, and with false if it has
-     * succeeded.
-     */
+    // Resolves with true after a failure.
     gravarCurtirNaoCurtir: async (...observacao: Parameters<Api['gravarAulaObservacaoUsuario']>) =>
       !(await api.gravarAulaObservacaoUsuario(...observacao)).ok,
     buscarProfessorTitular: api.getDocente,

@@ -9,14 +9,10 @@ import {useListaDisciplinas} from '../lists/useListaDisciplinas';
 async function buscarPendentes() {
   const answer = await mainApi().getDisciplinasPendentes();
   if (!answer.ok) return answer;
-  // Leaves out the subjects in which the student is already enrolled, because they are no longer pending.
+  // A subject with `matricula` is no longer pending: the student is already enrolled in it.
   return {...answer, data: recordsOf(answer.data).filter(({matricula}) => !isNotNullOrEmpty(matricula))};
 }
 
-/**
- * Loads the student's subjects, divided into the lists that the app shows, such as current, completed and pending
- * subjects.
- */
 export function useDisciplinasState() {
   const api = mainApi();
   const disciplinas = useListaDisciplinas(api.listarDisciplinas);

@@ -8,7 +8,6 @@ import {definirTemplate} from '../template/TemplateDisciplinaUtil';
 import {templates} from '../template/templates';
 import {useDisciplinaScreenState} from './useDisciplinaScreenState';
 
-/** The page of one subject, in the layout of its kind. */
 export default function DisciplinaScreen({route: {params}}: ScreenProps<'DisciplinaScreen'>) {
   const {disciplina, cpaVoucher, fetching, fetchDisciplina} = useDisciplinaScreenState(params);
   if (fetching) return <SemConteudoComponent texto="Carregando informações, por favor, aguarde" />;

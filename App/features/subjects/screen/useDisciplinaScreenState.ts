@@ -10,10 +10,7 @@ import {useVoucherInstitucional} from './useVoucherInstitucional';
 
 type Params = NonNullable<ScreenProps<'DisciplinaScreen'>['route']['params']>;
 
-/**
- * Gives the subject whose page is open. If the page was opened with only a short name, it has no data until the
- * student taps "Recarregar".
- */
+/** A page opened with only a short name has no data until the student taps "Recarregar". */
 export function useDisciplinaScreenState({disciplina: aberta, cdShortName}: Params) {
   const {buscarDisciplinaPorShortName} = useDisciplinaService();
   const [disciplina, setDisciplina] = useState<DisciplinaAberta | undefined>(aberta);

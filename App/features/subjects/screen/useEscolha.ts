@@ -1,11 +1,8 @@
 import {useWait} from '@/core/hooks/useWait';
 
+/** Common to all parts of a subject's page: a tap on a tile also cancels a waiting choice of the header. */
 let ultima = 0;
 
-/**
- * Opens what the student has chosen on a subject's page, at once or after a wait. If the student chooses something
- * else during the wait, only the later choice opens.
- */
 export function useEscolha() {
   const wait = useWait();
   return {

@@ -2,10 +2,6 @@ import {useLoad} from '@/core/hooks/useLoad';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {TipoVoucherCpa, useDisciplinaService} from '../public/useDisciplinaService';
 
-/**
- * Loads the code (voucher) with which the student opens the questionnaire about the university. Gives an empty text
- * if the student has none, and undefined while it loads.
- */
 export function useVoucherInstitucional(cdShortname: string | undefined) {
   const {cdUsuario} = useGlobalContextService();
   const {buscarCpaVouchersDisciplina} = useDisciplinaService();

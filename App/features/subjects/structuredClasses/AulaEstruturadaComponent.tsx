@@ -23,13 +23,9 @@ import {VerMais} from './VerMais';
 const {useLogOpening} = screenEvents('AulaEstruturadaComponent');
 
 interface Props extends Partial<ConteudoAtividadeProps> {
-  /** The number of the bimester in the year, from 1 to 4. */
   numBimestre?: number;
 }
 
-/**
- * The classes that a teacher has planned for a bimester. If the student taps a class, its details replace the list.
- */
 export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
   const mestre = useRef<SharedMestreDetalheHandle<Pick<AulaEstruturada, 'idPeConteudo'>>>(null);
   const {carga, quantidade, possuiMaisRegistros} = useAulaEstruturadaComponentState(numBimestre);
@@ -61,8 +57,7 @@ export default function AulaEstruturadaComponent({numBimestre = 1}: Props) {
             ))
           }
         </LoadedContent>
-        {/* If the total number of classes could not be loaded, the student is told so, because the list may be
-            incomplete. */}
+        {/* If the total couldn't be loaded, the list may be incomplete. */}
         {carga.data.length > 0 && <LoadFailure load={quantidade} defaultFailureText={FALHA} />}
         {carga.data.length > 0 && possuiMaisRegistros && (
           <VerMais

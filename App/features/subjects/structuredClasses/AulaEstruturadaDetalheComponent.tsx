@@ -9,7 +9,6 @@ import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {buscarDetalheDaAula} from './buscarDetalheDaAula';
 
-/** What a class is about and what to study for it. */
 export function AulaEstruturadaDetalheComponent({idPeConteudo}: Pick<AulaEstruturada, 'idPeConteudo'>) {
   const carga = useLoad(() => buscarDetalheDaAula(idPeConteudo));
   return (
@@ -41,7 +40,7 @@ export function AulaEstruturadaDetalheComponent({idPeConteudo}: Pick<AulaEstrutu
 
 interface SecaoProps<Item> {
   titulo: string;
-  /** Undefined if the items could not be loaded. */
+  /** Undefined if they could not be loaded. */
   itens: readonly Item[] | undefined;
   children: (item: Item) => ReactNode;
 }

@@ -8,12 +8,10 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 
 interface Props {
   flCarregando: boolean;
-  /** Set if the next page could not be loaded. */
   textoFalha?: string;
   onPress: () => void;
 }
 
-/** The button at the end of a list that loads the next page. */
 export const VerMais = ({flCarregando, textoFalha, onPress}: Props) => (
   <View>
     {textoFalha && <SemConteudoComponent texto={textoFalha} />}

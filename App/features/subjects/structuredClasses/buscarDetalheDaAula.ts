@@ -7,10 +7,6 @@ async function lista<T>(resposta: Promise<ApiResponse<T[]>>): Promise<T[] | unde
   return ok ? (data ?? []) : undefined;
 }
 
-/**
- * Loads the four parts of a class one after the other. A part that can't be loaded is left out. The whole load fails
- * only if all four parts do.
- */
 export async function buscarDetalheDaAula(idPeConteudo: Codigo) {
   const api = mainApi();
   const data = {

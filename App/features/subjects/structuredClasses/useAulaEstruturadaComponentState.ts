@@ -4,7 +4,6 @@ import {useLoad} from '@/core/hooks/useLoad';
 import {useLoadPages} from '@/core/hooks/useLoadPages';
 import {useDisciplina} from '../public/DisciplinaContext';
 
-/** The classes of one bimester, page by page, and how many there are in all. */
 export function useAulaEstruturadaComponentState(numeroBimestre: number) {
   const {cdShortname = ''} = useDisciplina();
   const {getListAulasEstruturadas, getCountAulasEstruturadas} = mainApi();
@@ -14,8 +13,7 @@ export function useAulaEstruturadaComponentState(numeroBimestre: number) {
     const answer = await getListAulasEstruturadas({cdShortname, numeroBimestre, pagina: posicao + 1});
     if (!answer.ok) return answer;
     const itens = recordsOf(answer.data);
-    // An empty page counts as failed, because the total number says that there are more classes. "Ver mais" then asks
-    // for the same page again.
+    // The total promised more classes, so an empty page is a failure.
     if (posicao > 0 && !itens.length) return {ok: false};
     return {ok: true, data: {itens, hasMore: true}};
   });

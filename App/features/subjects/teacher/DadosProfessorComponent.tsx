@@ -11,7 +11,6 @@ import {useDisciplinaService} from '../public/useDisciplinaService';
 
 const {useLogOpening} = screenEvents('DadosProfessorComponent');
 
-/** Who teaches an in-person subject, and who coordinates the course. */
 export default function DadosProfessorComponent() {
   const {cdShortname: shortname = ''} = useDisciplina();
   const {buscarProfessorTitular, buscarCoordenador} = useDisciplinaService();

@@ -10,19 +10,16 @@ import {useMuralAvisosDisciplinaComponentState} from '../notices/useMuralAvisosD
 import {useDisciplina} from '../public/DisciplinaContext';
 
 interface Props {
-  /** The code (voucher) with which the student opens the questionnaire about the university. */
   cpaVoucher?: string;
   isPresencial?: boolean;
 }
 
-/** The part of a subject's page above the tiles: the subject's name, which opens further options, and the notices. */
 export function CabecalhoDisciplina({cpaVoucher, isPresencial}: Props) {
   const {colors} = useTemaService();
   const disciplina = useDisciplina();
   const {nmDisciplina, cdShortname, ano, semestre, dhLiberar} = disciplina;
 
-  // Keeps the notices when only the voucher changes. The voucher arrives after the page has opened, and the notices
-  // would otherwise load a second time.
+  // The voucher arrives later and needn't render the notices again.
   const mural = useMemo(
     () => (
       <MuralAvisosComponent selector={useMuralAvisosDisciplinaComponentState} disciplina={{cdShortname}} />

@@ -13,7 +13,6 @@ const CATEGORIAS: Readonly<Record<string, 'vyra' | 'eadHibrido' | 'presencial' |
 };
 const categoria = (caminho: Texto | undefined) => CATEGORIAS[caminho ?? ''];
 
-/** Which kind a subject is, by its template path, its name or its short name. */
 export const TemplateDisciplinaUtil = {
   isTemplatePresencial: (caminho: Texto | undefined) => Boolean(caminho?.includes('template-presencial-')),
   isNivelamento: ({nmDisciplina, cdShortname}: DisciplinaAberta) =>
@@ -30,10 +29,6 @@ export const TemplateDisciplinaUtil = {
 
 export type TemplateDisciplina = 'presencial' | 'eadHibrido' | 'trilhaProficiencia' | 'vyra';
 
-/**
- * Chooses the layout of a subject's page. The first rule that applies decides. The last rule depends on the profile
- * that the student is using now.
- */
 export function definirTemplate(disciplina: DisciplinaAberta): TemplateDisciplina {
   const {dsCaminhoTemplate, cdShortname} = disciplina;
   const util = TemplateDisciplinaUtil;

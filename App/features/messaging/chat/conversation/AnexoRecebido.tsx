@@ -12,14 +12,13 @@ interface Props {
   arquivo: AnexoDaMensagem;
   flAudioExpirado: boolean;
   flAudioBuscado: boolean;
-  /** The address of the sound file. Undefined while it is being loaded, or if that has failed. */
+  /** Undefined until a sound's address has been loaded, and for all other files. */
   url?: string;
   flBaixando: boolean;
   onBaixar: () => void;
   color: string;
 }
 
-/** The attachment of a message: a sound that is played here, or a file to download. */
 export function AnexoRecebido({arquivo, flAudioExpirado, flAudioBuscado, url, ...download}: Props) {
   if (!isAudio(arquivo)) return <BotaoDownload nome={arquivo.nmOriginalArquivo} {...download} />;
   if (flAudioExpirado)

@@ -5,10 +5,6 @@ import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
 import {Colors} from '@/theme/Colors';
 import {moderateScale} from '@/theme/moderateScale';
 
-/**
- * The button in the app bar that closes the conversation. It is only shown while the student may write in the
- * conversation.
- */
 export const BotaoEncerrar = ({onPress}: {onPress: () => void}) => (
   <TouchableDebounce accessibilityLabel="Encerrar atendimento" onPress={onPress} style={styles.botao}>
     <SharedIconComponent name="highlight-off" size={moderateScale(30)} color={Colors.fire} />

@@ -21,18 +21,12 @@ interface Props extends Pick<FieldTextOptions, 'draft'> {
   onEnviar: (mensagem: NovaMensagem) => void;
 }
 
-// The width of the text field at normal text size. If the student uses a larger text size, the send button moves
-// below the field.
+// At the phone's normal text size.
 const LARGURA_DO_TEXTO = 120;
 
-/**
- * The field in which the student writes a message, and the message's attachment. The student can't change either
- * while a message is being sent.
- */
 export function CampoMensagem({idConversa, draft, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();
   const {fontScale} = useWindowDimensions();
-  // The text and the file that the student had prepared here before, without sending them.
   const [{texto: inicial, arquivos}] = useState(() => lerRascunho(idConversa));
   const {campoAnexo, flEnviandoAnexo, removerAnexo, anexoDaMensagem} = useAnexo(
     () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),

@@ -22,10 +22,7 @@ interface Props {
   onBaixar: (arquivo: AnexoDaMensagem) => void;
 }
 
-/**
- * One message of a conversation. `memo` saves rendering it again each time the list around it renders, which happens
- * whenever the text field below grows by a line.
- */
+/** Memoized, because the list renders whenever the text field below grows by a line. */
 export const CartaoMensagem = memo(function CartaoMensagem({
   mensagem,
   dsDia,

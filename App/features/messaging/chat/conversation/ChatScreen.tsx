@@ -13,7 +13,6 @@ import {useChatScreenState} from './useChatScreenState';
 
 type Props = ScreenProps<'ChatScreen'> & AuthState;
 
-/** Shows one conversation between the student and a mediator, who answers questions about a subject. */
 export default function ChatScreen(props: Props) {
   const {navigation, route} = props;
   const flSemConversa = !route.params?.mensagem;
@@ -28,12 +27,10 @@ function Chat({navigation, route, authState}: Props) {
   const cdUsuario = authState.userDetail?.cdUsuario;
   const {carga, estado, ...chat} = useChatScreenState(route.params.mensagem, cdUsuario, navigation);
   const flAbrindo = carga.flFetching && chat.flVazia;
-  /** Whether the student's latest message isn't in the list yet and the load that brings it is running. */
   const flAguardando = carga.flFetching && chat.flDesatualizada && !flAbrindo;
   return (
     <View style={[styles.tela, {backgroundColor: colors.background}]}>
-      {/* While the conversation is loading, its content is rendered but invisible. The text field can then
-          restore its draft before it appears. */}
+      {/* Rendered while the conversation loads, so that the text field restores its draft unseen. */}
       <View pointerEvents={flAbrindo ? 'none' : 'auto'} style={[styles.tela, flAbrindo && styles.escondida]}>
         {chat.flDesatualizada && <LoadFailure load={carga} defaultFailureText="Erro ao carregar conversa" />}
         <MensagensDaConversa

@@ -15,24 +15,20 @@ import type {Audios} from './useAudios';
 
 interface Props {
   mensagens: readonly MensagemConversa[];
-  /** The signed-in student. Their own messages look different. */
   cdUsuario?: Texto;
   audios: Audios;
   idsBaixando: readonly IdItem[];
   onBaixar: (arquivo: AnexoDaMensagem) => void;
 }
 
-// The list opens at the newest message and scrolls down when a new one arrives.
 const NO_FIM = {startRenderingFromBottom: true, autoscrollToBottomThreshold: 1};
-// Messages stay rendered up to this distance from the visible area, in pixels. A sound would stop playing if its
-// message were removed as soon as the student scrolls past it.
+// A sound would stop if its message were removed as soon as the student scrolls past it.
 const ALCANCE = 800;
 
 export function MensagensDaConversa({mensagens, cdUsuario, audios, idsBaixando, onBaixar}: Props) {
   const linhas = useMemo(() => linhasDaConversa(mensagens), [mensagens]);
   const lista = useRef<FlashListRef<LinhaConversa>>(null);
-  // Scrolls down to a message that the student has sent. For messages of other people the list does that by itself,
-  // unless the student is reading further up.
+  // The list itself scrolls to other people's messages, unless the student is reading further up.
   const flPropria = isSameId(mensagens.at(-1)?.cdUser, cdUsuario);
   useEffect(() => {
     if (flPropria) lista.current?.scrollToEnd({animated: true});

@@ -7,7 +7,7 @@ import {CardWindow} from '@/shared/sheets/CardWindow';
 import type {useAnexo} from '../useAnexo';
 
 interface Props extends Pick<ReturnType<typeof useAnexo>, 'campoAnexo'> {
-  /** Closes the window. The file stays and is sent with the next message. */
+  /** The file stays and is sent with the next message. */
   onFechar: () => void;
   onCancelar: () => void;
 }

@@ -18,10 +18,6 @@ interface Props {
   onEncerrar: (nota?: number, nota2?: number) => void;
 }
 
-/**
- * Asks the student to rate the conversation before it is closed. The student can also go on with the conversation
- * instead.
- */
 export function PesquisaEncerramento({flFinalizando, onContinuar, onEncerrar}: Props) {
   const [nota, setNota] = useState<number>();
   const [nota2, setNota2] = useState<number>();
@@ -73,7 +69,7 @@ function Questao({texto, ...estrelas}: QuestaoProps) {
 }
 
 const styles = StyleSheet.create({
-  // The background is light even in the dark theme, so the texts are always dark.
+  // The background is light in the dark appearance, too.
   faixa: {flexGrow: 0, maxHeight: '70%', backgroundColor: Colors.linkWater},
   conteudo: {padding: 12, gap: 12},
   questao: {gap: 4},

@@ -7,7 +7,6 @@ export interface AnexoDaMensagem {
   nmOriginalArquivo: string;
 }
 
-/** The attachment of a message. Undefined if it has none. */
 export const anexoDe = ({
   idCentralAnexo,
   nmOriginalArquivo,
@@ -16,14 +15,10 @@ export const anexoDe = ({
     ? {idCentralAnexo, nmOriginalArquivo: String(nmOriginalArquivo)}
     : undefined;
 
-/**
- * True for a sound that can be played in the conversation. Any other file can only be downloaded, even a sound whose
- * name ends with "MP3" in capital letters.
- */
+/** False for "MP3" in capital letters: such a file can only be downloaded. */
 export const isAudio = ({nmOriginalArquivo}: AnexoDaMensagem): boolean =>
   ['mp3', 'wmv'].includes(nmOriginalArquivo.split('.').pop() ?? '');
 
-/** Loads the address from which the attachment can be downloaded. Undefined if that fails. */
 export async function buscarEndereco(anexo: AnexoDaMensagem): Promise<string | undefined> {
   const {getMensagemAnexoByIdAndNm, getDownloadMensagemAnexoLink} = mainApi();
   const registro = await getMensagemAnexoByIdAndNm(anexo);

@@ -2,14 +2,13 @@ import type {Conversa, MensagemConversa} from '@/api/main/atendimentoTypes';
 import {dateUtil} from '@/core/dates/dateUtil';
 
 export interface EstadoConversa {
-  /** The messages in the order in which they first arrived. */
+  /** Newly loaded messages are appended, sorted by id. */
   mensagens: readonly MensagemConversa[];
-  /** `finaliza`: somebody has asked to close the conversation. `finalizada`: the conversation is closed. */
+  /** `finaliza`: somebody has asked to close the conversation. `finalizada`: it is closed. */
   finaliza: boolean;
   finalizada: boolean;
-  /** Whether the server has told if the conversation is open. Until then the student can't write. */
   flSituacaoConhecida: boolean;
-  /** Whether the student is being asked to rate and close the conversation. */
+  /** The student is being asked to rate and close the conversation. */
   solicitaFinalizar: boolean;
 }
 
@@ -23,16 +22,10 @@ export const estadoInicial = ({solicitaFinalizar}: Conversa): EstadoConversa => 
 
 const isSituacao = ({tipo, finaliza}: MensagemConversa) => finaliza === true || tipo === 'finaliza';
 
-/**
- * The id of the newest message in a server's answer. This is the entry before the last one, because the last entry
- * isn't a message: it tells whether the conversation is closed.
- */
+/** The last entry isn't a message: it tells whether the conversation is closed. */
 export const ultimaLida = (resposta: readonly MensagemConversa[]) => resposta.at(-2)?.id;
 
-/**
- * Adds the messages of a server's answer to the conversation, except those that are already there. An answer with a
- * single entry contains no new message and is ignored.
- */
+/** An answer with a single entry contains no new message. */
 export function aplicarResposta(
   antes: EstadoConversa,
   resposta: readonly MensagemConversa[],
@@ -57,11 +50,9 @@ export function aplicarResposta(
   };
 }
 
-/** Tells whether a server's answer shows the conversation as closed. */
 export const isFinalizada = (resposta: readonly MensagemConversa[]): boolean =>
   resposta.findLast(isSituacao)?.finalizada === true;
 
-/** The state after the student has decided to go on with the conversation instead of closing it. */
 export const continuar = (antes: EstadoConversa): EstadoConversa => ({
   ...antes,
   finaliza: false,
@@ -79,7 +70,7 @@ export const podeEscrever = ({aba}: Conversa, estado: EstadoConversa): boolean =
 
 export interface LinhaConversa {
   mensagem: MensagemConversa;
-  /** The date. Only the first message of a day has it. */
+  /** Only on the first message of a day. */
   dsDia?: string;
 }
 

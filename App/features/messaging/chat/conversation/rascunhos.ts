@@ -4,17 +4,10 @@ import {createValue} from '@/core/basics/createValue';
 import {session} from '@/core/session/session';
 import type {ArquivoDaMensagem} from '../useAnexo';
 
-/**
- * What the student has begun to write in a conversation. It is kept in memory when they leave the conversation's
- * screen.
- */
 interface Rascunho {
   texto: string;
   arquivos: ArquivoDaMensagem[];
-  /**
-   * How many messages the student has sent in this conversation. This number is the `key` of the text field, so that
-   * an empty field takes the place of the old one after each message.
-   */
+  /** Serves as the text field's `key`, so that an empty field follows each sent message. */
   nrEnviadas: number;
 }
 

@@ -4,16 +4,10 @@ import type {MensagemConversa} from '@/api/main/atendimentoTypes';
 import {useLatest} from '@/core/hooks/useLatest';
 import {anexoDe, buscarEndereco, isAudio} from './anexosDaConversa';
 
-/**
- * The address of each message's sound file, by the id of the message. Undefined if the address couldn't be loaded.
- */
+/** By the id of the message. An entry without an address means that loading it failed. */
 export type Audios = ReadonlyMap<number, string | undefined>;
 
-/**
- * Loads the addresses of all sound files in the conversation. The addresses expire after a while, so they are loaded
- * again each time the messages have been loaded (`nrResposta` then rises). If that fails for one file, its old
- * address stays.
- */
+/** The addresses expire, so they are loaded again with the messages, when `nrResposta` rises. */
 export function useAudios(mensagens: readonly MensagemConversa[], nrResposta: number): Audios {
   const [audios, setAudios] = useState<Audios>(() => new Map());
   const take = useLatest();

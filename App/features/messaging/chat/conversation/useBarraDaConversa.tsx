@@ -19,11 +19,6 @@ interface Options {
   setEstado: ReturnType<typeof useConversa>['setEstado'];
 }
 
-/**
- * Shows the other person's name in the app bar, and the button that closes the conversation. The button first asks
- * the student to confirm, and then opens a survey. The conversation is closed when the student has answered the
- * survey.
- */
 export function useBarraDaConversa({
   navigation,
   conversa: {nmDestinatario},

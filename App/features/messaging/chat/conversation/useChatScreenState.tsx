@@ -94,7 +94,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     avisar,
     flPodeEscrever,
     flDesatualizada,
-    /** Whether no message has been loaded yet. */
+    /** Nothing has been loaded yet. */
     flVazia: nrResposta === 0,
     rascunho,
     flEnviando: envio.flEnviando,

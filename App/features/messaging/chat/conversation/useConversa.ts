@@ -7,15 +7,10 @@ import {usePolling} from '@/core/hooks/usePolling';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {aplicarResposta, estadoInicial, ultimaLida} from './conversa';
 
-/** The messages and the state of a conversation. They are loaded again at regular intervals. */
 export function useConversa(conversa: Conversa) {
   const {getConversa} = mainApi();
   const [estado, setEstado] = useState(() => estadoInicial(conversa));
-  /**
-   * The requests for messages are numbered. `nrResposta` is the number of the latest request that was answered.
-   * `nrNoEnvio` is the number of the latest request at the moment when the student last sent a message. Only the
-   * answer to a later request can contain that message.
-   */
+  /** Numbers of requests: the last one answered, and the last one when the student last sent a message. */
   const [nrResposta, setNrResposta] = useState(0);
   const [nrNoEnvio, setNrNoEnvio] = useState(0);
   const nrPedido = useRef(0);
@@ -33,8 +28,7 @@ export function useConversa(conversa: Conversa) {
     return {ok: true as const, data: true};
   }
 
-  // Each load waits for the one before. Otherwise an old answer, without the message that the student has just sent,
-  // could arrive last, and the screen would treat the message as not loaded yet.
+  // Each load waits for the one before: an older answer that came last could reopen a closed conversation.
   const carga = useLoad(async () => {
     const vez = Promise.resolve(anterior.current).then(buscar);
     anterior.current = vez;
@@ -53,11 +47,7 @@ export function useConversa(conversa: Conversa) {
     estado,
     setEstado,
     nrResposta,
-    /**
-     * Whether messages may be missing from the list. This is so until the server's first answer has arrived, and
-     * after each message that the student sends, until an answer can contain that message. Meanwhile the screen shows
-     * that it is loading or that loading has failed, so that the student doesn't take the message for lost.
-     */
+    /** Messages may be missing, and the student mustn't take the one just sent for lost. */
     flDesatualizada: nrResposta <= nrNoEnvio,
     onEnviada: () => setNrNoEnvio(nrPedido.current),
     carga,

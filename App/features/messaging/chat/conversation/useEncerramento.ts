@@ -4,10 +4,6 @@ import {ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import {isFinalizada} from './conversa';
 
-/**
- * Closes a conversation and sends the student's ratings. If the server's answer gets lost, the conversation is loaded
- * to see whether it is closed.
- */
 export function useEncerramento() {
   const {finalizaAtendimento, getConversa} = mainApi();
 

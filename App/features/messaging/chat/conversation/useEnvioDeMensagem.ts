@@ -8,16 +8,11 @@ import {isSameId} from '@/core/texts/isSameId';
 
 interface Conversa {
   id: number;
-  /** The code of the signed-in student. */
   cdUsuario?: Texto;
-  /** All messages loaded so far. Undefined if a message that the student has sent may be missing from them. */
+  /** Undefined if a message that the student has sent may be missing from them. */
   mensagens?: readonly MensagemConversa[];
 }
 
-/**
- * Sends a message exactly once. If the server's answer gets lost, the conversation is loaded to see whether the
- * message has arrived.
- */
 export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
   const {postConversa, getConversa} = mainApi();
 
@@ -37,9 +32,7 @@ export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
       findRecords: () => ifLoaded(getConversa(id), conversa => iguais(recordsOf(conversa))),
       recordsBefore: mensagens && iguais(mensagens),
     });
-    // `sendOnce` sends nothing if it finds the message on the server, because an earlier attempt may have succeeded.
-    // But if the student has already seen that message in the conversation, they want to send the same text once
-    // more.
+    // The student has already seen the message that `sendOnce` found, and wants to send the same text again.
     const flVista =
       desfecho.end === 'enviado' && mensagens?.some(mensagem => mensagem.id === desfecho.record);
     return flVista ? enviar(nova) : desfecho;

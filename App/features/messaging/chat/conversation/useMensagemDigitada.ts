@@ -8,31 +8,21 @@ import {esvaziarRascunho} from './rascunhos';
 
 interface MensagemDigitada {
   dsTexto: string;
-  /**
-   * The id of the newest message at the moment when the text was sent. Only set if the result is unknown. If the text
-   * has arrived, its message has a higher id.
-   */
+  /** Set while the result is unknown: the newest message's id before. An arrived text has a higher id. */
   aposMensagem?: number;
 }
 
 interface Conversa {
   id: number;
-  /** The code of the signed-in student. */
   cdUsuario?: Texto;
   mensagens: readonly MensagemConversa[];
-  /** Changes with each answer of the server. */
+  /** Rises each time the conversation has been loaded. */
   nrResposta: number;
-  /**
-   * Whether a message is being sent. Meanwhile the draft isn't compared with the messages of the conversation,
-   * because the result of the sending decides whether the draft is removed.
-   */
+  /** Meanwhile the result of the sending decides whether the draft is removed. */
   flEnviando: boolean;
 }
 
-/**
- * Keeps on the phone what the student types in a conversation, until it was sent. If the app was closed during the
- * sending, the draft is removed as soon as the message shows up in the conversation.
- */
+/** If the app was closed during the sending, the draft disappears when its message shows up. */
 export function useMensagemDigitada({id, cdUsuario, mensagens, nrResposta, flEnviando}: Conversa) {
   const rascunho = useMemo(
     () => draftOf<MensagemDigitada>('mensagemDigitada', cdUsuario, id),

@@ -15,7 +15,6 @@ interface Props {
   onChangeFiltroTexto: (dsFiltro: string) => void;
 }
 
-/** The area above the list of conversations: the title, the tabs and the filters. */
 export function FiltrosMensageria({
   aba,
   toggleFiltro,

@@ -12,10 +12,6 @@ import {ConversaItemComponent} from './ConversaItemComponent';
 import {FiltrosMensageria} from './FiltrosMensageria';
 import {useMensageriaListagemScreenState} from './useMensageriaListagemScreenState';
 
-/**
- * The student's conversations with mediators, who answer questions about subjects. When the student starts a new
- * conversation, its form takes the place of the list.
- */
 export default function MensageriaListagemScreen() {
   const {carga, hasFailed, mestreDetalheRef, onMovimentoDaLista, ...estado} =
     useMensageriaListagemScreenState();
@@ -49,7 +45,7 @@ export default function MensageriaListagemScreen() {
           />
         }
         onEndReachedThreshold={0.05}
-        // In a browser the list doesn't report the beginning of a scroll movement, so every scroll event is used.
+        // In a browser the list doesn't report the beginning of a scroll movement.
         {...(Platform.OS === 'web'
           ? {onScroll: onMovimentoDaLista}
           : {onScrollBeginDrag: onMovimentoDaLista})}
@@ -66,8 +62,7 @@ export default function MensageriaListagemScreen() {
 }
 
 const styles = StyleSheet.create({
-  // Empty space below the last row. Without it the button for a new conversation would always cover a part of that
-  // row.
+  // Otherwise the button for a new conversation would cover a part of the last row at the end of a long list.
   rodape: {minHeight: 80},
   novaConversa: {
     position: 'absolute',

@@ -10,10 +10,6 @@ export interface FiltroConversas {
   flSomenteNaoLidas: boolean;
 }
 
-/**
- * Filters the conversations by name and by unread messages. The name is only used once the student has typed four
- * letters.
- */
 export const filtrarConversas = (
   conversas: readonly Conversa[],
   {dsFiltro, flSomenteNaoLidas}: FiltroConversas,
@@ -24,7 +20,6 @@ export const filtrarConversas = (
       (dsFiltro.length <= 3 || searchKey(String(nmDestinatario ?? '')).includes(searchKey(dsFiltro))),
   );
 
-/** The time of a message from today, "Ontem" for one from yesterday, or else its date. */
 export function dataDaConversa(dtTexto: DataHora | null | undefined): string {
   const {isToday, isSameDate, hhmm, ddmmyy} = dateUtil();
   if (isToday(dtTexto)) return hhmm(dtTexto);

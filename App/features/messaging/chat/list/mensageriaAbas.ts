@@ -1,6 +1,6 @@
 import {Colors} from '@/theme/Colors';
 
-/** The tabs of the conversation list. The keys are the names that the server uses. */
+/** The keys are the names that the server uses. */
 export const mensageriaAbas = {
   ATIVA: {dsChip: 'Ativos', color: Colors.green},
   AVISO: {dsChip: 'Comunicados', color: Colors.yellowOrange},

@@ -17,12 +17,9 @@ export function useMensageriaListagemScreenState() {
   const [dsFiltro, setDsFiltro] = useState('');
   const [flSomenteNaoLidas, setFlSomenteNaoLidas] = useState(false);
   const mestreDetalheRef = useRef<SharedMestreDetalheHandle>(null);
-  // Each swipe loads at most one page of conversations, so that one long swipe doesn't load page after page. If the
-  // student reaches the end of the list again during the same swipe, this is remembered here, and the next page loads
-  // at the next swipe. The list itself wouldn't report that end a second time.
+  // One swipe loads one page at most. The list reports its end only once, so the next swipe loads what waits.
   const movimento = useRef({flPaginaPedida: false, flPaginaAguarda: false});
-  /** The number of the page that was requested last. It may still be loading. */
-  const ultimaPagina = useRef(0);
+  const ultimaPaginaPedida = useRef(0);
 
   const {data = NENHUMA, paginaAtual, flPossuiMaisItens, hasFailed, hasFetchMoreFailed} = abas[aba];
   const conversas = useMemo(
@@ -30,26 +27,20 @@ export function useMensageriaListagemScreenState() {
     [data, dsFiltro, flSomenteNaoLidas],
   );
 
-  /**
-   * Loads the first page of conversations and forgets which pages earlier swipes have asked for. If the first page
-   * doesn't fill the screen, the second page can then load without a swipe.
-   */
+  /** Forgets the swipes: if the first page doesn't fill the screen, the second one can load without any. */
   const carregarDoInicio = (pedido: {aba: MensageriaAba; flSomenteNaoLidas: boolean}) => {
     movimento.current = {flPaginaPedida: false, flPaginaAguarda: false};
-    ultimaPagina.current = 0;
+    ultimaPaginaPedida.current = 0;
     return carregar(pedido);
   };
   const recarregarLista = () => carregarDoInicio({aba, flSomenteNaoLidas});
   const carregarPrimeira = useEffectEvent(recarregarLista);
   useEffect(() => void carregarPrimeira(), []);
-  // Loads the list again after the student has changed something. For example, a conversation that they have closed
-  // moves to another tab.
   useReloadAfterSave({
     fetch: recarregarLista,
-    // Loads the conversations again without a spinner. The request for the last page also brings the rows of all
-    // earlier pages. If another load is still running, this one replaces it, and the spinner stays until the rows
-    // arrive.
-    refresh: () => carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current, isUnseen: !flFetching}),
+    // The request for the last page brings all earlier rows. It replaces a running load, whose spinner stays.
+    refresh: () =>
+      carregar({aba, flSomenteNaoLidas, pagina: ultimaPaginaPedida.current, isUnseen: !flFetching}),
   });
 
   const toggleNaoLidas = (flLigar = !flSomenteNaoLidas) => {
@@ -76,22 +67,21 @@ export function useMensageriaListagemScreenState() {
   };
 
   const carregarProxima = async () => {
-    // Does nothing if the first page has failed to load, because the list then shows a button that loads it again.
+    // If the first page has failed, the list shows a button that loads it again.
     if (flFetching || !flPossuiMaisItens || (hasFailed && !data.length)) return;
-    // After a page has failed to load, this function is only called when the student taps "try again". The page must
-    // then load at once.
+    // After a failed page only the button that loads it again calls this.
     if (movimento.current.flPaginaPedida && !hasFetchMoreFailed) {
       movimento.current.flPaginaAguarda = true;
       return;
     }
     movimento.current = {flPaginaPedida: true, flPaginaAguarda: false};
-    ultimaPagina.current = paginaAtual + 1;
-    await carregar({aba, flSomenteNaoLidas, pagina: ultimaPagina.current});
+    ultimaPaginaPedida.current = paginaAtual + 1;
+    await carregar({aba, flSomenteNaoLidas, pagina: ultimaPaginaPedida.current});
   };
 
   const carga: LoadState<readonly Conversa[]> = {
     data: conversas,
-    // Until the first answer arrives the list counts as loading, so that it isn't described as empty.
+    // Until the first answer arrives, so that the list isn't described as empty.
     flFetching: flFetching || (!abas[aba].data && !hasFailed),
     hasFailed: false,
     fetch: recarregarLista,
@@ -102,10 +92,7 @@ export function useMensageriaListagemScreenState() {
   return {
     aba,
     carga,
-    /**
-     * Whether loading has failed and there are no rows to show. Rows from an earlier load stay, without an error
-     * message.
-     */
+    /** Rows from an earlier load stay, without an error message. */
     hasFailed: hasFailed && !data.length,
     dsFiltro,
     flSomenteNaoLidas,

@@ -8,7 +8,7 @@ import {useMensageriaService} from './useMensageriaService';
 const ITENS_POR_PAGINA = 7;
 
 interface EstadoAba {
-  /** Undefined until the first load has succeeded. */
+  /** Undefined while nothing has been loaded. */
   data?: readonly Conversa[];
   paginaAtual: number;
   flPossuiMaisItens: boolean;
@@ -27,14 +27,11 @@ interface Pedido {
   aba: MensageriaAba;
   flSomenteNaoLidas: boolean;
   pagina?: number;
-  /** Whether to load in the background, without showing a spinner or an error. */
+  /** Shows neither a spinner nor an error. */
   isUnseen?: boolean;
 }
 
-/**
- * Loads the conversations of each tab page by page. A tab keeps its rows while another tab is shown. The request for
- * a page always brings the rows of all earlier pages as well.
- */
+/** The request for a page always brings the rows of all earlier pages, too. */
 export function usePaginasDasAbas() {
   const {listarMensagens} = useMensageriaService();
   const [abas, setAbas] = useState({ATIVA: NOVA, AVISO: NOVA, HISTORICO: NOVA});

@@ -4,10 +4,6 @@ import {navigate} from '@/core/navigation/navigate';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {categoriasBloqueadasFormatada} from './novaConversa';
 
-/**
- * Tells the student that the support desk answers questions of the chosen category, not a mediator, and links to the
- * support desk. The form for the new conversation stays filled in until the student returns.
- */
 export const AvisoCategoriaBloqueada = () => (
   <SharedTextoSpanComponent>
     {`Assuntos relacionados a ${categoriasBloqueadasFormatada}  devem ser tratados via `}

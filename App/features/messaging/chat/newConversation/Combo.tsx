@@ -12,7 +12,6 @@ interface Props<Item> extends ComboProps<Item> {
   carga: CargaDoCombo<Item>;
   placeholder: string;
   labelDe: (item: Item) => string | null | undefined;
-  /** Whether the old entries stay visible while new ones are loading. Otherwise a spinner is shown. */
   flSemIndicador?: boolean;
 }
 
@@ -27,7 +26,7 @@ export function Combo<Item>({
   const {data, flFetching, hasFailed} = carga;
   if (hasFailed) return <LoadFailure load={carga} />;
   if (!flSemIndicador && (flFetching || !data)) return <SharedActivityIndicatorComponent />;
-  // The entry "Selecione" disappears after the first choice. The student can then change the choice but not clear it.
+  // The student can change a choice, but not clear it.
   const entradas: (Item | undefined)[] = [
     ...(selectedValue === undefined ? [undefined] : []),
     ...(data ?? []),

@@ -10,7 +10,7 @@ const ESPERA_MS = 3000;
 
 export function ComboAno(props: ComboProps<Codigo>) {
   const naTela = useOnTop();
-  // Repeats a failed request, because the student can't fill in any part of the form without choosing a year first.
+  // Without a year, the student can't fill in any other part of the form.
   const pedir = async () => {
     let resposta = await requestComboAno();
     for (let vez = 0; vez < REPETICOES && resposta.outcome === 'failed' && naTela(); vez++) {

@@ -22,10 +22,6 @@ interface Props {
   avisar: (aviso: AvisoNovaConversa) => void;
 }
 
-/**
- * The form that starts a conversation. Step by step the student chooses whom to ask and about what, and then writes
- * the message.
- */
 export function FormularioNovaConversa({avisar}: Props) {
   const {escolhas, onEscolha, onTextoChange, ...estado} = useNovaConversaState(avisar);
   const {ano, modulo, disciplina, mediador, categoria} = escolhas;
@@ -91,13 +87,11 @@ interface CamposDaAulaProps {
   onTextoChange: (campo: keyof TextosDaConversa) => (texto: string) => void;
 }
 
-// The width of a time field at normal text size. The two fields stand side by side only if there is room for their
-// whole labels.
+// At the phone's normal text size, with room for the whole label.
 const LARGURA_DO_TEMPO = 184;
 
 const maskHora = (texto: string) => mask(texto, '99:99:99');
 
-/** The fields for a question about a recorded class: which class it is, and the beginning and end of the passage. */
 function CamposDaAula({categoria: {flUrlVideo, flTempoVideo}, onTextoChange}: CamposDaAulaProps) {
   const {fontScale} = useWindowDimensions();
   return (

@@ -9,10 +9,6 @@ const avisos: Record<AvisoNovaConversa, [titulo: string, mensagem: string]> = {
   falhaNoUpload: ['Ocorreu um erro ao realizar o upload do arquivo.', TENTE],
 };
 
-/**
- * The form for a new conversation, for the screen with the list of conversations. That screen shows the form in place
- * of the list.
- */
 export function MensageriaNovaConversaComponent() {
   const {notify} = useSharedMensagemModalProvider();
   return <FormularioNovaConversa avisar={aviso => notify(...avisos[aviso])} />;

@@ -8,7 +8,6 @@ const avisos: Record<AvisoNovaConversa, string> = {
   falhaNoUpload: 'Ops! Tivemos um problema ao realizar o upload do arquivo.',
 };
 
-/** The form for a new conversation as a screen of its own. */
 export default function NovaConversaScreen() {
   const {appAlert, dialogs: modais} = useBaseComponent();
   return (

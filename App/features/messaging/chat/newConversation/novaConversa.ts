@@ -4,7 +4,6 @@ import type {Codigo} from '@/api/types';
 import {dateUtil} from '@/core/dates/dateUtil';
 import {escapeHtml} from '@/core/texts/escapeHtml';
 
-/** What the student chooses in the form, in this order. */
 export interface Escolhas {
   ano?: Codigo;
   modulo?: Codigo;
@@ -13,10 +12,9 @@ export interface Escolhas {
   categoria?: CategoriaCombo;
 }
 
-/** The texts of the form, exactly as the student typed them. */
 export interface TextosDaConversa {
   mensagem: string;
-  /** The recorded class that the question is about, and the beginning and end of the passage in it. */
+  /** The recorded class that the question is about, and the beginning and end of the passage. */
   url: string;
   urlInicio: string;
   urlFim: string;
@@ -26,7 +24,7 @@ export const SEM_TEXTOS: TextosDaConversa = {mensagem: '', url: '', urlInicio: '
 
 const ORDEM = ['ano', 'modulo', 'disciplina', 'mediador', 'categoria'] as const;
 
-/** Sets one choice and clears those that come after it in the form, because they depend on it. */
+/** Clears the later choices, which depend on this one. */
 export function escolher<Campo extends keyof Escolhas>(
   antes: Escolhas,
   campo: Campo,
@@ -36,7 +34,7 @@ export function escolher<Campo extends keyof Escolhas>(
   return {...Object.fromEntries(anteriores), [campo]: valor};
 }
 
-// Questions in these categories are answered by the support desk, not by mediators.
+// The support desk answers these questions, not the mediators.
 const categoriasBloqueadas = ['T.I.', 'Polo', 'Financeiro', 'Secretaria'];
 
 export const isBloqueada = ({nmCategoria}: CategoriaCombo): boolean =>
@@ -44,10 +42,7 @@ export const isBloqueada = ({nmCategoria}: CategoriaCombo): boolean =>
 
 export const categoriasBloqueadasFormatada = `${categoriasBloqueadas.slice(0, -1).join(', ')} e ${categoriasBloqueadas.at(-1)}`;
 
-/**
- * Converts a time within a recorded class, such as "00:12:30", into a date and time on 1 January 1970, because the
- * request needs a full date. Null if the text isn't a time.
- */
+/** On 1 January 1970, because the request needs a full date. Null if the text isn't a time. */
 const instante = (hora: string) => dateUtil().serverDateParse(`1970-01-01T${hora}`).toJSON();
 
 export function montarNovaConversa(

@@ -4,10 +4,7 @@ import type {Codigo} from '@/api/types';
 import {useLoad} from '@/core/hooks/useLoad';
 import type {Outcome} from '@/store/requestOf';
 
-/**
- * Loads the entries of a drop-down list. `chave` is the student's choice on which the entries depend: they are loaded
- * again when it changes, and not at all while it is undefined.
- */
+/** Loads the entries whenever `chave` changes, but nothing while it is undefined. */
 export function useCombo<State, Item>(
   chave: Codigo | undefined,
   pedir: () => Promise<Outcome<State>>,
@@ -30,10 +27,7 @@ export function useCombo<State, Item>(
 
 export type CargaDoCombo<Item> = ReturnType<typeof useCombo<unknown, Item>>;
 
-/**
- * Gives the current choice. After the student has cleared it, still gives the last choice, because the entries that
- * depend on it needn't be loaded again if the student makes the same choice.
- */
+/** Still gives a choice that was cleared, so that its entries needn't be loaded again if it is repeated. */
 export function useUltimaEscolha(escolha: Codigo | undefined): Codigo | undefined {
   const [ultima, setUltima] = useState(escolha);
   if (escolha !== undefined && escolha !== ultima) setUltima(escolha);

@@ -4,11 +4,7 @@ import {recordsOf} from '@/core/basics/recordsOf';
 import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {findArrived} from '@/core/http/findArrived';
 
-/**
- * The parameters for loading the list in which the app looks for a conversation that the student has just started.
- * The app takes a conversation for the new one if it wasn't in the list before. A new message can move an old
- * conversation up into a short list, so the list has 200 conversations.
- */
+/** 200, because a new message can move an old conversation up into a short list, where it would seem new. */
 const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 
 const envioDe = (nova: NovaConversaMediador) => ({
@@ -19,10 +15,6 @@ const envioDe = (nova: NovaConversaMediador) => ({
       .map(({id}) => id),
 });
 
-/**
- * Starts a conversation exactly once. If the server's answer gets lost, the list of conversations is searched for a
- * new one with this mediator.
- */
 export function useInicioDeConversa() {
   const {postMensagem, listarMensagens} = mainApi();
   const listar = () => listarMensagens(ATIVAS);
@@ -30,7 +22,6 @@ export function useInicioDeConversa() {
 
   return {
     iniciar: (nova: NovaConversaMediador) => enviarUmaVez({...envioDe(nova), send: () => postMensagem(nova)}),
-    /** Tells whether the server has a conversation that the app sent earlier without learning the result. */
     isIniciada: async (nova: NovaConversaMediador) =>
       (await findArrived(envioDe(nova), listar)) !== undefined,
   };

@@ -15,7 +15,7 @@ import {useInicioDeConversa} from './useInicioDeConversa';
 const {logEvent} = screenEvents('MensageriaScreen');
 const INICIADA = 'Conversa iniciada';
 
-/** The errors that the form can report. Each of the two screens with this form has its own texts for them. */
+/** Each of the two screens with this form has its own texts for these warnings. */
 export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUpload';
 
 export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void) {
@@ -58,10 +58,7 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   return {
     parametros,
     escolhas,
-    /**
-     * The number of choices made so far. It is part of the text fields' `key`, so that the fields are emptied after
-     * each choice. Only the message to the mediator is then restored from its draft.
-     */
+    /** Part of the text fields' `key`, so that they start anew with each choice. */
     nrEscolhas,
     campoAnexo,
     flEnviandoAnexo,

@@ -9,10 +9,6 @@ import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 
 const {logEvent, useLogOpening} = screenEvents('ForumComponent');
 
-/**
- * Loads the forums of the subject, or those of its social room (`sala do café`). A tap on a topic opens the topic and
- * closes the sheet that contains the list.
- */
 export function useForumComponentState(sheet: Partial<BottomSheetRef> | undefined, flSalaDoCafe: boolean) {
   const {cdShortname = ''} = useDisciplina();
   const {getForumList} = mainApi();

@@ -7,24 +7,21 @@ import type {Post} from '../posts/listasDePosts';
 import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {
-  /** `respostas` are the replies loaded so far, `participacoes` the student's own posts. */
   respostas: readonly Post[];
+  /** The student's own posts. */
   participacoes: readonly Post[];
-  /** Whether the student's own posts have been loaded. */
+  /** False until `participacoes` are loaded. */
   temParticipacoes: boolean;
-  /** Whether only the replies that the student has pinned are shown. */
+  /** Only the replies that the student has pinned are loaded. */
   marcadas: boolean;
-  /** The number of the next page to load. */
+  /** The next one to load. */
   page: number;
   totalRegisters?: number;
   flBuscando: boolean;
   hasFailed: boolean;
-  /**
-   * The text and files with which the composer started. The composer is the field in which the student answers the
-   * topic.
-   */
+  /** What the composer, in which the student answers the topic, contains at its start. */
   composicao?: Composicao;
-  /** Rises each time the composer must start anew. This number is the composer's `key`. */
+  /** The composer's `key`, which rises whenever it must start anew. */
   nrComposicao: number;
 }
 
@@ -42,17 +39,13 @@ const inicial: EstadoDoTopico = {
 export interface Avisos {
   alertar: (msg?: string | null, titulo?: string) => void;
   perguntar: (opcoes: QuestionOptions) => void;
-  /** Blocks the screen while a text is being sent. */
   segurar: (flEnviando: boolean) => void;
-  /** Tells the student that something has failed, even if they have left the screen. */
+  /** Also tells a student who has left the screen. */
   falhou: (msg: string) => void;
   tellIfAway: (titulo: string) => void;
 }
 
-/**
- * The running operations of each topic. They are kept outside the screen, so that a student who leaves it and returns
- * still sees what is running.
- */
+/** Outside the screen, so that a student who leaves it and returns still sees what is running. */
 const emCurso = new Map<number, ReturnType<typeof createOperations>>();
 
 function operationsOf({id}: Topico) {
@@ -61,10 +54,6 @@ function operationsOf({id}: Topico) {
   return operations;
 }
 
-/**
- * Creates what all operations of one topic screen share: its data, the list of running operations, and the messages
- * to the student.
- */
 export const abrirTopico = (
   topico: Topico,
   cdShortname: string,
@@ -73,12 +62,8 @@ export const abrirTopico = (
 ) => ({
   topico,
   cdShortname,
-  /** The code of the signed-in student. */
   cdUsuario,
-  /**
-   * The stored draft of a text that the student is typing. With `idRespostaPai` this is a comment on the reply with
-   * that id, otherwise an answer to the topic. `flEnviado` means that the text was sent and may have arrived.
-   */
+  /** With `idRespostaPai` for a comment, else for an answer. A text with `flEnviado` may have arrived. */
   rascunhoDoPost: (idRespostaPai?: number | null) =>
     draftOf<{dsTexto: string; flEnviado?: boolean}>(
       idRespostaPai ? 'comentarioDigitado' : 'respostaDoTopico',

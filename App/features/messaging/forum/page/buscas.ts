@@ -10,10 +10,7 @@ import type {EstadoDoTopico, TopicoAberto} from './TopicoAberto';
 
 const POR_PAGINA = 3;
 
-/**
- * Counts the loaded replies that are also in the server's list. The two can differ if only pinned replies are shown:
- * a reply that the student has just unpinned stays on the screen, but the server no longer lists it.
- */
+/** Without replies that were just unpinned: they stay on the screen, but the server no longer lists them. */
 const contar = ({respostas, marcadas}: EstadoDoTopico): number =>
   marcadas ? respostas.filter(({idRespostaMarcado}) => idRespostaMarcado).length : respostas.length;
 
@@ -22,10 +19,6 @@ const semOs = (conhecidos: readonly Post[]) => {
   return ({id}: Post) => !ids.has(id);
 };
 
-/**
- * Loads the replies page by page, and the student's own posts. If several pages are requested at once, only the
- * latest request counts. If a page fails to load, the next call requests the same page again.
- */
 export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   let ultimoPedido = 0;
 
@@ -57,7 +50,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     if (resultado.outcome === 'failed') alertar(resultado.error || 'Não foi possível buscar o fórum');
     if (resultado.outcome !== 'ok') return;
     const lista = lerPosts(resultado.state.data);
-    // Keeps the posts that the student has written while the list was loading, because the list may not contain them.
+    // The list may lack posts that the student has written while it was loading.
     estado.change(({participacoes}) => ({
       participacoes: [...lista, ...participacoes.filter(semOs(lista))],
       temParticipacoes: true,
@@ -70,7 +63,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   }
 
   return {
-    /** Loads the first replies and the student's own posts. Resolves when the student's own posts are loaded. */
+    /** Resolves when the student's own posts are loaded, or that has failed. */
     abrir(): Promise<void> {
       respostasNaoEnviadas.delete(topico.id);
       ForumScreenLog.acessoTela(topico.id);
@@ -85,10 +78,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       recomecar(estado.get().marcadas);
       if (!estado.get().temParticipacoes) void buscarParticipacoes();
     },
-    /**
-     * Loads the replies and the student's own posts again. `reload` does the same, but loads the student's own posts
-     * only if they are missing.
-     */
+    /** Unlike `reload`, loads the student's own posts even if they are there. */
     recarregar(): void {
       recomecar(estado.get().marcadas);
       void buscarParticipacoes();
@@ -99,13 +89,10 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
       else ForumScreenLog.filtrou();
       recomecar(!marcadas);
     },
-    /**
-     * Call this when the server's list has become longer or shorter. Its pages have shifted, so the next page is
-     * calculated from the replies already loaded.
-     */
+    /** Call this when the server's list has become longer or shorter, which shifts its pages. */
     acertarPagina(): void {
       estado.change({page: Math.floor(contar(estado.get()) / POR_PAGINA) + 1});
-      // A page that is being loaded was requested with its old number, so it is requested again.
+      // The page that is being loaded was requested with its old number.
       if (estado.get().flBuscando) void buscarPagina();
     },
   };

@@ -16,10 +16,6 @@ const NAO_COMENTOU = 'Não foi possível cadastrar o comentário';
 
 const isEscrita = ({dsTexto, arquivos}: Composicao): boolean => Boolean(dsTexto || arquivos?.length);
 
-/**
- * Sends what the student writes in a topic: answers, comments and edits. Each sending function resolves with true if
- * the server has accepted the text.
- */
 export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   const {topico, estado, operations, rascunhoDoPost, alertar, falhou, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
@@ -27,10 +23,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   let emCurso = 0;
   let flFechada = false;
   let lerCompositor = (): Composicao => ({dsTexto: ''});
-  /**
-   * The new answer that the student had begun before editing an earlier one. It returns to the composer after the
-   * edit.
-   */
+  /** A new answer that was begun before the edit of an earlier one. It returns after the edit. */
   let interrompida: Composicao | undefined;
 
   function iniciarCompositor(composicao = interrompida): void {
@@ -38,10 +31,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     estado.change(({nrComposicao}) => ({composicao, nrComposicao: nrComposicao + 1}));
   }
 
-  /**
-   * Ends an edit in the composer. An edit that is being sent isn't ended, because its text would be lost if the
-   * sending failed.
-   */
+  /** Not while the edit is being sent, because its text would be lost if that failed. */
   function soltarEdicao(): void {
     if (estado.get().composicao?.id && !operations.isRunning('responder')) iniciarCompositor();
   }
@@ -54,8 +44,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (isMesmaSessao()) guardar();
       return false;
     }
-    // If the student has left the screen during the sending, they may have begun another answer since. That new
-    // answer must not be deleted.
+    // After leaving the screen, the student may have begun another answer, which must not be deleted.
     if (!flFechada || respostasNaoEnviadas.get(topico.id)?.dsTexto === resposta.dsTexto)
       respostasNaoEnviadas.delete(topico.id);
     const {post} = salvo;
@@ -117,17 +106,13 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     return true;
   }
 
-  /**
-   * Removes the emoji from a text (`removeCaracteresASCII` does this, in spite of its name) and sends the text with
-   * the function `envio`. If nothing is left of the text, shows the message `dsFalta` instead. Does nothing if the
-   * same operation is still running.
-   */
   async function enviar(
     operacao: string,
     dsTexto: string,
     dsFalta: string,
     envio: (limpo: string) => Promise<boolean>,
   ): Promise<boolean> {
+    // Removes the emoji, in spite of its name.
     const limpo = removeCaracteresASCII(dsTexto);
     if (isEmptyText(limpo)) {
       alertar(dsFalta);
@@ -142,10 +127,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   }
 
   return {
-    /**
-     * Waits for an answer that was already being sent when the screen opened. Until its result is known, the composer
-     * is locked and shows the text of that answer.
-     */
+    /** After an answer that was already being sent when the screen opened, the composer starts anew. */
     async aguardarResposta(): Promise<void> {
       if (!operations.isRunning('responder')) return;
       await operations.ended('responder');
@@ -154,13 +136,9 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       respostasNaoEnviadas.delete(topico.id);
       recarregar();
     },
-    /**
-     * Removes the drafts of texts that have arrived. If the phone closed the app while a text was being sent, its
-     * draft is still stored, and the student would send it a second time.
-     */
+    /** If the app ended during the sending, the draft is still there, and the student might send it again. */
     async soltarEnviados(): Promise<void> {
-      // If the composer already contains a text, this text comes from the app's memory. The phone then hasn't closed
-      // the app since the student wrote the text, so there are no drafts to remove.
+      // A text from the app's memory shows that the app hasn't ended since it was written.
       if (estado.get().composicao) return;
       for (const {dsTexto, idRespostaPai} of estado.get().participacoes) {
         const rascunho = rascunhoDoPost(idRespostaPai);
@@ -171,15 +149,11 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
         if (!idRespostaPai && !operations.isRunning('responder')) iniciarCompositor();
       }
     },
-    /** Called by the composer with a function that reads its current text and files. */
     ligarCompositor(ler: () => Composicao): void {
       lerCompositor = ler;
     },
     soltarEdicao,
-    /**
-     * Called when the screen closes. Keeps the text of a new post that the student hasn't sent yet, so that it is
-     * there when the screen opens again. The changed text of an existing post isn't kept: that post stays as it was.
-     */
+    /** Keeps a new answer until the screen opens again, but not the edit of an earlier one. */
     guardarResposta(): void {
       flFechada = true;
       const escrita = lerCompositor();
@@ -187,7 +161,6 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       const flSegue = !escrita.id && operations.isRunning('responder');
       if (nova && isEscrita(nova) && !flSegue && isMesmaSessao()) respostasNaoEnviadas.set(topico.id, nova);
     },
-    /** Opens one of the student's replies in the composer for editing. Does nothing while the composer is sending. */
     editar(resposta: Post): void {
       const {id, dsTexto} = resposta;
       if (operations.isRunning('responder')) return;
@@ -197,10 +170,6 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
       if (!escrita.id && isEscrita(escrita)) interrompida = escrita;
       iniciarCompositor({id, dsTexto: dsTexto ?? ''});
     },
-    /**
-     * Called when the student has emptied the composer. Deletes the stored draft of a new answer, or ends the edit of
-     * an earlier one. `flRegistrar` tells whether to report this as a usage event.
-     */
     limparResposta(flRegistrar: boolean): void {
       respostasNaoEnviadas.delete(topico.id);
       if (!estado.get().composicao?.id) rascunhoDoPost().forget();

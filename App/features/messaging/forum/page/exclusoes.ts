@@ -13,27 +13,16 @@ import type {TopicoAberto} from './TopicoAberto';
 const NAO_EXCLUIU = 'Não foi possível excluir, por favor, tente novamente mais tarde';
 const NAO_REMOVEU = 'Não foi possível remover o anexo, por favor, tente novamente mais tarde';
 
-/**
- * Deletes the student's own posts and their files. Asks the student first. The post or file disappears from the
- * screen once the server has accepted the deletion.
- */
 export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltarEdicao}: Envios) {
   const {topico, estado, operations, alertar, falhou, perguntar} = pagina;
 
-  /**
-   * Tells whether a post has comments. It looks in both lists, because they were loaded at different times and a new
-   * comment may be in only one of them.
-   */
+  /** The two lists were loaded at different times, so a new comment may be in only one of them. */
   const temComentarios = ({id}: Post): boolean => {
     const {respostas, participacoes} = estado.get();
     return [...respostas, ...participacoes].some(post => post.id === id && post.respostaList.length > 0);
   };
 
-  /**
-   * Tells whether a post or file is gone from the server although its deletion seemed to fail. This happens if only
-   * the server's answer got lost. Without this check the student would try again, and the server would refuse every
-   * time.
-   */
+  /** After a lost answer the student would try again, and the server would refuse every time. */
   async function foiSem(isEste: (post: Post) => boolean): Promise<boolean> {
     const posts = await withinSession(lerParticipacoes(topico));
     return posts !== undefined && !posts.some(isEste);

@@ -5,10 +5,7 @@ import {mudarPost, type Post} from '../posts/listasDePosts';
 import type {Buscas} from './buscas';
 import type {TopicoAberto} from './TopicoAberto';
 
-/**
- * Changes a post in both lists of the page, the replies and the student's own posts. If `mudar` gives undefined, the
- * post is removed.
- */
+/** Removes the post if `mudar` gives undefined. */
 export function mudarEmTodas(
   {estado}: TopicoAberto,
   id: number,
@@ -20,7 +17,6 @@ export function mudarEmTodas(
   }));
 }
 
-/** Sets and removes the student's likes and pins. If the server refuses, the screen stays as it is. */
 export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   const {estado, operations} = pagina;
 
@@ -39,7 +35,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
     if (!ok) return;
     ForumScreenLog.curtiu(id);
     if (!data) return;
-    // If the replies were loaded again meanwhile, they already contain this like, and it must not be counted twice.
+    // If the replies were loaded again meanwhile, they already contain this like.
     mudarEmTodas(pagina, id, post =>
       post.idRespostaCurtida
         ? post

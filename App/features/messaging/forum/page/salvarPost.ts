@@ -13,21 +13,17 @@ import type {TopicoAberto} from './TopicoAberto';
 const NAO_SALVOU = 'Não foi possível inserir a resposta';
 
 export interface TextoDoPost {
-  /** The id of the post that the student is editing. Undefined for a new post. */
+  /** Of the post that is being edited. Undefined for a new one. */
   id?: number;
   dsTexto: string;
-  /** The id of the reply that this comment belongs to. Undefined if the post isn't a comment. */
+  /** The reply that a comment belongs to. */
   idRespostaPai?: number;
 }
 
-/**
- * The texts of new posts of which the app doesn't know whether they have reached the server. The key tells which
- * topic or reply these posts answer.
- */
+/** Texts that were sent but not confirmed, by the topic or reply that they answer. */
 const incertos = new Map<string, string[]>();
 session.onRaise(() => incertos.clear());
 
-/** Saves a post: a new one, or with `id` the changed text of an existing one. */
 async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
   const api = mainApi();
   const answer = await withinSession(
@@ -38,14 +34,10 @@ async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Pr
 
 type Salvo = {post?: Post} | 'incerto' | undefined;
 
-/**
- * Creates the function that saves what the student has written. This function resolves with undefined if the server
- * hasn't accepted the text. The student has then already seen a message about it.
- */
+/** The returned function gives undefined unless the text was accepted, and tells the student of a failure. */
 export function criarSalvar({topico, estado, rascunhoDoPost, falhou}: TopicoAberto) {
   const chaveDe = ({idRespostaPai}: TextoDoPost) => `post ${topico.id} ${idRespostaPai ?? ''}`;
 
-  /** Tells whether this post is already shown on the screen. */
   const isVisto = ({id}: Post): boolean => {
     const {respostas, participacoes} = estado.get();
     return [...respostas, ...respostas.flatMap(um => um.respostaList), ...participacoes].some(
@@ -77,9 +69,7 @@ export function criarSalvar({topico, estado, rascunhoDoPost, falhou}: TopicoAber
         return posts && [dsTexto, ...tentados].flatMap(um => posts.filter(post => post.dsTexto === um));
       },
       idOf: ({id}) => id,
-      // If the server's answer gets lost, `sendOnce` looks for the new post among the student's posts on the server.
-      // These are the posts from before, which it must not take for the new one. If they couldn't be loaded, the list
-      // is empty, and any post with the same text counts as the new one. Hardly anybody gives the same answer twice.
+      // Posts that aren't loaded count as none: hardly anybody gives the same answer twice.
       recordsBefore: temParticipacoes ? participacoes.filter(proprios) : [],
     });
     if (desfecho.end === 'incerto') return 'incerto';
@@ -92,17 +82,13 @@ export function criarSalvar({topico, estado, rascunhoDoPost, falhou}: TopicoAber
     if (!record) return {post: answer?.ok ? answer.data : undefined};
     if (record.dsTexto === dsTexto) return {post: record};
     if (isVisto(record) || !isEditavel(record)) return publicar(texto);
-    // An earlier version of the text had arrived, although its confirmation got lost, and the student has changed the
-    // text since. So the new text replaces that post instead of becoming a second one.
+    // An earlier version had arrived, although its confirmation got lost. The new text replaces it.
     const mudado = await mudar({...texto, id: record.id});
     if (!mudado) estado.change(antes => ({participacoes: comPost(antes.participacoes, record)}));
     return mudado;
   }
 
-  /**
-   * Publishes the texts for the same topic or reply one after the other. They all have the same `key`. If two of them
-   * were sent at the same time, `sendOnce` would treat them as one text and send only the first.
-   */
+  /** In turn, because `sendOnce` would treat two texts with the same `key` as one and send only the first. */
   const publicarNaVez = (texto: TextoDoPost): Promise<Salvo> =>
     operations.inTurn(`publicar ${chaveDe(texto)}`, () => publicar(texto));
 

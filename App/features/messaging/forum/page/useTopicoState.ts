@@ -12,7 +12,6 @@ import {exclusoes} from './exclusoes';
 import {marcas} from './marcas';
 import {abrirTopico, type Avisos} from './TopicoAberto';
 
-/** Creates the operations of a topic screen and the data that they share. Called once each time the screen opens. */
 function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | undefined, avisos: Avisos) {
   const aberto = abrirTopico(topico, cdShortname, cdUsuario, avisos);
   const carga = buscas(aberto);
@@ -23,7 +22,7 @@ function criarPagina(topico: Topico, cdShortname: string, cdUsuario: string | un
     ...envio,
     ...marcas(aberto, carga),
     ...exclusoes(aberto, carga, envio),
-    /** Whether the topic was still accepting answers when the screen opened. */
+    /** As it was when the screen opened. */
     flPrazoAberto: isPrazoAberto(topico),
   };
 }

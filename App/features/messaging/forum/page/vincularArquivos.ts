@@ -37,10 +37,6 @@ async function vincular(
   return vinculo.ok;
 }
 
-/**
- * Links the files to a post, all at the same time. Files whose upload has failed are left out. Gives true if all
- * links were accepted.
- */
 export async function vincularArquivos(
   idResposta: number,
   arquivos: readonly ArquivoDaResposta[],

@@ -1,7 +1,7 @@
 import type {AnexoForum, RespostaTopico} from '@/api/main/forumTypes';
 import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 
-/** A post as the app uses it. Unlike in the server's record, its lists and its number of likes are never missing. */
+/** Unlike in the server's record, the lists and the number of likes are never missing. */
 export interface Post extends Omit<RespostaTopico, 'respostaList'> {
   nrCurtida: number;
   /** The comments on a reply. */
@@ -21,16 +21,12 @@ export const lerPost = (post: RespostaTopico): Post => ({
 export const lerPosts = (posts: readonly RespostaTopico[] | null | undefined): Post[] =>
   recordsOf(posts).map(lerPost);
 
-/** Adds a post at the end of the list, and removes an older copy of it. */
 export const comPost = (posts: readonly Post[], novo: Post): readonly Post[] => [
   ...posts.filter(({id}) => id !== novo.id),
   novo,
 ];
 
-/**
- * Changes a post both in the list itself and among the comments of the replies. If `mudar` gives undefined, the post
- * is removed. All other posts stay the same objects, so that only the changed cards render again.
- */
+/** Unchanged posts stay the same objects, so that only the changed card renders again. */
 export function mudarPost(
   posts: readonly Post[],
   id: number,

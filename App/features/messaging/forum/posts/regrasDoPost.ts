@@ -8,14 +8,10 @@ import {percentage, roundToTwoDecimals} from '@/core/texts/percentage';
 const MINUTOS_PARA_EDITAR = 30;
 export const PASSOU_DO_PRAZO = 'Ops! Já se passaram 30 minutos desde o cadastro da resposta!';
 
-/** Whether the author can still change or delete the post. */
 export const isEditavel = ({dhInsert}: Pick<RespostaTopico, 'dhInsert'>): boolean =>
   dateUtil().diffMin(Date.now(), dhInsert) <= MINUTOS_PARA_EDITAR;
 
-/**
- * Tells whether the topic accepts answers now: from its start date until the last of its deadlines
- * (`prazoTopicoList`). A topic without a start date always accepts answers, whatever its deadlines are.
- */
+/** Without a start date a topic always accepts answers, whatever its deadlines are. */
 export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInicial' | 'prazoTopicoList'>) {
   if (dtInicial === null || dtInicial === undefined) return true;
   if (instantOf(dtInicial) > Date.now()) return false;
@@ -23,14 +19,12 @@ export function isPrazoAberto({dtInicial, prazoTopicoList}: Pick<Topico, 'dtInic
   return !prazos.length || prazos.some(({dtDataFinal}) => instantOf(dtDataFinal) > Date.now());
 }
 
-/** Tells which share of the grade a reply can get, and until when. `entre` is put between the date and the time. */
 export function textoDoPrazo({nrPorcentagem, dtDataFinal}: PrazoTopico, entre = ' '): string {
   const {LL, hhmm} = dateUtil();
   const quando = `${LL(dtDataFinal)}${entre}${hhmm(dtDataFinal)}${brasiliaTimeNote(dtDataFinal)}`;
   return `Valendo ${percentage(nrPorcentagem ?? 0)} da nota até ${quando}`;
 }
 
-/** Tells when the post was written. If it has a grade, the grade comes first. */
 export function textoDaData({
   idRespostaNota,
   notaCalculada,

@@ -8,7 +8,6 @@ import {LinhaAnexo} from './LinhaAnexo';
 
 interface Props {
   post: Post;
-  /** Whether each file has a button that removes it. */
   flRemovivel?: boolean;
 }
 

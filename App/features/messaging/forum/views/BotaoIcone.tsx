@@ -11,17 +11,11 @@ import {useOcupado} from '../page/PaginaContext';
 
 interface Props {
   icone: string;
-  /** The name that screen readers say. */
   rotulo: string;
   onPress?: () => void;
-  /** Whether the icon is highlighted, for example because the student has liked the post. */
   flAtivo?: boolean;
   disabled?: boolean;
-  /**
-   * The name of the operation that the button starts. While it is running, a spinner is shown instead of the icon.
-   */
   operacao?: string;
-  /** Shown before the icon. */
   children?: ReactNode;
 }
 

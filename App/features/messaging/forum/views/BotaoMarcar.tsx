@@ -2,7 +2,6 @@ import {usePagina} from '../page/PaginaContext';
 import type {Post} from '../posts/listasDePosts';
 import {BotaoIcone} from './BotaoIcone';
 
-/** Pins a reply, or removes the pin. Nobody but the student sees their pins. */
 export function BotaoMarcar({post}: {post: Post}) {
   const {marcar} = usePagina();
   return (

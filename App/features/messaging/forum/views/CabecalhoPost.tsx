@@ -11,11 +11,9 @@ interface Props {
   nome: string;
   data: string;
   flProprio: boolean;
-  /** The buttons at the right end. */
   children?: ReactNode;
 }
 
-/** Who wrote a post, and when. A green dot marks the student's own. */
 export function CabecalhoPost({nome, data, flProprio, children}: Props) {
   return (
     <View style={styles.linha}>

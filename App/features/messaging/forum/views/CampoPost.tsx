@@ -9,19 +9,13 @@ interface Props extends FieldTextOptions {
   label?: string;
   placeholder: string;
   editable?: boolean;
-  /** Whether the field gets the focus when it appears. This also scrolls the field into view. */
+  /** Also scrolls the field into view. */
   flFocar?: boolean;
-  /**
-   * Called with the typed text after each change. Gives the text without the characters that the server doesn't
-   * accept. By default it is `removeCaracteresASCII`, which removes emoji, in spite of its name.
-   */
+  /** Removes what the server doesn't accept. The default removes emoji, in spite of its name. */
   limpar?: (dsTexto: string) => string;
 }
 
-/**
- * A text field that grows with its text. It keeps the text in its own state, so that typing doesn't render the rest
- * of the screen again.
- */
+/** Keeps the text in its own state, so that typing doesn't render the rest of the screen again. */
 export function CampoPost({
   label,
   placeholder,

@@ -9,17 +9,12 @@ import {CampoPost} from './CampoPost';
 interface Props extends Pick<FieldTextOptions, 'initialText' | 'draft'> {
   placeholder: string;
   botao: string;
-  /** The name of the operation that the button starts. */
   operacao: string;
   onEnviar: (dsTexto: string) => void;
-  /** Shown between the field and the button. */
   children?: ReactNode;
 }
 
-/**
- * A text field with a button that sends the text. The text stays in the field until the parent component closes or
- * replaces the form.
- */
+/** The text stays until the parent component closes or replaces the form. */
 export function FormularioPost({
   placeholder,
   initialText = '',

@@ -6,7 +6,6 @@ import {isRecord, recordsOf} from '@/core/basics/recordsOf';
 import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {LinhaAnexo} from './LinhaAnexo';
 
-/** The files of the topic itself. */
 export const ForumScreenAnexo = memo(function ForumScreenAnexo({
   topicoAnexo,
 }: {

@@ -20,7 +20,6 @@ interface Props {
   comentarios: readonly Post[];
 }
 
-/** The comments on a reply. One of them can be edited at a time. */
 export function ForumScreenComentario({idRespostaPai, comentarios}: Props) {
   const {postForumComentarioApi} = usePagina();
   const [idEdicao, setIdEdicao] = useState<number>();

@@ -19,7 +19,6 @@ import {FormularioPost} from './FormularioPost';
 import {ForumScreenComentario} from './ForumScreenComentario';
 import {BotaoComentar, NovoComentario} from './NovoComentario';
 
-/** One reply with its comments. `memo` saves rendering it again when only other replies have changed. */
 export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({resposta}: {resposta: Post}) {
   const {cdUsuario, postForumEditResposta} = usePagina();
   const [flEditando, setEditando] = useState(false);

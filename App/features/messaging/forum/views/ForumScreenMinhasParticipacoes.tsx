@@ -20,10 +20,6 @@ import {BotaoIcone} from './BotaoIcone';
 import {BotaoMarcar} from './BotaoMarcar';
 import {CabecalhoPost} from './CabecalhoPost';
 
-/**
- * A reply or a comment in the list of the student's own posts. The student can only change or delete it if the server
- * names them as its author.
- */
 export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasParticipacoes({
   post,
 }: {

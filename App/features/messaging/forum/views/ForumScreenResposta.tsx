@@ -18,11 +18,10 @@ import {useArquivosDaResposta} from './useArquivosDaResposta';
 interface Props {
   topico: Topico;
   forum: Forum;
-  /** The content with which the composer starts. It is read only once, so new content needs a new `key`. */
+  /** Read only once, so new content needs a new `key`. */
   composicao?: Composicao;
 }
 
-/** The part of the screen where the student answers the topic. */
 export const ForumScreenResposta = memo(function ForumScreenResposta(props: Props) {
   const {flPrazoAberto} = usePagina();
   return (
@@ -44,8 +43,7 @@ function Compositor({topico, forum, composicao}: Props) {
   const {postForumRespostaApi, limparResposta, ligarCompositor, rascunhoDoPost} = usePagina();
   const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta(composicao?.arquivos);
   const flEnviando = useOcupado('responder');
-  // Only a new answer is stored as a draft. An edit isn't, because it would overwrite the draft of the new answer
-  // that the student had begun before.
+  // An edit would overwrite the draft of the new answer that the student had begun before.
   const flNova = !composicao?.id;
   const rascunho = useMemo(() => (flNova ? rascunhoDoPost() : undefined), [flNova, rascunhoDoPost]);
   const dsTexto = useRef(composicao?.dsTexto ?? '');

@@ -6,7 +6,6 @@ import {useTemaService} from '@/theme/useTemaService';
 import {usePagina} from '../page/PaginaContext';
 import {BotaoIcone} from './BotaoIcone';
 
-/** The bar above the replies, with buttons that reload the replies or show only the pinned ones. */
 export const ForumScreenTopoDiscussoes = memo(function ForumScreenTopoDiscussoes({
   marcadas,
 }: {

@@ -6,7 +6,6 @@ import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent'
 import {Colors} from '@/theme/Colors';
 import {textoDoPrazo} from '../posts/regrasDoPost';
 
-/** The band that tells how much of the grade a reply is worth, and until when. */
 export function ForumScreenTopoPrazos({topicoPrazo}: {topicoPrazo: Topico['prazoTopicoList']}) {
   const prazos = recordsOf<PrazoTopico>(topicoPrazo);
   if (!prazos.length) return null;

@@ -10,13 +10,10 @@ import {useAbrirAnexo} from './useAbrirAnexo';
 
 interface Props {
   anexo: AnexoForum;
-  /** Whether the file belongs to the topic itself and not to a post. */
   flDoTopico?: boolean;
-  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** The name of a file. A tap downloads and opens the file. */
 export function LinhaAnexo({anexo: {idCentralArquivo}, flDoTopico = false, children}: Props) {
   const {abrir, flAbrindo} = useAbrirAnexo(idCentralArquivo, flDoTopico);
   return (

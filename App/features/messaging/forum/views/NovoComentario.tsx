@@ -9,7 +9,6 @@ import {Colors} from '@/theme/Colors';
 import {usePagina} from '../page/PaginaContext';
 import {FormularioPost} from './FormularioPost';
 
-/** Opens and closes the field for a new comment. If the topic no longer accepts answers, a text says so instead. */
 export function BotaoComentar({flAberto, onPress}: {flAberto: boolean; onPress: () => void}) {
   const {flPrazoAberto} = usePagina();
   if (!flPrazoAberto) return <SharedTextoCaptionComponent>Prazo encerrado</SharedTextoCaptionComponent>;
@@ -38,8 +37,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
     },
     [rascunho],
   );
-  // If a comment was still being sent when the screen opened, the field is emptied as soon as that comment has
-  // arrived.
+  // For a comment that was still being sent when this form opened.
   useEffect(
     () => void operations.ended(`comentar ${idRespostaPai}`).then(esvaziar),
     [operations, idRespostaPai, esvaziar],
@@ -47,7 +45,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
 
   return (
     <FormularioPost
-      // The new `key` replaces the field by an empty one after each sent comment.
+      // An empty field replaces the old one after each sent comment.
       key={nrEnviados}
       placeholder="Escreva aqui..."
       draft={rascunho}

@@ -6,17 +6,12 @@ import {useIsUploading} from '@/shared/attachments/uploads';
 import {usePagina} from '../page/PaginaContext';
 import type {ArquivoDaResposta} from '../page/vincularArquivos';
 
-/**
- * The files of the reply that the student is writing. If an upload fails, its file is removed from the list and the
- * student sees an error.
- */
 export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
   const {alertar} = usePagina();
   const [arquivos, setArquivos] = useState(iniciais);
   const [nrEnvios, setEnvios] = useState(0);
   const listados = useRef(arquivos);
-  // Renders the composer again when the upload of its file ends, even if the composer was closed and opened again
-  // during the upload.
+  // Renders again when an upload ends that began before the composer was closed and opened again.
   useIsUploading(arquivos[0]);
 
   const mudar = useCallback((lista: readonly ArquivoDaResposta[]) => {
@@ -45,7 +40,7 @@ export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
 
   return {
     arquivos,
-    // A picked file counts as uploading from the start, because it is in the list a moment before its upload begins.
+    // A picked file is in the list a moment before its upload begins.
     flEnviandoAnexo: nrEnvios > 0 || arquivos.some(({uploaded}) => !uploaded),
     limparArquivos: () => mudar([]),
     updateArquivosState: (lista: ArquivoDaResposta[], enviar?: () => void) => {

@@ -38,10 +38,6 @@ const CAMPOS: ({campo: CampoDoAliado} & CustomTextInputProps)[] = [
   },
 ];
 
-/**
- * The student's allies, who are people that support the student's studies. A form adds and changes them; a list shows
- * them.
- */
 export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toastRef'>) {
   const {carga, aliados, aliado, flCamposPreenchidos, onChangeValor, onSalvarPress, ...acoes} =
     useAliadosComponentState(toastRef);

@@ -16,7 +16,7 @@ interface Props {
 export function CartaoAliado({listado, onEditarPress, onRemoverPress}: Props) {
   const {colors} = useTemaService();
   const aliado = dadosDe(listado);
-  // Disables changing and removing until the server has given the ally an identifier, because both requests need it.
+  // Changing and removing need the identifier that the server gives to a saved ally.
   const disabled = !listado.salvo?.ID_PLANO_DE_ESTUDO_ALIADOS;
   const linhas = [
     ['Nome', aliado?.NM_ALIADO],

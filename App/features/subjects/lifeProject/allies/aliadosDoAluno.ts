@@ -13,20 +13,13 @@ interface Estado {
 
 const INICIO: Estado = {lista: [], formulario: NOVO};
 
-/**
- * The student's allies (people who support their studies) and the content of the form for them. Both are kept outside
- * the component: if the student closes the section while an ally is being saved, the ally is still listed when the
- * section opens again.
- */
+/** Outside the component, so that an ally still being saved is listed when the section opens again. */
 export const aliadosDoAluno = createValue(INICIO);
 session.onRaise(() => aliadosDoAluno.change(INICIO));
 
 const feitos = toldAsDone<readonly AliadoPlanoDeEstudo[]>();
 
-/**
- * Takes a list of allies that was loaded from the server, and adds the allies that the student has just saved. The
- * loaded list may still lack them.
- */
+/** A list that was just loaded may still lack the student's latest changes. */
 export const comOsFeitos = (salvos: readonly AliadoPlanoDeEstudo[]) => feitos.over(salvos);
 
 export function foiSalvo(salvo: AliadoPlanoDeEstudo): void {

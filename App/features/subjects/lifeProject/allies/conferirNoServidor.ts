@@ -6,16 +6,10 @@ import {sendOnce} from '@/core/http/sendOnce';
 import {isSameId} from '@/core/texts/isSameId';
 import {mesmosDados} from './formularioDoAliado';
 
-// If a request gets no answer, the server may still have carried it out. The functions in this file look at the
-// server's list of allies to find out whether it has.
-
 const temId = (id: Codigo | null | undefined) => (aliado?: AliadoPlanoDeEstudo) =>
   isSameId(aliado?.ID_PLANO_DE_ESTUDO_ALIADOS, id);
 
-/**
- * Saves a new or changed ally (a person who supports the student). A new ally isn't saved twice, even if the server's
- * answer gets lost. `salvos` are the allies that the server already had; undefined if they are unknown.
- */
+/** `salvos` are the allies that the server already had, undefined if unknown. */
 export const salvarAliado = (
   api: AvaApiClient,
   aliado: AliadoPlanoDeEstudo,
@@ -30,12 +24,12 @@ export const salvarAliado = (
         aliados?.filter(salvo => mesmosDados(salvo, aliado) && (!id || temId(id)(salvo))),
       ),
     idOf: salvo => salvo.ID_PLANO_DE_ESTUDO_ALIADOS,
-    // The allies that the server already had, so that an old one isn't taken for the new one. If they are unknown,
-    // the list is empty, because hardly anybody enters the same ally twice.
+    // If the saved allies are unknown, they count as none, because hardly anybody enters the same ally twice.
     recordsBefore: (!id && salvos) || [],
   });
 };
 
+/** A removal whose answer got lost may still have succeeded. */
 export async function isRemovido(api: AvaApiClient, id: Codigo): Promise<boolean> {
   const {ok, data} = await api.getListAliadosProjetoDeVida();
   return ok && !data?.some(temId(id));

@@ -3,11 +3,8 @@ import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
 const CAMPOS = ['NM_ALIADO', 'TP_GRAU_PARENTESCO', 'NR_TELEFONE', 'NM_EMAIL'] as const;
 export type CampoDoAliado = (typeof CAMPOS)[number];
 
-/**
- * The ally (a person who supports the student) in the form. `marca` identifies the ally's card in the list. A new
- * ally has no card yet, so `marca` is missing.
- */
 export interface Formulario {
+  /** Missing for a new ally, which has no card in the list yet. */
   marca?: number;
   aliado: AliadoPlanoDeEstudo;
 }
@@ -22,7 +19,7 @@ export const NOVO: Formulario = {
   },
 };
 
-/** The values of the fields as texts. The server may send a phone number as a number. */
+/** The server may send a phone number as a number. */
 const textosDe = (aliado: AliadoPlanoDeEstudo) => CAMPOS.map(campo => String(aliado[campo] ?? ''));
 
 export const isPreenchido = ({aliado}: Formulario) => textosDe(aliado).every(texto => texto.trim());

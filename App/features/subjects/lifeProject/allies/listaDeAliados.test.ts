@@ -21,7 +21,6 @@ const aliado = (NM_ALIADO: string, id: number | null) => ({
   NM_EMAIL: 'mesmo@exemplo.com',
 });
 
-// Both share an address.
 const inicio: Lista = [
   {marca: 1, salvo: aliado('Ana', 10)},
   {marca: 2, salvo: aliado('Bia', 20)},

@@ -15,21 +15,16 @@ import * as regras from './listaDeAliados';
 import {useRemocaoDeAliado} from './useRemocaoDeAliado';
 
 let ultimo = 0;
-/** Gives the next number. Allies and save requests are numbered in one common sequence. */
+/** Allies and save requests share one sequence of numbers. */
 const proximo = () => ++ultimo;
 
 const {get: agora, change} = aliadosDoAluno;
 
-/**
- * The student's allies, who are people that support the student. The list shows a change at once, and undoes it if
- * the server refuses.
- */
 export function useAliadosComponentState(toastRef: ToastRef) {
   const api = avaApi();
   const navigation = useContext(NavigationContext);
   const {lista, formulario} = useSyncExternalStore(aliadosDoAluno.listen, aliadosDoAluno.get);
-  // Empties the form when the section closes. If the server refuses an ally after that, `devolver` puts the ally's
-  // data back into the empty form, so that the student can try again.
+  // `devolver` fills the form again if the server refuses the ally later.
   useEffect(() => () => change({formulario: NOVO}), []);
 
   const carga = useLoad(async () => {
@@ -86,8 +81,7 @@ export function useAliadosComponentState(toastRef: ToastRef) {
     const {lista: antes, formulario: emUso} = agora();
     const listado = regras.visiveis(antes).find(outro => outro.marca === marca);
     change({lista: regras.recusar(antes, marca, envio)});
-    // If the student has removed this ally meanwhile, or has changed it once more, there is nothing to put back into
-    // the form.
+    // The student has removed the ally meanwhile, or changed it once more.
     if (listado?.enviado?.envio !== envio) return;
     if (emUso.marca === undefined && isVazio(emUso)) change({formulario: digitado});
     if (!flAvisar || navigation?.isFocused() === false) return;
@@ -95,7 +89,7 @@ export function useAliadosComponentState(toastRef: ToastRef) {
       dsTitulo: 'Ocorreu um erro!',
       dsSubtitulo: 'Não foi possível salvar o aliado. Por favor, tente novamente.',
       config: ToastUtil.getErrorConfig,
-      // Shows the message over whatever is visible, because the student may have closed the sheet of the allies.
+      // The student may have closed the sheet of the allies.
       ref: topHost(),
     });
   };

@@ -8,10 +8,6 @@ import * as regras from './listaDeAliados';
 
 const {get: agora, change} = aliadosDoAluno;
 
-/**
- * Removes an ally (a person who supports the student) after a question to the student. The ally disappears from the
- * list at once, and comes back if the server refuses.
- */
 export function useRemocaoDeAliado() {
   const api = avaApi();
   const {setMensagem} = useSharedMensagemModalProvider();
@@ -22,8 +18,7 @@ export function useRemocaoDeAliado() {
     const {formulario: emUso} = agora();
     change({
       lista: regras.remover(agora().lista, marca),
-      // Empties the form if it holds the removed ally. Otherwise the student could save the form and so create the
-      // removed ally again.
+      // Otherwise the student could still save the removed ally from the form.
       formulario: emUso.marca === marca ? NOVO : emUso,
     });
     const isCurrent = captureSession();

@@ -3,8 +3,5 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 const host = raw(EnvironmentConfig.baseLinkWebClass);
 
-/**
- * The address of the web page that plays a class video. `id` is the video's number, `nmArquivo` the name of its file.
- */
 export const getLinkVyra = (id: number, nmArquivo: string) =>
   path`${host}/aula/ava/aula-download/Default.aspx?id=${id}&v=${nmArquivo}&cc=0&cca=0&autoplay=0`.text;

@@ -2,12 +2,7 @@ import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
-/**
- * The sections about the job market, what employers ask for, and starting a business.
- *
- * STAND-INS: these texts and video numbers are placeholders, to be replaced with the university's own lessons and
- * videos.
- */
+/** STAND-INS: the university's own lessons and videos have to replace these texts and video numbers. */
 export const identificacaoDeOportunidades: readonly SecaoVyra[] = [
   {dsTitulo: '1. Apresentação', cdLink: getLinkVyra(52010, 'IO52_APRESENTACAO')},
   {

@@ -2,12 +2,7 @@ import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
-/**
- * The sections that lead from applying for a job to the results of having one: time, money and health.
- *
- * STAND-INS: these texts and video numbers are placeholders, to be replaced with the university's own lessons and
- * videos.
- */
+/** STAND-INS: the university's own lessons and videos have to replace these texts and video numbers. */
 export const oportunidadesEResultados: readonly SecaoVyra[] = [
   {dsTitulo: '1. Apresentação', cdLink: getLinkVyra(54010, 'OR54_APRESENTACAO')},
   {

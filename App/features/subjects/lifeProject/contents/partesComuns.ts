@@ -1,13 +1,11 @@
 import {Arquivos, AtividadesAvaliativas, Forum} from '../../menu/conteudos';
 import type {BlocoConteudoVyra, SecaoVyra} from './BlocoConteudoVyra';
 
-/** An element that lists the subject's activities of one week. */
 export const atividades = (cdSemana: string): BlocoConteudoVyra => ({
   componente: AtividadesAvaliativas,
   propsComponente: {cdSemana},
 });
 
-/** The last sections of every life-planning subject. */
 export const secoesFinais: readonly SecaoVyra[] = [
   {
     dsTitulo: 'Arquivos',

@@ -6,12 +6,7 @@ import type {SecaoVyra} from './BlocoConteudoVyra';
 import {getLinkVyra} from './getLinkVyra';
 import {atividades} from './partesComuns';
 
-/**
- * The sections about the student's dreams, present situation and goals, and the plan that leads there.
- *
- * STAND-INS: these texts and video numbers are placeholders, to be replaced with the university's own lessons and
- * videos.
- */
+/** STAND-INS: the university's own lessons and videos have to replace these texts and video numbers. */
 export const projetoDeVida: readonly SecaoVyra[] = [
   {
     dsTitulo: '1. Apresentação',

@@ -19,7 +19,6 @@ interface Props {
 
 const ALTURA = moderateScale(250);
 
-/** The frame for one photo, with its buttons over the lower edge. */
 export function LugarFoto({dsTipo, foto, flCarregando, onAdicionar, onRemover}: Props) {
   const [linkQuebrado, setLinkQuebrado] = useState<string>();
   const linkFoto = foto?.linkFoto === linkQuebrado ? undefined : foto?.linkFoto;

@@ -12,15 +12,13 @@ const TIPOS_FOTO = [
   {tipo: '2', dsTipo: 'Fim do curso'},
 ];
 
-/** The student's photos from the start and from the end of the course, side by side. */
 export function SelfieComponent() {
   const {carga, fotos, onRemoverPress, sheet, onAdicionarFotoPress, onBottomSheetClose, anexo} =
     useSelfieComponentState();
   return (
     <>
       <LoadFailure load={carga} defaultFailureText="Não foi possível carregar as fotos." />
-      {/* Hidden if the photos could not be loaded. A frame would then look empty, and a photo added there would
-          not replace the existing one. */}
+      {/* After a failure the frames would look empty, and a new photo wouldn't replace the old one. */}
       {(fotos || !carga.hasFailed) && (
         <View style={styles.lugares}>
           {TIPOS_FOTO.map(({tipo, dsTipo}) => {

@@ -5,14 +5,10 @@ import {recordsOf} from '@/core/basics/recordsOf';
 import type {LoadAnswer} from '@/core/basics/settle';
 
 export interface Foto extends FotoPlanoDeEstudo {
-  /** The address of the picture. Absent if the picture could not be found. */
+  /** Missing if the picture's address couldn't be loaded. */
   linkFoto?: string;
 }
 
-/**
- * Loads the student's photos and the addresses of their pictures. If one address can't be found, the other photos
- * still show.
- */
 export async function buscarFotos(
   {getInfoFotosProjetoDeVida}: AvaApiClient,
   {getLinkFotoProjetoDeVida}: MainApiClient,

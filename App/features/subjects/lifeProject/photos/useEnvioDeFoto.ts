@@ -12,11 +12,10 @@ import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensage
 import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import type {Foto} from './buscarFotos';
 
-/**
- * Which photo the student is adding (`tipo`: start or end of the course), and the existing photo that it replaces.
- */
 export interface LugarDaFoto {
+  /** The one that the new photo replaces. */
   foto?: Foto;
+  /** "1" is the start of the course, "2" its end. */
   tipo: string;
 }
 
@@ -24,10 +23,6 @@ const FALHA = 'Ops! Tivemos um problema ao fazer o upload do arquivo.';
 
 type ArquivoFoto = ArquivoAnexo<ArquivoEnviado>;
 
-/**
- * Uploads the chosen photo, saves it as the photo for the start or for the end of the course, reloads the photos and
- * closes the sheet.
- */
 export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
   const {saveProjetoDeVidaFoto} = mainApi();
   const {postFotoProjetoDeVida} = avaApi();
@@ -51,8 +46,7 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
   };
 
   const onAdicionarFotoPress = (escolhido: LugarDaFoto) => {
-    // Opens the sheet before the new choice is stored. If the sheet is still closing, `open` first runs
-    // `onBottomSheetClose`, which clears the stored choice.
+    // Before the choice is stored: if the sheet is still closing, `open` first runs `onBottomSheetClose`.
     sheet.current?.open();
     setLugar(escolhido);
   };
@@ -63,7 +57,6 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     aoFechar.current = undefined;
   };
 
-  /** Saves the uploaded file as the student's photo for the start or end of the course. */
   const registrar = async (nome: string, {foto, tipo}: LugarDaFoto, isEsperado: () => boolean) => {
     const isCurrent = captureSession();
     const {ok} = await postFotoProjetoDeVida({
@@ -73,11 +66,10 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     });
     if (!isCurrent()) return;
     const fotos = await recarregar();
-    // If the request failed, looks for the photo in the reloaded list. The server may have saved it although its
-    // answer got lost.
+    // The server may have saved the photo although its answer got lost.
     const flSalva = ok || fotos?.some(({NM_ARQUIVO}) => NM_ARQUIVO === nome);
     if (isEsperado()) {
-      // Shows the message only once the sheet has closed, because it would disappear together with the sheet.
+      // Only once the sheet has closed, because the message would disappear with it.
       if (!flSalva) aoFechar.current = avisarFalha;
       sheet.current?.close();
     } else if (!flSalva && isCurrent()) avisarFalha();
@@ -91,7 +83,6 @@ export function useEnvioDeFoto(recarregar: () => Promise<Foto[] | undefined>) {
     arquivo: ArquivoFoto,
   ) => {
     const isCurrent = captureSession();
-    // Gives false as soon as the student has closed the sheet, removed the file or left the screen.
     const isEsperado = () => isCurrent() && isOnTop() && atuais.current.includes(arquivo);
     const {ok, data} = await saveProjetoDeVidaFoto({fields, config});
     if (!destino || !isEsperado()) return;

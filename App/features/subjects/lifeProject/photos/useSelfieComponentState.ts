@@ -13,8 +13,6 @@ export function useSelfieComponentState() {
   const main = mainApi();
   const {setMensagem} = useSharedMensagemModalProvider();
   const carga = useLoad(() => buscarFotos(ava, main));
-  // The photos that the student has removed. They disappear at once. If the server refuses a removal, that photo
-  // comes back.
   const [removidas, setRemovidas] = useState<readonly Codigo[]>([]);
   const fotos = carga.data?.filter(
     ({ID_PLANO_DE_ESTUDO_FOTOS: id}) => id === undefined || id === null || !removidas.includes(id),
@@ -24,7 +22,7 @@ export function useSelfieComponentState() {
     setRemovidas(antes => [...antes, idPlanoDeEstudoFotos]);
     const {ok, data} = await ava.deleteFotoProjetoDeVida({idPlanoDeEstudoFotos});
     if (ok && data?.msg !== 'false') return;
-    // Reloads the photos, because the server may have removed the photo although its answer got lost.
+    // The server may have removed the photo although its answer got lost.
     await carga.fetch();
     setRemovidas(antes => antes.filter(id => id !== idPlanoDeEstudoFotos));
   };

@@ -11,7 +11,6 @@ import type {ConteudoProps} from './ConteudoProps';
 import {useTrilhaProficienciaConteudoQuestaoComponentState} from './useTrilhaProficienciaConteudoQuestaoComponentState';
 import {VideoDaTrilha} from './VideoDaTrilha';
 
-/** The questions of a subtopic, each answered by itself. */
 export function TrilhaProficienciaConteudoQuestaoComponent(props: ConteudoProps) {
   const {questoes, ocupados, buscarResposta, definirResposta, onResponderPress} =
     useTrilhaProficienciaConteudoQuestaoComponentState(props);

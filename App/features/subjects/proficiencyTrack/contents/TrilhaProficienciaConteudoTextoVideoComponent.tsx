@@ -13,10 +13,6 @@ import type {ConteudoProps} from './ConteudoProps';
 import {TrilhaProficienciaConteudoQuestaoComponent} from './TrilhaProficienciaConteudoQuestaoComponent';
 import {VideoDaTrilha} from './VideoDaTrilha';
 
-/**
- * The texts, videos and games of a subtopic, and its questions below them. If there is a game, the section is open
- * from the start.
- */
 export function TrilhaProficienciaConteudoTextoVideoComponent(props: ConteudoProps) {
   const {nmSubTopico, trilhaTextoVideoList} = props.subTopico.idTrilhaSubTopico;
   const itens = recordsOf(trilhaTextoVideoList);

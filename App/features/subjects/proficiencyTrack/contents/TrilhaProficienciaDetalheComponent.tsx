@@ -5,7 +5,6 @@ import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import {TrilhaProficienciaConteudoQuestaoComponent} from './TrilhaProficienciaConteudoQuestaoComponent';
 import {TrilhaProficienciaConteudoTextoVideoComponent} from './TrilhaProficienciaConteudoTextoVideoComponent';
 
-/** A subtopic: its texts with the questions below them, or its questions alone. */
 export function TrilhaProficienciaDetalheComponent({toastRef}: BottomSheetContentProps) {
   const {subTopico} = useTrilhaProficiencia();
   if (!subTopico) return null;

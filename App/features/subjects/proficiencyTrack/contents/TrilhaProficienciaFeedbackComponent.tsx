@@ -7,7 +7,6 @@ import {TrilhaProficienciaAccordionComponent} from '../TrilhaProficienciaAccordi
 import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import {VideoDaTrilha} from './VideoDaTrilha';
 
-/** What the university says about the alternative that the student chose. */
 export function TrilhaProficienciaFeedbackComponent() {
   const {respondida, fecharFolhas} = useTrilhaProficiencia();
   const {height} = useWindowDimensions();

@@ -10,7 +10,7 @@ const montarLink = (idVideo: string) =>
   path`${player}${idVideo}?title=0&byline=0&portrait=0&responsive=1`.text;
 
 interface Props {
-  /** The video's number on Vimeo. Without it nothing is shown. */
+  /** The video's number on Vimeo. */
   idVideo: string | null | undefined;
   height?: number;
 }

@@ -3,7 +3,7 @@ import type {TrilhaAlternativa, TrilhaQuestao} from '@/api/main/trilhaProficienc
 import type {Codigo} from '@/api/types';
 import {recordsOf} from '@/core/basics/recordsOf';
 
-/** For each question's code, the code of the alternative that the student has chosen. */
+/** For each question's code, the code of the chosen alternative. */
 export type Respostas = Readonly<Record<Codigo, Codigo | undefined>>;
 
 interface Onde {
@@ -12,10 +12,6 @@ interface Onde {
   idSubTopico: Codigo;
 }
 
-/**
- * Loads the answers that the student has saved before. If the answer to a question can't be loaded, the question
- * counts as unanswered.
- */
 export async function buscarRespostas(
   {cdDisciplina, idPrazo, idSubTopico}: Onde,
   questoes: readonly TrilhaQuestao[],
@@ -30,15 +26,12 @@ export async function buscarRespostas(
   return Object.fromEntries(respostas);
 }
 
-/**
- * The alternative to show as chosen. What the student has chosen on this screen takes precedence over a saved answer,
- * which may be loaded only later.
- */
 export function alternativaEscolhida(
   {id, trilhaAlternativaList}: TrilhaQuestao,
   escolhas: Respostas,
   salvas: Respostas = {},
 ): TrilhaAlternativa | undefined {
+  // A saved answer may arrive only after the student has chosen another one.
   const escolhida = escolhas[id] ?? salvas[id];
   return recordsOf(trilhaAlternativaList).find(alternativa => String(alternativa.id) === String(escolhida));
 }

@@ -11,11 +11,9 @@ import {useTrilhaProficiencia} from '../TrilhaProficienciaContext';
 import type {ConteudoProps} from './ConteudoProps';
 import {alternativaEscolhida, buscarRespostas, type Respostas} from './respostasDaTrilha';
 
-// How long the button "Responder" still shows as busy after the server has answered, in milliseconds. Without this
-// pause the student would hardly notice that the answer was sent.
+// Without this pause the student would hardly notice that the answer was sent.
 const ESPERA = 2000;
 
-/** The alternatives that the student chooses in a subtopic, and the sending of each answer. */
 export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, toastRef}: ConteudoProps) {
   const {cdDisciplina, cdShortname} = useDisciplina();
   const {carga, prazo, exibirFeedback, avisarFalha, respondendo} = useTrilhaProficiencia();
@@ -60,10 +58,9 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
       idTrilhaProficienciaCursoPrazoAluno: {id: prazo.id},
     });
     const resposta = (ok && data?.idTrilhaProficienciaAlternativa) || alternativa;
-    // If the request failed, reads the saved answer: the server may have saved it although its response got lost.
+    // The server may have saved the answer although its response got lost.
     const flSalva = ok || alternativaEscolhida(questao, {}, await buscarSalvas([questao])) === alternativa;
-    // Tells the student the result after a short pause, even if they have closed the subtopic meanwhile. Until then
-    // the same question can't be answered again.
+    // Not `useWait`: the result must be told even if the student has closed the subtopic meanwhile.
     setTimeout(() => {
       release(questao.id);
       if (!isCurrent()) return;
@@ -77,7 +74,7 @@ export function useTrilhaProficienciaConteudoQuestaoComponentState({subTopico, t
     ocupados: busyKeys,
     buscarResposta,
     definirResposta: (questao: TrilhaQuestao, alternativa: TrilhaAlternativa) => {
-      // While an answer is being sent the choice can't be changed, so that the screen shows the answer that was sent.
+      // The screen has to show the answer that is being sent.
       if (!busyKeys.has(questao.id)) setEscolhas(antes => ({...antes, [questao.id]: alternativa.id}));
     },
     onResponderPress,
