@@ -4,40 +4,32 @@ import {importFolder} from './importFolder.cjs';
 import {routesOf, type Route} from './router.ts';
 import {settings} from './settings.ts';
 
-/** Special options of a back end. */
 interface Traits {
-  /**
-   * The app's API clients that talk to this back end. The files with the back end's answers can name an answer by the
-   * client's method instead of by verb and path.
-   */
   clients?: Client[];
-  /**
-   * The accepted prefixes of the token in the Authorization header, such as "Bearer". Without this list the back end
-   * asks for no token.
-   */
-  words?: string[];
-  /**
-   * The name of another back end. If it is set, this back end accepts the tokens of that one and has none of its own.
-   */
+  /** What may stand before the token in the Authorization header. Without this list no token is needed. */
+  tokenPrefixes?: string[];
+  /** Another back end, whose tokens are accepted here in place of own ones. */
   tokensOf?: string;
-  /** Headers that every request must have besides Authorization. */
+  /** Required in each request, unless the endpoint is marked with `open`. */
   headers?: string[];
 }
 
-/**
- * The back ends that need special options. Every address in the app's settings stands for a back end, and the folder
- * of the same name in `local-server/` has its answers. A back end without special options isn't listed here.
- */
+/** Back ends without special options need no entry. */
 const traits: Record<string, Traits> = {
-  main: {clients: ['MainApi'], words: ['']},
-  ava: {clients: ['AvaApi'], words: ['Norvel'], tokensOf: 'main'},
-  ead: {clients: ['AcordoOnlineApi'], words: ['Norvel', 'NorvelApp'], tokensOf: 'main', headers: ['origem']},
-  ms: {clients: ['GatewayApi', 'GatewayTokenApi'], words: ['Bearer']},
-  crm: {words: ['Bearer']},
+  main: {clients: ['MainApi'], tokenPrefixes: ['']},
+  ava: {clients: ['AvaApi'], tokenPrefixes: ['Norvel'], tokensOf: 'main'},
+  ead: {
+    clients: ['AcordoOnlineApi'],
+    tokenPrefixes: ['Norvel', 'NorvelApp'],
+    tokensOf: 'main',
+    headers: ['origem'],
+  },
+  ms: {clients: ['GatewayApi', 'GatewayTokenApi'], tokenPrefixes: ['Bearer']},
+  crm: {tokenPrefixes: ['Bearer']},
   lyceum: {clients: ['LyceumFinanceiroApi']},
   candidato: {clients: ['CandidatoCentralApi']},
   integracao: {clients: ['VestibularDiagnosticoApi']},
-  kestraboni: {clients: ['KestraboniFinanceiroApi'], words: ['Bearer'], headers: ['lormi-espe']},
+  kestraboni: {clients: ['KestraboniFinanceiroApi'], tokenPrefixes: ['Bearer'], headers: ['lormi-espe']},
 };
 
 export interface BackEnd extends Omit<Traits, 'clients'> {

@@ -4,48 +4,29 @@ import type {Aluno} from './pessoa.ts';
 import type {SharedState, State} from './state.ts';
 import type {World} from './world.ts';
 
-/** A request with everything that an endpoint needs to answer it. */
 export interface Call {
   world: World;
-  /**
-   * The account to which the request's token belongs: a student's account, or one that the app itself uses. Without a
-   * valid token it is "".
-   */
+  /** From the request's token: a student's R.A. or CPF, or the app's own account. "" without a valid token. */
   owner: string;
-  /**
-   * The signed-in student. If nobody is signed in as a student, reading this property answers the request with 403.
-   */
+  /** Reading it answers the request with 403 if no student is signed in. */
   aluno: Aluno;
-  /** The path without the name of the back end, still encoded as it was sent. */
+  /** Without the back end's name, and still encoded. */
   path: string;
   params: Record<string, string>;
   query: URLSearchParams;
   headers: Record<string, string>;
   bytes: Buffer;
-  /** Parses the request's body as JSON. */
   body: <T>() => T;
-  /** Lists the fields of a form or multipart body in the order in which they were sent. */
   fields: () => Field[];
-  /**
-   * Gives the fields of a form or multipart body by their names. If several fields have the same name, it gives the
-   * last one.
-   */
   form: () => Record<string, Field>;
-  /**
-   * Gives data that the server keeps for a student, such as `of(cobrancas)` for the charges. By default this is the
-   * signed-in student. `login`, an R.A. (student number) or a CPF, names another student.
-   */
+  /** `login` is an R.A. (student number) or a CPF. Without it the signed-in student is meant. */
   of: <T>(state: State<T>, login?: string) => T;
   set: <T>(state: State<T>, value: T, login?: string) => void;
   shared: <T>(state: SharedState<T>) => T;
-  /**
-   * This server's address as it was in the request. Links in answers begin with it, because a phone reaches the
-   * server under another address than this computer.
-   */
+  /** Links in answers begin with it, because a phone reaches this server under another address. */
   origin: string;
 }
 
-/** An answer with a status or headers of its own. */
 export class Answer {
   status: number;
   body: unknown;
@@ -61,31 +42,22 @@ export class Answer {
 export const answer = (status: number, body?: unknown, headers?: Record<string, string>) =>
   new Answer(status, body, headers);
 
-/**
- * Answers a request with the value that it returns. A string is sent as text, a buffer or an async generator of
- * buffers as a file, `undefined` as an empty body, and anything else as JSON. To set the status or headers, a handler
- * returns or throws `answer(…)`.
- */
+/** Sent as text (strings), file (buffers, generators of buffers) or JSON. An `Answer` may also be thrown. */
 export type Handler<Body = unknown> = (call: Call) => Body | Answer | void | Promise<Body | Answer | void>;
 
-/** Marks an endpoint that also answers requests without a valid token. */
+/** Lets the endpoint also answer requests without a valid token. */
 export const open = <Body>(handler: Handler<Body>): Handler<Body> =>
   Object.assign((call: Call) => handler(call), {open: true});
 
 export const isOpen = (handler: Handler) => 'open' in handler;
 
-/** The type of the data that a method of the app's client gives after a successful request. */
 type Answered<Method> = Method extends (...values: never[]) => Promise<infer Response>
   ? Response & {ok: true} extends {data?: infer Body}
     ? Body
     : never
   : never;
 
-/**
- * The answers in one file of a back end. Each is named by "VERB /path" or by the method of the app's client that
- * sends the request. With `satisfies Answers<'MainApi'>` the compiler checks that the answer has the type that this
- * method expects.
- */
+/** With `satisfies Answers<'MainApi'>` each answer must have the type that the app expects. */
 export type Answers<Name extends Client = never> = Record<`${string} /${string}`, Handler> & {
   [Method in keyof Clients[Name]]?: Handler<Answered<Clients[Name][Method]>>;
 };

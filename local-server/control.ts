@@ -1,10 +1,6 @@
 import {request} from 'node:http';
 import type {Commands} from './controlDoor.ts';
 
-/**
- * The commands with which tests and scripts change and inspect a running server. Each command is a method that sends
- * a request to the server.
- */
 export type Control = {
   [Name in Exclude<keyof Commands, 'get'>]: (
     ...args: Parameters<Commands[Name]>
@@ -13,13 +9,12 @@ export type Control = {
 
 export const controlOf = (url: string): Control =>
   new Proxy({} as Control, {
-    // `await` looks for a method `then` on every object. Without this exception the proxy would send "then" to the
-    // server as a command.
+    // Otherwise `await`, which looks for a method `then` on every object, would send "then" to the server.
     get: (_, name) =>
       name === 'then' ? undefined : (...args: unknown[]) => post(`${url}/control/${String(name)}`, args),
   });
 
-/** Sends the command with Node's own HTTP client, because tests replace `fetch` and axios. */
+/** Uses Node's own HTTP client, because tests replace `fetch` and axios. */
 function post(address: string, args: unknown[]): Promise<unknown> {
   return new Promise((resolve, reject) => {
     const call = request(address, {method: 'POST', agent: false}, async response => {

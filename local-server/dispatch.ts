@@ -16,7 +16,6 @@ export interface Server {
   webRoot?: string;
 }
 
-/** A request that has arrived completely, with its body. */
 interface Incoming {
   verb: string;
   url: URL;
@@ -25,19 +24,11 @@ interface Incoming {
 }
 
 /**
- * The longest path with query, in characters, that this server accepts. The longest one that the app sends on purpose
- * contains a file name of 255 bytes, and each byte can take three characters when encoded. A longer address is a
- * mistake in the app, and the university's servers might refuse it.
- *
- * Some addresses of web pages contain a session token. This server's tokens may be shorter than the university's. So
- * this check can't prove that the university's servers accept those addresses.
+ * In characters. The longest intended address has a file name of 255 bytes, each encoded as three characters.
+ * The university's session tokens may be longer than those here, so this proves nothing about them.
  */
 const LONGEST_ADDRESS = 900;
 
-/**
- * Answers a request. It can be a command of a test (`/control/…`), a request to a back end, or a request for a file
- * of the app's web build.
- */
 export async function dispatch(server: Server, request: IncomingMessage, response: ServerResponse) {
   allowOrigin(request, response);
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
@@ -61,7 +52,6 @@ async function answerFrom(
   response: ServerResponse,
 ) {
   const {verb, url} = incoming;
-  // If nothing follows the back end's name in the address, the request is for the back end's front page ("/").
   const pathname = url.pathname.slice(backEnd.name.length + 1) || '/';
   const matches = match(backEnd.routes, verb === 'HEAD' ? 'GET' : verb, pathname, url.searchParams);
   const found = matches.find(({route}) => route.name in backEnd.answers) ?? matches[0];
@@ -71,8 +61,7 @@ async function answerFrom(
   if (fault.delay) await wait(fault.delay);
   if (fault.hold) await world.faults.held();
   if (fault.end === 'never') return;
-  // Also breaks the connection if the server was reset while this request waited. The request belongs to an earlier
-  // test and must not change the data of the next one.
+  // After a reset this request belongs to an earlier test, and must not change the data of the next one.
   if (fault.end === 'cut' || !world.received.includes(received)) return void request.socket.destroy();
   const result = fault.status
     ? answer(fault.status, fault.body, fault.headers)
@@ -82,13 +71,9 @@ async function answerFrom(
   send(request, response, result, fault.end === 'half');
 }
 
-/**
- * Simulates that back ends learn of each other's changes late. A GET may get an outdated answer. After any other
- * successful request, the other back ends go on sending their outdated answers for a while.
- */
 function learn({news}: World, {name}: BackEnd, {verb, url, headers}: Incoming, result: Answer): Answer {
   if (verb === 'GET') return news.tell(name, `${headers.authorization} ${url.href}`, result);
-  // Usage events don't count as changes, because no answer depends on them.
+  // No answer depends on usage events.
   if (result.status < 300 && !url.pathname.includes('/log-acesso-api-controller/')) news.took(name);
   return result;
 }
@@ -113,7 +98,7 @@ async function run(world: World, backEnd: BackEnd, incoming: Incoming, found?: M
   }
 }
 
-/** Refuses a request that the app should never send, and prints the reason in the server's terminal. */
+/** For requests that the app should never send. */
 function complain(status: number, {verb, url}: Incoming, why: string): Answer {
   const message = `${verb} ${url.pathname}: ${why}`;
   process.stderr.write(`local server: ${status} ${message}\n`);

@@ -1,4 +1,3 @@
-/** Makes a valid PDF of one page with these lines of text. */
 export function pdf(...texts: string[]): Buffer {
   const lines = texts.map(text => `(${text.replace(/[\\()]/g, '\\$&')}) Tj T*`);
   const line = `BT /F1 18 Tf 60 760 Td 28 TL ${lines.join(' ')} ET`;
@@ -20,9 +19,7 @@ export function pdf(...texts: string[]): Buffer {
   return Buffer.from(body + table + end, 'latin1');
 }
 
-/**
- * Makes a valid MP3 that is silent. Its title makes files differ from each other. One frame lasts 26 milliseconds.
- */
+/** Silent, in frames of 0.026122 seconds. */
 export function mp3(title: string, seconds = 20): Buffer {
   const frame = Buffer.alloc(417);
   frame.set([0xff, 0xfb, 0x90, 0x64]);
@@ -32,5 +29,5 @@ export function mp3(title: string, seconds = 20): Buffer {
   return Buffer.concat([head, ...Array<Buffer>(Math.ceil(seconds / 0.026122)).fill(frame)]);
 }
 
-/** Encodes the length for the MP3's title tag, which uses only seven bits of each byte. */
+/** Title tags use only seven bits of each byte. */
 const size = (length: number) => Buffer.from([21, 14, 7, 0].map(shift => (length >> shift) & 0x7f));

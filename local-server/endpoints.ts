@@ -8,14 +8,8 @@ import type {GatewayTokenApiClient} from '../App/api/gateway/GatewayTokenApi.ts'
 import type {MainApiClient} from '../App/api/main/MainApi.ts';
 import type {VestibularDiagnosticoApiClient} from '../App/api/vestibular/VestibularDiagnosticoApi.ts';
 
-/**
- * The kinds of request in the list of endpoints below. This list has every request that the app's clients can send.
- * Each line has the client's method, the HTTP verb, the kind of request and the path. In a path "{name}" stands for a
- * value and "[…]" for a part that may be missing. The server builds its routes from the list, and the tests of the
- * clients compare their requests with it.
- */
 export type Kind =
-  /** The body is JSON, if there is one. */
+  /** A POST or PUT has a JSON body. */
   | 'json'
   /** A POST or PUT without a body. */
   | 'empty'
@@ -26,10 +20,6 @@ export type Kind =
   | 'multipart'
   | 'form';
 
-/**
- * The app's clients. The names of their methods are the names of the endpoints, and their types tell what an answer
- * must contain.
- */
 export interface Clients {
   MainApi: MainApiClient;
   AvaApi: AvaApiClient;
@@ -52,6 +42,7 @@ export interface Endpoint {
   path: string;
 }
 
+/** Method, verb, kind and path. "{name}" stands for a value, "[…]" for a part that may be missing. */
 const tables: Record<Client, string> = {
   MainApi: `
 getUltimaEscolhaCartavia GET json /controle-acesso-api-controller/api/impressao-material/ultima-escolha

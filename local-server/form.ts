@@ -1,4 +1,3 @@
-/** One field of a form or multipart body. An uploaded file also has a `fileName`. */
 export interface Field {
   name: string;
   value: string;
@@ -7,7 +6,6 @@ export interface Field {
   type?: string;
 }
 
-/** Reads the fields of a form in their order, from a URL-encoded or a multipart body. */
 export function fieldsOf(bytes: Buffer, contentType = ''): Field[] {
   const boundary = /^multipart\/form-data;.*boundary="?([^";]+)/.exec(contentType)?.[1];
   if (!boundary) {

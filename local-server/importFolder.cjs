@@ -1,8 +1,8 @@
-// Node, Jest and Playwright load this server in different module systems; `require` gives the same in all of them.
+// `require` works in Node, Jest and Playwright, which load this server in different module systems.
 const {existsSync, readdirSync} = require('fs');
 const {join} = require('path');
 
-/** What each file of a folder and its rooms exports by default; tests aside. */
+/** Leaves out tests, whose names have two dots. */
 exports.importFolder = name => {
   const folder = join(__dirname, name);
   const files = existsSync(folder) ? readdirSync(folder, {recursive: true}) : [];

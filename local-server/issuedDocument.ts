@@ -5,14 +5,13 @@ import {html} from './page.ts';
 import type {Aluno} from './pessoa.ts';
 import {state} from './state.ts';
 
-/** Whether an academic term is running. Between two terms the university issues no documents. */
+/** False between two terms, when the university issues no documents. */
 export const periodoLetivo = state('periodoLetivo', () => true);
 
 const ano = (value: string) => /^20\d\d$/.test(value);
 const token = (value: string, {world, conta}: Aluno) =>
   world.tokens.ownerOf(value, 'main') === conta.cdUsuario;
 
-/** The fields whose values are checked, each with its test. All other fields may contain any text. */
 const esperado: Record<string, (value: string, aluno: Aluno) => boolean> = {
   ano,
   vAno: ano,
@@ -23,10 +22,7 @@ const esperado: Record<string, (value: string, aluno: Aluno) => boolean> = {
   cursoAluno: (value, {conta}) => Boolean(value) === conta.cursos.length > 0,
 };
 
-/**
- * Checks the fields of a request and finds the student whom they name. `nomes` lists the expected fields in their
- * order. Only those marked with "?" may be missing. `erro` tells what is wrong.
- */
+/** `nomes` has the expected fields in their order. Those that end with "?" may be missing. */
 function conferir({world}: Call, enviados: [string, string][], nomes: string[]) {
   const form = new RegExp(
     `^${nomes.map(nome => (nome.endsWith('?') ? `(${nome.slice(0, -1)} )?` : `${nome} `)).join('')}$`,
@@ -40,9 +36,6 @@ function conferir({world}: Call, enviados: [string, string][], nomes: string[]) 
 
 const linhas = (enviados: [string, string][]) => enviados.map(([nome, value]) => `${nome}: ${value}`);
 
-/**
- * Answers with a page for one student. Checks the fields from the address and the form, and shows them on the page.
- */
 export const paginaDoAluno =
   (titulo: string, ...nomes: string[]): Handler =>
   call => {
@@ -54,10 +47,6 @@ export const paginaDoAluno =
     return erro ? html(401, erro) : html(200, titulo, ...linhas(enviados));
   };
 
-/**
- * Issues a document as a PDF for the student whom the form names. If a field is wrong or no term is running, it
- * answers with a page that tells the reason.
- */
 export const documento =
   (titulo: string, ...nomes: string[]): Handler =>
   call => {

@@ -1,19 +1,13 @@
 import type {Painter} from './pictures.ts';
 
 const BLOCK = 8;
-/**
- * The two Huffman tables that every JPEG needs: they give each value in the compressed data its code. These are the
- * smallest ones with which squares of a single colour can be stored.
- */
+/** Just enough for squares of a single colour. */
 const HUFFMAN = [
   ...[0xff, 0xc4, 0, 29, 0x00, 0, 0, 0, 10, ...Array<number>(12).fill(0), 0, 1, 2, 3, 4, 5, 6, 7, 8, 9],
   ...[0xff, 0xc4, 0, 20, 0x10, 1, ...Array<number>(15).fill(0), 0],
 ];
 
-/**
- * Makes a valid JPEG that consists of squares of 8 × 8 pixels. `paint` gives the colour of each square; its
- * coordinates go from 0 to 1, from left to right and from top to bottom. Width and height must be multiples of eight.
- */
+/** `paint` gets the centre of each square of 8 × 8 pixels. Width and height must be multiples of 8. */
 export function jpeg(width: number, height: number, paint: Painter): Buffer {
   const size = [height >> 8, height & 255, width >> 8, width & 255];
   return Buffer.from([

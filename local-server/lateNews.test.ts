@@ -18,10 +18,10 @@ test('a back end knows its own news at once, and those of the others two seconds
   take('bank', 'first');
   expect(ask('bank')).toEqual(['first']);
   expect(ask('school')).toEqual([]);
-  // Never asked before, it has nothing old to tell.
+  // This question is new, so there is no old answer to repeat.
   expect(ask('school', 'all cards')).toEqual(['first']);
 
-  // Later news don't hold the first ones up.
+  // A second change doesn't delay the news of the first one.
   jest.advanceTimersByTime(1500);
   take('bank', 'second');
   expect(ask('school')).toEqual([]);

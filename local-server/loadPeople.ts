@@ -2,16 +2,9 @@ import {importFolder} from './importFolder.cjs';
 import type {Pessoa} from './pessoa.ts';
 import {stateOf} from './state.ts';
 
-/**
- * Loads all people from `people/`. The back ends must be loaded before, because they define the states (named data
- * such as "cobrancas") that a person's `dados` refer to.
- */
+/** Load the back ends before: they define the states that `dados` names. */
 export const loadPeople = () => checked(importFolder<Pessoa[]>('people').flatMap(({content}) => content));
 
-/**
- * Throws if two people have the same login. Also throws if an account's `dados` name a state that doesn't exist, or
- * one that all accounts share, because such a state can't have a value for a single account.
- */
 export function checked(pessoas: Pessoa[]): Pessoa[] {
   const logins = new Set<string>();
   for (const {cpf, contas} of pessoas) {

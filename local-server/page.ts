@@ -11,7 +11,6 @@ interface Link {
 const written = (line: string | Link) =>
   typeof line === 'string' ? escaped(line) : `<a href="${encodeURI(line.href)}">${escaped(line.text)}</a>`;
 
-/** Answers with a simple HTML page. Each entry of `lines` becomes a paragraph. */
 export const html = (status: number, title: string, ...lines: (string | Link)[]): Answer =>
   answer(
     status,
@@ -22,10 +21,7 @@ ${lines.map(line => `<p>${written(line)}</p>`).join('\n')}</html>`,
     HTML,
   );
 
-/**
- * Stands for a page of the university or of another company that the app only links to. It lists the fields with
- * which it was opened, so that a test can check them. A field "token" must contain a valid session token.
- */
+/** Lists what it was opened with, so that a test can check it. */
 export const page =
   (
     title: string,
@@ -41,10 +37,6 @@ export const page =
     return html(200, title, text, ...lines, ...(linkFor ? [linkFor(Object.fromEntries(shown))] : []));
   };
 
-/**
- * A page with a short video, which the app shows in a frame. Below the video it lists the path and the query with
- * which it was opened, so that a test can check them.
- */
 export const videoPage =
   (title: string): Handler =>
   ({origin, query, path}) =>

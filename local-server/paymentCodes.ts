@@ -1,4 +1,3 @@
-/** The checksum at the end of a Pix code. */
 function crc16(text: string): string {
   let crc = 0xffff;
   for (const byte of Buffer.from(text)) {
@@ -10,7 +9,6 @@ function crc16(text: string): string {
 
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
-/** Makes a valid Pix code, which a bank's app accepts. */
 export function codigoPix(valor: number, boleto: unknown): string {
   const conta = field('00', 'br.gov.bcb.pix') + field('25', `pix.drovenalia.example/v2/cobv/${boleto}`);
   const code = [
@@ -28,7 +26,6 @@ export function codigoPix(valor: number, boleto: unknown): string {
   return code + crc16(code);
 }
 
-/** The line of digits that a student can type to pay a slip, with dots and spaces as on the slip. */
 export function linhaDigitavel(boleto: unknown, valor = 0): string {
   const numero = String(boleto).padStart(10, '0').slice(-10);
   const centavos = String(Math.round(valor * 100)).padStart(14, '0');

@@ -1,9 +1,9 @@
 import {crc32, deflateSync} from 'node:zlib';
 
 type Colour = [red: number, green: number, blue: number, alpha?: number];
+/** `x` and `y` go from 0 to 1. */
 export type Painter = (x: number, y: number) => Colour;
 
-/** Makes a valid PNG. `paint` gives the colour of each pixel; its coordinates go from 0 to 1. */
 export function png(width: number, height: number, paint: Painter): Buffer {
   const rows = Buffer.alloc((width * 4 + 1) * height);
   for (let y = 0; y < height; y++) {
@@ -43,7 +43,6 @@ export function hsl(hue: number, saturation: number, light: number): Colour {
   return [channel(0), channel(8), channel(4)];
 }
 
-/** Makes the picture of a notice: a colour gradient with three discs. Its colours depend on the name. */
 export function noticePicture(name: string): Buffer {
   const hue = hueOf(name);
   return png(720, 300, (x, y) => {
@@ -57,7 +56,6 @@ export function noticePicture(name: string): Buffer {
   });
 }
 
-/** Makes a portrait photo of 300 × 400 pixels. */
 export function portrait(name: string): Buffer {
   const hue = hueOf(name);
   return png(300, 400, (x, y) => {
@@ -69,7 +67,6 @@ export function portrait(name: string): Buffer {
   });
 }
 
-/** Makes the picture of a formula: a black curve on a transparent background. */
 export function formulaPicture(name: string): Buffer {
   const steep = 2 + (hueOf(name) % 5);
   return png(600, 200, (x, y) => {

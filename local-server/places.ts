@@ -1,7 +1,5 @@
-/** Countries by the code that the university uses. */
 export const PAISES: Record<string, string> = {10: 'Argentina', 90: 'Brasil', 158: 'Portugal'};
 
-/** Towns by state and by the code that the university uses. */
 export const MUNICIPIOS: Record<string, Record<string, string>> = {
   MG: {3106200: 'Belo Horizonte', 3170206: 'Uberlândia'},
   PR: {4106902: 'Curitiba', 4113700: 'Londrina', 4115200: 'Maringá'},

@@ -2,13 +2,10 @@ import type {Endpoint} from './endpoints.ts';
 
 export interface Route {
   verb: string;
-  /** The name of the endpoint: the method of the app's client, or "VERB /path" if there is no such method. */
+  /** The method of the app's client, or "VERB /path". */
   name: string;
   segments: RegExp[];
-  /**
-   * Tells how precisely the route describes its path, with one digit for each segment: 2 for a fixed text, 1 for a
-   * text that contains values, 0 for a single value.
-   */
+  /** One digit for each segment: 2 for a fixed text, 1 for one that contains values, 0 for a value alone. */
   rank: string;
   queryNames: string[];
 }
@@ -19,10 +16,7 @@ export interface Match {
   params: Record<string, string>;
 }
 
-/**
- * Makes the routes of an endpoint. A path with an optional part, such as "[/{semana}]", gives two: one without and
- * one with it.
- */
+/** A path with an optional part, such as "[/{semana}]", gives two routes. */
 export function routesOf(name: string, {verb, path}: Pick<Endpoint, 'path'> & {verb: string}): Route[] {
   const [, pathname, query = ''] = /^([^?]*?)(?:\[?\?(.*))?$/.exec(path) ?? [];
   const optional = /\[(.*?)\]/.exec(pathname);
@@ -34,14 +28,7 @@ export function routesOf(name: string, {verb, path}: Pick<Endpoint, 'path'> & {v
   });
 }
 
-/**
- * Finds the routes that match a request. If several do:
- *
- * 1. A route with a fixed text in a segment wins over one that has a value there.
- * 2. Of the remaining routes, those win whose query parameters all occur in the request.
- *
- * Several endpoints can have the same path, so more than one route may be left.
- */
+/** Prefers fixed segments to values, then the longest query found in full. Endpoints can share a path. */
 export function match(routes: Route[], verb: string, pathname: string, query: URLSearchParams): Match[] {
   const segments = pathname.split('/').slice(1).map(decode);
   const found = routes.flatMap(route => {
@@ -59,11 +46,7 @@ export function match(routes: Route[], verb: string, pathname: string, query: UR
   return found.filter(({order}) => order === best);
 }
 
-/**
- * Tests name requests by a part of their path, such as "/token/renew". This function tells whether such a part
- * (`piece`) can occur in a path of this route. It compares whole segments only. At least one of them must match a
- * fixed text in the route, because a segment that stands for a value, such as "{id}", would match any text.
- */
+/** A value's segment fits any text, so at least one segment of `piece` must fit a fixed text. */
 export function canHold(backEnd: string, route: Route, piece: string): boolean {
   const segments = [pattern(backEnd, 0, [backEnd]), ...route.segments];
   const isFixed = (index: number) => index === 0 || route.rank[index - 1] !== '0';
@@ -71,7 +54,7 @@ export function canHold(backEnd: string, route: Route, piece: string): boolean {
     .replace(/^\/|\?.*/g, '')
     .split('/')
     .map(decode);
-  // If `piece` ends with a slash, at least one more segment must follow in the route.
+  // A slash at the end of `piece` demands one more segment.
   const more = wanted.at(-1) ? 0 : 1;
   const texts = wanted.slice(0, wanted.length - more);
   return segments.some(
@@ -84,10 +67,7 @@ export function canHold(backEnd: string, route: Route, piece: string): boolean {
 
 const rank = (segment: string) => (!segment.includes('{') ? 2 : /^\{\w+\}$/.test(segment) ? 0 : 1);
 
-/**
- * Makes the regular expression for a segment of a path. The last segment may be empty if it stands for a value,
- * because the app sends the slash before the value even if the value is missing.
- */
+/** A value at the end may be empty, because the app sends the slash before it even then. */
 const pattern = (segment: string, index: number, {length}: string[]) => {
   const fixed = decode(segment).replace(/[.*+?^$()|\\[\]]/g, '\\$&');
   const value = index === length - 1 && rank(segment) === 0 ? '.*' : '.+';

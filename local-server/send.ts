@@ -2,10 +2,7 @@ import type {IncomingMessage, ServerResponse} from 'node:http';
 import {Readable} from 'node:stream';
 import type {Answer} from './call.ts';
 
-/**
- * Allows the pages of all other origins to send requests to this server, because in development the app's page comes
- * from another port. That does no harm, since all data of this server are made up.
- */
+/** Any page may ask, because in development the app's page comes from another port. All data are made up. */
 export function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Origin', headers.origin ?? '*');
   response.setHeader('Access-Control-Allow-Credentials', 'true');
@@ -46,7 +43,7 @@ function encode({status, body, headers}: Answer): Encoded {
   return {status, bytes: Buffer.from(text), headers: {'Content-Type': `${type}; charset=utf-8`, ...headers}};
 }
 
-/** Gives only the requested part of a file. Audio and video players load files in parts. */
+/** Audio and video players load files in parts. */
 function cutToRange({headers: {range}}: IncomingMessage, whole: Encoded): Encoded {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
   if (whole.status !== 200 || !whole.headers['Accept-Ranges'] || (!from && !to)) return whole;

@@ -1,4 +1,4 @@
 import {localSettings} from '../App/core/settings/localSettings.ts';
 
-/** The app's settings for this server. Addresses in them have no host, only a path. */
+/** Each address in them is a path that begins with the name of its back end. */
 export const settings = localSettings('', 'production');

@@ -8,13 +8,9 @@ import {loadPeople} from './loadPeople.ts';
 import {World} from './world.ts';
 
 export interface LocalServer {
-  /**
-   * The server's address, with the host name "127.0.0.1". Under this name the server stands for the university. Under
-   * the name "localhost" the same server stands for the websites of other companies.
-   */
+  /** Has the host "127.0.0.1". As "localhost" the same server plays the websites of other companies. */
   url: string;
   control: Control;
-  /** The accounts with which to try out the app, one for each kind of student. */
   accounts: Account[];
   close: () => Promise<void>;
 }
@@ -26,21 +22,14 @@ export interface Account {
 }
 
 interface Options {
-  /** The port to listen on. By default, or if the port is in use, the server takes a free one. */
+  /** If it is missing or in use, the server takes a free one. */
   port?: number;
-  /**
-   * The folder of the app's web build. If it is given, the server also serves the app, so that the app and the back
-   * ends have the same origin.
-   */
+  /** The app's web build, which is then served from the same origin as the back ends. */
   webRoot?: string;
-  /**
-   * The time in milliseconds after which the other back ends learn what one back end has stored. Until then they send
-   * outdated answers.
-   */
+  /** Milliseconds until the other back ends learn what one of them has stored. */
   newsDelay?: number;
 }
 
-/** Starts the server. Only this machine can reach it. */
 export async function start({port = 0, webRoot, newsDelay = 2000}: Options = {}): Promise<LocalServer> {
   const backEnds = loadBackEnds();
   const world = new World(loadPeople(), newsDelay);

@@ -13,15 +13,11 @@ export interface SharedState<T> {
 
 const states = new Map<string, State<unknown> | SharedState<unknown>>();
 
-/**
- * Defines data that each account has separately. `make` creates the data when it is first used. A reset of the server
- * deletes it, so that `make` creates it again.
- */
+/** `make` runs at the first use, and again after a reset. */
 export function state<T>(name: string, make: (aluno: Aluno) => T): State<T> {
   return register(name, {name, make});
 }
 
-/** Defines data that is the same for all accounts. */
 export function sharedState<T>(name: string, makeShared: (world: World) => T): SharedState<T> {
   return register(name, {name, makeShared});
 }

@@ -3,10 +3,7 @@ import {basename, join} from 'node:path';
 
 import {answer, type Answer} from './call.ts';
 
-/**
- * Answers with a picture from `local-server/static/`. `names` are the rest of its path. Only the last part of each
- * name is used, so that a request can't read files elsewhere.
- */
+/** Only the last part of each name is used, so that a request can't read files elsewhere. */
 export function storedPicture(folder: string, ...names: string[]): Answer {
   try {
     const bytes = readFileSync(join('local-server/static', folder, ...names.map(name => basename(name))));

@@ -5,7 +5,6 @@ import {pdf} from './documents.ts';
 import {noticePicture} from './pictures.ts';
 import {state} from './state.ts';
 
-/** The areas and subjects from which a student chooses when opening a support ticket. */
 export const areas: (AreaSae & {assuntos: AssuntoSae[]})[] = [
   {
     idArea: 1,
@@ -27,28 +26,25 @@ export const areas: (AreaSae & {assuntos: AssuntoSae[]})[] = [
 ];
 export const assuntos = areas.flatMap(area => area.assuntos);
 
-/** The statuses of a ticket. With status 6 the student can rate how the ticket was answered. */
+/** With status 6 the student can rate the answer. */
 export const listaStatus: StatusSae[] = [
   {idStatus: 0, descricao: 'Aguardando atendimento'},
   {idStatus: 3, descricao: 'Em andamento'},
   {idStatus: 6, descricao: 'Concluído'},
 ];
 
-/** A support ticket. One back end lists the tickets, another one gives their details. */
+/** One back end lists the tickets, another one gives their details. */
 export interface Chamado {
   idSolicitacao: number;
   idStatus: number;
   idAssunto: number;
-  /**
-   * When the ticket was opened, in milliseconds since 1970. `dataAtualizacao`, the time of its last change, has the
-   * same form.
-   */
+  /** Both times are in milliseconds since 1970. */
   dataSolicitacao: number;
   dataAtualizacao: number;
   descricaoSolicitacao: string;
   atendimento?: Pick<AtendimentoSae, 'dataPrazo' | 'obs'>;
   comentarios: {id: number; dataComentario: string; comentario: string}[];
-  /** The files of the ticket. A file without `base64` can't be downloaded. */
+  /** A file without `base64` can't be downloaded. */
   arquivos: (ArquivoSae & {base64?: string})[];
   avaliacao?: AvaliacaoSolicitacaoSae;
 }
@@ -56,7 +52,7 @@ export interface Chamado {
 const HORA = 3_600_000;
 const DIA = 24 * HORA;
 
-/** The date as "10/03/2025", as it appears in the ticket's details. */
+/** As "dd/MM/yyyy". */
 export const diaPorExtenso = (instante: number) => dayText(instante).split('-').reverse().join('/');
 
 const anexo = (id: number, caminho: string, descricao: string, conteudo?: Buffer) => ({

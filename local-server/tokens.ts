@@ -6,10 +6,7 @@ export interface TokenPair {
 }
 
 interface Live {
-  /**
-   * The name of the back end that created the token. Other back ends refuse the token, except those that have this
-   * name as `tokensOf` in `backEnds.ts`.
-   */
+  /** `ownerOf` finds a token only with the `kind` it was created with, usually the name of a back end. */
   kind: string;
   owner: string;
   until: number;
@@ -19,9 +16,6 @@ const LIFETIME = 30 * 60_000;
 const REFRESH_LIFETIME = 24 * 60 * 60_000;
 const base64url = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-/**
- * Creates and checks session tokens. They are real JSON Web Tokens, and a restart of the server makes them invalid.
- */
 export function tokensOf(now: () => number) {
   const key = randomBytes(32);
   const tokens = new Map<string, Live>();
@@ -51,7 +45,7 @@ export function tokensOf(now: () => number) {
       return {token, refreshToken};
     },
     ownerOf: (token: string, kind: string) => ownerIn(tokens, token, kind),
-    /** Gives the owner of a refresh token and deletes the token, because each one can be used only once. */
+    /** Each refresh token can be used only once. */
     takeRefresh(refreshToken: string): string | undefined {
       const owner = ownerIn(refreshTokens, refreshToken, 'main');
       refreshTokens.delete(refreshToken);

@@ -6,16 +6,12 @@ import type {
   TrilhaTextoVideo,
 } from '../App/api/main/trilhaProficienciaTypes.ts';
 
-/** The distance between the ids of two courses, so that their records never have the same id. */
-const POR_CURSO = 1000;
+const IDS_POR_CURSO = 1000;
 
 interface Conteudo {
   nmCurso: string;
   texto: string;
-  /**
-   * Each question is followed by its right alternative and then the wrong ones. The server's answer has them in
-   * alphabetical order.
-   */
+  /** The right alternative is the first one. */
   questoes: [pergunta: string, ...alternativas: string[]][];
 }
 
@@ -54,14 +50,10 @@ const CONTEUDOS: Record<string, Conteudo> = {
 
 type Partes = Pick<TrilhaSubTopico, 'trilhaTextoVideoList'> & {questoes?: TrilhaQuestao[]};
 
-/**
- * Gives a proficiency track (a short online course) with its topics, lessons and questions, but without the student's
- * progress.
- */
 export function cursoDaTrilha(cdDisciplina: string, origin: string): TrilhaProficienciaCurso | undefined {
   const conteudo = CONTEUDOS[cdDisciplina];
   if (!conteudo) return undefined;
-  let id = (Object.keys(CONTEUDOS).indexOf(cdDisciplina) + 1) * POR_CURSO;
+  let id = (Object.keys(CONTEUDOS).indexOf(cdDisciplina) + 1) * IDS_POR_CURSO;
 
   const questoes = conteudo.questoes.map(([pergunta, certa, ...erradas], posicao): TrilhaQuestao => ({
     id: ++id,

@@ -15,10 +15,7 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/**
- * Answers with a file of the app's web build. A path without a file extension belongs to a screen of the app and gets
- * `index.html`.
- */
+/** A path without a file extension is the address of a screen. */
 export async function webPage(root: string | undefined, pathname: string): Promise<Answer> {
   if (!root) return answer(404, 'Nothing lives at this address');
   const path = normalize(decodeURIComponent(pathname));

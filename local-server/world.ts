@@ -5,20 +5,19 @@ import type {SharedState, State} from './state.ts';
 import {tokensOf} from './tokens.ts';
 
 export interface Received {
-  /** When the request arrived, by the server's clock, which tests can change. */
+  /** By the server's clock, which tests can change. */
   at: number;
   verb: string;
-  /** The whole path: it begins with the name of the back end and ends with the query. */
+  /** With the back end's name and the query. */
   path: string;
-  /** The name of the endpoint: the method of the app's client, or "VERB /path". */
+  /** The method of the app's client, or "VERB /path". */
   endpoint?: string;
   headers: Record<string, string>;
   body: string;
-  /** The status of the answer. It is missing until the answer is sent. */
+  /** Missing while there is no answer. */
   status?: number;
 }
 
-/** All data of a running server. */
 export class World {
   readonly pessoas: Pessoa[];
   readonly received: Received[] = [];
@@ -42,10 +41,7 @@ export class World {
     this.clock = now === null ? 0 : now - Date.now();
   }
 
-  /**
-   * Gives a new id. The ids go on rising after a reset, because an app that is still running may know records from
-   * before the reset. A new record must not have the id of one of them.
-   */
+  /** Goes on rising after a reset, because a running app may still know records from before it. */
   nextId(): number {
     return ++this.lastId;
   }
@@ -58,7 +54,7 @@ export class World {
     return undefined;
   }
 
-  /** Finds a student by R.A. (student number) or CPF. A CPF gives the person's first account. */
+  /** `login` is an R.A. (student number) or a CPF, which gives the person's first account. */
   alunoByLogin(login: string): Aluno | undefined {
     const pessoa = this.pessoas.find(({cpf}) => cpf === login.replace(/[.-]/g, ''));
     return this.aluno(pessoa?.contas[0].cdUsuario ?? login);

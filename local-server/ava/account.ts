@@ -2,7 +2,6 @@ import type {Answers} from '../call.ts';
 import {renewToken, senhas, trocarSenha} from '../main/account/session.ts';
 import {state} from '../state.ts';
 
-/** The contract that the student has to accept before using the app, and whether the student has accepted it. */
 export const aceiteContrato = state('aceiteContrato', ({world, curso}) => ({
   ID_CONTRATO: world.nextId(),
   ANO: new Date(world.now()).getFullYear(),

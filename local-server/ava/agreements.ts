@@ -4,10 +4,7 @@ import type {Answers, Call} from '../call.ts';
 import {cobrancaAberta} from '../main/finance/charges.ts';
 import {state} from '../state.ts';
 
-/**
- * An agreement about overdue charges. It replaces them with new charges that the student can pay. `boletos` contains
- * the numbers of the new charges; the charges themselves are in the list `cobrancas`, like all others.
- */
+/** `boletos` are the numbers of the charges in `cobrancas` that replaced the overdue ones. */
 interface Acordo {
   id: number;
   boletos: Codigo[];
@@ -15,7 +12,6 @@ interface Acordo {
 
 export const acordos = state<Acordo[]>('acordos', () => []);
 
-/** Lists the agreements that still have an unpaid charge, each with the data of its next unpaid charge. */
 export const acordosAPagar = ({of}: Pick<Call, 'of'>, login?: string): AcordoGerado[] =>
   of(acordos, login).flatMap(({id, boletos}) => {
     const cobranca = boletos.map(boleto => cobrancaAberta({of}, boleto, login)).find(Boolean);

@@ -6,20 +6,12 @@ import {dadosCadastrais} from '../main/account/registration.ts';
 import {assinar, assinaturaExterna} from '../main/contracts/contract.ts';
 import {state} from '../state.ts';
 
-/**
- * Tells in which of the university's two systems the student's contract is. `marelva` is true for the new contract
- * system, which sends the contract as a PDF. It is false for the legacy system, which shows the contract on a web
- * page.
- */
+/** With `marelva` the answer contains the contract as a PDF. The app downloads others from a web page. */
 export const contratoAssinatura = state<ContratoNew>('contratoAssinatura', ({world}) => ({
   marelva: true,
   id_contrato: world.nextId(),
 }));
 
-/**
- * Makes the handler that signs a contract in one of the two systems: the new one if `marelva` is true, otherwise the
- * legacy one. It refuses a contract that is in the other system.
- */
 const assinarEm =
   (marelva: boolean): Handler<string> =>
   call =>
@@ -37,7 +29,6 @@ export default {
   postContratoBry: assinarEm(false),
   postContratoBryNew: assinarEm(true),
   consultaContratoAssinado: assinaturaExterna,
-  // Clears the list of fields that the student had to fill in again, because the student has now sent them.
   postDadosCadastrais: ({set, body}) =>
     set(dadosCadastrais, {...body<DadosCadastrais>(), campo_para_atualizar: null}),
 } satisfies Answers<'AvaApi'>;

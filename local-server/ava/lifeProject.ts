@@ -16,17 +16,12 @@ export const fotosDoProjeto = state<FotoPlanoDeEstudo[]>('fotosDoProjeto', () =>
   {ID_PLANO_DE_ESTUDO_FOTOS: 71, NM_ARQUIVO: 'foto-do-inicio.png', TP_FOTO: '1'},
 ]);
 
-/** Removes the record whose `field` equals `id` from the list and returns it. Answers 404 if there is none. */
 function takeOut<T>(list: T[], field: keyof T, id: unknown): T {
   const place = list.findIndex(record => String(record[field]) === String(id));
   if (place < 0) throw answer(404, {message: `This student has no record ${id}`});
   return list.splice(place, 1)[0];
 }
 
-/**
- * Adds a record that has no identifier yet as a new one. A record with an identifier overwrites the stored one, which
- * keeps its position in the list.
- */
 function save<T extends object>(list: T[], field: keyof T, sent: T, id: number): T {
   if (!sent[field]) {
     const saved = {...sent, [field]: id};

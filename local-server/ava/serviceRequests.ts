@@ -2,10 +2,6 @@ import type {AvaliacaoServico, ServicoAndamento} from '../../App/api/ava/servico
 import {answer, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/**
- * What the student has requested from the university, such as a second date for an exam. There is one example for
- * each way in which the app can show a request.
- */
 export const servicosEmAndamento = state<ServicoAndamento[]>('servicosEmAndamento', () => [
   {
     idProtocolo: 88101,

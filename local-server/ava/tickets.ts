@@ -19,10 +19,7 @@ import {
   listaStatus,
 } from '../tickets.ts';
 
-/**
- * Uploaded files that belong to no ticket yet. The app uploads files first and then sends the ticket that refers to
- * them.
- */
+/** The app uploads files first, and then sends the ticket that refers to them. */
 const arquivosEnviados = state<UploadArquivoSae[]>('arquivosEnviados', () => []);
 
 const naLista = (chamado: Chamado): SolicitacaoSae => ({
@@ -40,9 +37,6 @@ const lista = ({aluno}: Call, encontrados: Chamado[]) => ({
   listaSolicitacao: encontrados.map(naLista),
 });
 
-/**
- * Whether this registration number is the signed-in student's own. Requests that name another student are refused.
- */
 const isDoAluno = ({aluno}: Call, cdAluno: string) => cdAluno === aluno.conta.cdUsuario;
 
 const chamadoDe = ({of}: Call, idSolicitacao: unknown) =>

@@ -9,16 +9,11 @@ import type {Answers, Call} from '../call.ts';
 import {inscricoes} from '../ms/applications.ts';
 import {sharedState} from '../state.ts';
 
-/** Records of applicants by the number of their application. A test removes a record by setting it to `null`. */
+/** By the number of the application. */
 type PorInscricao<Registro> = Record<string, Registro | null>;
 const porInscricao = <Registro extends object>(name: string) =>
   sharedState<PorInscricao<Registro>>(name, () => ({}));
 
-/**
- * What the university has recorded about each step of an enrolment, such as the entrance exam or the first payment.
- * Other parts of this server change these records when the applicant uploads a file, pays or passes the exam. The app
- * sees the change at its next request.
- */
 export const vestibulares = porInscricao<VestibularDoCandidato>('vestibulares');
 export const aproveitamentos = porInscricao<AproveitamentoDoCandidato>('aproveitamentos');
 export const comprovantes = porInscricao<ComprovanteDoCandidato>('comprovantes');
@@ -26,7 +21,6 @@ export const selfies = porInscricao<ComprovanteDoCandidato>('selfies');
 export const mensalidadesPagas = porInscricao<object>('mensalidadesPagas');
 export const novosAlunos = porInscricao<{nrAluno: string}>('novosAlunos');
 
-/** The ways to pay the first monthly fee, by course. Courses that aren't listed have those of `formasComuns`. */
 export const formasDePagamento = sharedState<Record<string, FormaDePagamento[]>>(
   'formasDePagamento',
   () => ({}),
@@ -48,10 +42,7 @@ const ler =
   (call: Call) =>
     linhas(call.shared(registros)[numeroDa(call)]);
 
-/**
- * The entrance exam of a new application. An undergraduate course starts with an exam that isn't passed yet; any
- * other course needs no exam.
- */
+/** Only undergraduate courses ("EGRAD_") begin with an exam. */
 function vestibularInicial(call: Call): VestibularDoCandidato {
   const inscricao = Object.values(call.shared(inscricoes))
     .flat()

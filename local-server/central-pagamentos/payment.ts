@@ -2,7 +2,6 @@ import type {Answers} from '../call.ts';
 import {pagar} from '../main/finance/charges.ts';
 import {html, page} from '../page.ts';
 
-/** The link "Pagar" (pay) of a payment page. Opening it marks the charge as paid. */
 export const linkParaPagar = (aluno: string, boleto: unknown) => ({
   text: 'Pagar',
   href: `/central-pagamentos/pago/${aluno}/${boleto}`,

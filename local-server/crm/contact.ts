@@ -2,10 +2,6 @@ import {answer, open, type Answers} from '../call.ts';
 import {settings} from '../settings.ts';
 import {state} from '../state.ts';
 
-/**
- * What the CRM, the university's system for contacts with customers, answers about a student: the id of the student's
- * record there, or an error.
- */
 export const contatoCrm = state<{accountId?: string; error?: string}>('contatoCrm', ({conta}) => ({
   accountId: `001${conta.cdUsuario.replace('-', '')}NVL`,
 }));

@@ -6,10 +6,6 @@ import {html} from '../page.ts';
 import {state} from '../state.ts';
 import {acordos, acordosAPagar} from '../ava/agreements.ts';
 
-/**
- * The conditions under which the student may renegotiate overdue charges. The charges themselves are in the state
- * `cobrancas`.
- */
 export const renegociacao = state<DadosRenegociacao>('renegociacao', () => ({acoes: []}));
 
 export default {
@@ -34,7 +30,7 @@ export default {
       })),
       atendimento_boleto_a_pagar: {has: Boolean(aPagar), id: aPagar?.id},
       ...call.of(renegociacao),
-      // Offers no new agreement if an earlier one is paid and nothing else is overdue.
+      // Offers no new agreement.
       ...(flQuitado ? {contemplacoes: {}} : {}),
     };
   },

@@ -8,12 +8,7 @@ const EM_PARCELAS = 1;
 
 const emCentavos = (valor: unknown) => Math.round(Number(valor ?? 0) * 100 + 1e-6);
 
-/**
- * Finds the amounts or conditions in `mapa` that apply to a proposal. `mapa` groups them by debt-collection campaign,
- * then by kind of offer (the app uses only kind "2"), then by way to pay, which is a letter such as "B" for a bank
- * slip. "BA" in a proposal means a bank slip, too. If the proposal names no way to pay, the values are directly in
- * the record of the kind of offer.
- */
+/** `mapa`: by campaign, kind of offer ("2" in this app) and way to pay. "BA" has the conditions of "B". */
 function daAcao(mapa: DadosRenegociacao['contemplacoes'], proposta: PropostaRenegociacao) {
   const {tipo_pagamento: letra, acao_inadimplentes} = proposta;
   const todas = (mapa?.[acao_inadimplentes.id]?.['2'] ?? {}) as Record<string, unknown>;
@@ -38,10 +33,7 @@ function cabeNasCondicoes(dados: DadosRenegociacao, proposta: PropostaRenegociac
   );
 }
 
-/**
- * Makes the charges that the student has to pay first: the down payment or, if the student pays everything at once,
- * the whole sum. If the student pays with two cards, there is one charge for each card.
- */
+/** The down payment or the whole sum. With two cards there is one charge for each. */
 function cobrancasDoAcordo({world}: Call, proposta: PropostaRenegociacao) {
   const {vl_entrada, vl_entrada2, forma_pagamento, qt_parcela} = proposta;
   return [vl_entrada, vl_entrada2].map(Number).flatMap(valor =>
@@ -70,7 +62,7 @@ export default {
       return recusar('Ação de cobrança não encontrada');
     if (!cabeNasCondicoes(dados, proposta)) return recusar('Valores fora das condições do acordo');
 
-    // The new agreement replaces all overdue charges and the unpaid charges of earlier agreements.
+    // Replaces overdue charges and those of earlier agreements.
     const deAcordos = new Set(of(acordos).flatMap(({boletos}) => boletos));
     const novas = cobrancasDoAcordo(call, proposta);
     const ficam = of(cobrancas).filter(

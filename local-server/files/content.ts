@@ -8,10 +8,7 @@ import {arquivos} from '../main/files/attachments.ts';
 
 const PDF = 'application/pdf';
 const BYTES = 'application/octet-stream';
-/**
- * Files whose path contains "apostila" are sent with a general type that doesn't tell what they are. The university's
- * file storage does the same with some files.
- */
+/** The university's file storage sends some files with a type that doesn't tell what they are. */
 const SEM_TIPO = /apostila/;
 const NENHUM_TIPO = 'binary/octet-stream';
 
@@ -20,19 +17,12 @@ function picture(path: string): Buffer {
   return path.includes('foto') ? portrait(path) : notice(path);
 }
 
-/**
- * Gives the picture of a notice: the one stored in `files/mural/`, or else a generated one whose colours depend on
- * the file's name.
- */
 function notice(path: string): Buffer {
   const drawn = `local-server/files/mural/${basename(path)}`;
   return existsSync(drawn) ? readFileSync(drawn) : noticePicture(path);
 }
 
-/**
- * For each file extension, the content type and a function that generates a file. They are used for files that nobody
- * has uploaded. The path appears in the generated file, so that a test can tell two files apart.
- */
+/** Each file depends on its path, so that a test can tell two files apart. */
 const made: Record<string, [type: string, make: (path: string) => Buffer | string]> = {
   pdf: [PDF, pdf],
   mp3: ['audio/mpeg', path => mp3(path)],
@@ -49,10 +39,6 @@ function file({shared, params}: Call) {
   return answer(200, Buffer.from(make(path)), {'Content-Type': SEM_TIPO.test(path) ? NENHUM_TIPO : type});
 }
 
-/**
- * All files that the app downloads. Those under `casos/` and `formulario/` have something unusual, such as a wrong
- * type or a slow connection.
- */
 export default {
   'GET /{pasta}/{arquivo}': file,
   'GET /{pasta}/{turma}/{arquivo}': file,
@@ -62,7 +48,7 @@ export default {
     headers['x-norvel'] === 'arquivo'
       ? answer(200, pdf('protegido'), {'Content-Type': PDF})
       : answer(403, 'Sem acesso'),
-  /** Sends 20 MB in seven seconds, so that a download's progress can be seen. */
+  /** Slow enough that a download's progress can be seen. */
   'GET /casos/lento.bin': () =>
     answer(
       200,
@@ -74,7 +60,6 @@ export default {
       })(),
       {'Content-Type': BYTES, 'Content-Length': String(20 * 1_048_576)},
     ),
-  /** Sends half of the announced bytes and then nothing more, but keeps the connection open. */
   'GET /casos/calado.bin': () =>
     answer(
       200,
@@ -84,7 +69,6 @@ export default {
       })(),
       {'Content-Type': BYTES, 'Content-Length': String(1_048_576)},
     ),
-  /** Each of these addresses answers a form in another way: with an empty file, a document, a page or an error. */
   'POST /formulario/vazio': () => answer(200, '', {'Content-Type': PDF}),
   'POST /formulario/pdf': () => answer(200, pdf('formulario'), {'Content-Type': PDF}),
   'POST /formulario/html': () =>

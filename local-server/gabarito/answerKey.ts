@@ -4,10 +4,6 @@ import {provaDe} from '../main/exams/examPapers.ts';
 import {html} from '../page.ts';
 
 export default {
-  /**
-   * Shows the answer key of an exam. The form's only field contains the student's registration number, the id of the
-   * attempt and the session token, joined by "|" and encoded in Base64.
-   */
   'POST /avaliacao-digital-copia.php': ({world, form}) => {
     const encoding = Buffer.from(form().encoding?.value ?? '', 'base64').toString();
     const [cdUsuario, id, token] = encoding.split('|');

@@ -8,7 +8,6 @@ const icones: Record<string, string> = {
   relogio: icone('M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20zm1 11h-2V6h2zm0 0 4 3-1 1.6-5-3.6z'),
 };
 
-/** Pictures for the list of courses. They need no token. */
 export default {
   'GET /figuras/{nome}': ({params: {nome}}) => {
     const [titulo, tipo] = nome.split('.');

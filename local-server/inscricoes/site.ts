@@ -4,10 +4,7 @@ import {noticePicture} from '../pictures.ts';
 
 export default {
   'GET /': page('Inscrições Drovenalia'),
-  /**
-   * The banner of a campaign. For a campaign that has ended the university's site answers with an HTML page instead
-   * of a picture, as it does here for "campanha-livres.webp".
-   */
+  /** For a campaign that has ended, the university's site answers with an HTML page instead of a picture. */
   'GET /assets/images/features/norvel/banner/{nome}': ({params: {nome}}) =>
     nome === 'campanha-livres.webp'
       ? html(200, 'Inscrições Drovenalia')

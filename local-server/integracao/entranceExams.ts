@@ -52,14 +52,10 @@ const questoes = [
 ];
 
 interface Prova {
-  /** The id of the chosen alternative, by the id of the question. */
+  /** Id of the question → id of the chosen alternative. */
   respostas: Record<string, unknown>;
 }
 
-/**
- * The applicants' attempts at the entrance exam. The key joins the application and the admission process, such as
- * "880123/VEST2026".
- */
 export const provas = sharedState<Record<string, Prova>>('provas', () => ({}));
 
 const chaveDe = ({candidato, concurso}: Record<string, unknown>) => `${candidato}/${concurso}`;
@@ -70,7 +66,7 @@ function provaDe({shared, params}: Call): Prova {
   return prova;
 }
 
-/** Answers only requests with the fixed token that all copies of the app send. */
+/** All copies of the app send the same token. */
 const comToken =
   <Body>(handler: Handler<Body>): Handler<Body> =>
   call =>
@@ -78,7 +74,6 @@ const comToken =
       ? handler(call)
       : answer(401, {message: 'Negado'});
 
-/** Whether the applicant passes. A fifth of the answers must be right. */
 const isAprovada = ({respostas}: Prova) =>
   questoes.filter(({idQuestao, certa}) => respostas[idQuestao] === certa).length >= questoes.length / 5;
 
@@ -109,7 +104,6 @@ export default {
   }),
   getResultado: comToken(call => {
     const flAprovado = isAprovada(provaDe(call)) ? 1 : 0;
-    // Also marks the exam as passed in the record of the application, which another back end shows.
     if (flAprovado) call.shared(vestibulares)[call.params.candidato] = {flVestibular: '1', flAprovado: '1'};
     return {flAprovado};
   }),

@@ -25,10 +25,7 @@ export const cofres = state<CofrePixAutomatico[]>('cofres', ({pessoa}) => [
 
 const NOMES: Record<string, string> = {M: 'Mensalidade', R: 'Renegociação', S: 'Serviço'};
 
-/**
- * Removes the charge types of this bank account from all other accounts of the student, because each type of charge
- * is paid automatically by one account only.
- */
+/** Each type of charge is paid automatically by one account only. */
 function tirarDosOutros(lista: CofrePixAutomatico[], dono: CofrePixAutomatico) {
   for (const cofre of lista)
     if (cofre !== dono) cofre.cobranca = cofre.cobranca?.filter(tipo => !dono.cobranca?.includes(tipo));

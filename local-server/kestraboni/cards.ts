@@ -9,27 +9,20 @@ import {sharedState, state} from '../state.ts';
 interface SessaoCartao {
   id: string;
   student: string;
-  /**
-   * The charges that the student pays in this session. Without charges the session only saves a card for later
-   * payments.
-   */
+  /** The charges to pay. Without them the session only saves a card. */
   titles?: string[];
   flAberta: boolean;
 }
 
-/**
- * Sessions of the card provider. Each one is for a single card form and is closed when the form was sent or
- * cancelled.
- */
 export const sessoesCartao = sharedState<SessaoCartao[]>('sessoesCartao', () => []);
 
-/** The payments that the card provider has received. `valor` is in centavos. */
+/** `valor` is in centavos. */
 export const pagamentosCartao = sharedState<{titles: string[]; valor: number; resultCode: string}[]>(
   'pagamentosCartao',
   () => [],
 );
 
-/** The card that the provider has accepted but the university hasn't saved yet, or `null`. */
+/** Accepted by the card provider, but not yet saved by the university. */
 export const cartaoAceito = state<{final: string; titular: string} | null>('cartaoAceito', () => null);
 
 const recorrencia = (ccob_tipo: string, ccob_tipo_desc: string, flAtivo: boolean) => ({
@@ -38,7 +31,6 @@ const recorrencia = (ccob_tipo: string, ccob_tipo_desc: string, flAtivo: boolean
   ccob_stat_desc: flAtivo ? 'Ativo' : 'Inativo',
 });
 
-/** The cards that the university has saved for automatic payments. */
 export const cartoesRecorrentes = state<CartaoRecorrente[]>('cartoesRecorrentes', ({pessoa}) => [
   {
     card: {
@@ -90,7 +82,7 @@ export default {
       },
       status: 'PENDENTE',
     });
-    // The id is a text in this answer, but a number in the list of cards.
+    // A text here, but a number in the list of cards.
     return {carc_sequ: String(carc_sequ)};
   },
   getCartoesRecorrentes: ({of, params, headers}) =>

@@ -3,19 +3,13 @@ import {answer, type Answers, type Call} from '../call.ts';
 import {cobranca, cobrancas, pagamentos} from '../main/finance/charges.ts';
 import {state} from '../state.ts';
 
-/** The number of future monthly fees that the student may pay in advance with a discount. */
 export const mensalidadesFuturas = state<number>('mensalidadesFuturas', () => 5);
 
-/** The charges with which the student pays future fees in advance, and the number of fees in each. */
 const antecipacoes = state<{boleto: number; quantidade: number}[]>('antecipacoes', () => []);
 
 const MENSALIDADE_EM_CENTAVOS = 35_091;
 const MINIMO = 2;
 
-/**
- * The ways to pay future monthly fees in advance. `desconto` is the discount in per cent if the student pays one fee.
- * It is multiplied by the number of fees: with three fees at once, each of them gets three times this discount.
- */
 const FORMAS = {
   B: {nome: 'Boleto', desconto: 1, parcelas: 1},
   C: {nome: 'Cartão de crédito', desconto: 1, parcelas: 12},
@@ -72,7 +66,7 @@ export default {
     if (escolhido?.id !== parcelId || quantidade < MINIMO || quantidade > disponiveis(call, studentCode))
       return answer(400, {message: 'Esta oferta não está mais disponível.'});
 
-    // Removes earlier charges for future fees that are still unpaid, because the new charge is for the same months.
+    // The new charge replaces earlier unpaid ones, because it is for the same months.
     const anteriores = new Set<unknown>(of(antecipacoes, studentCode).map(({boleto}) => boleto));
     const boleto = 850_000 + world.nextId();
     const nova = cobranca(world.now(), boleto, 3, {valor: escolhido.finalAmount});

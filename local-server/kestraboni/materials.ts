@@ -2,7 +2,6 @@ import type {ItemMaterialEstudo} from '../../App/api/main/ensino/aulasTypes.ts';
 import type {Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/** Study material of the sister institution. Every subject shows the same. */
 export const materiaisDoParceiro = state<ItemMaterialEstudo[]>('materiaisDoParceiro', ({world}) => [
   {
     idApostila: world.nextId(),

@@ -5,20 +5,16 @@ import {cobrancaAberta, pagar} from '../main/finance/charges.ts';
 import {codigoPix, linhaDigitavel} from '../paymentCodes.ts';
 import {sharedState, state} from '../state.ts';
 
-/**
- * Whether the student's bank allows the university to receive NuPay payments without asking each time: "" (never
- * requested), "requested_authorization", "authorized", "access_denied" or "error". The student decides on the bank's
- * page.
- */
+/** "" before the first request, then "requested_authorization", "authorized", "access_denied" or "error". */
 export const autorizacaoNuPay = state<string>('autorizacaoNuPay', () => '');
 
 interface PagamentoNuPay {
   code: string;
   student: string;
   titles: string[];
-  /** The sum of all instalments, in reais. */
+  /** In reais. */
   total: number;
-  /** The statuses that the app gets one after the other, one at each request. The last one is repeated. */
+  /** One for each request of the app. The last one is repeated. */
   statuses: string[];
 }
 
@@ -41,7 +37,7 @@ export default {
     const aberta = cobrancaAberta({of}, params.boleto);
     if (!aberta) return answer(404, {message: 'Cobrança não encontrada'});
     const valuePaid = aberta.valorComDescontoAntecipado || (aberta.valor ?? 0);
-    // `valuePaid` is a text here; all other amounts are numbers.
+    // A text, though other amounts are numbers.
     return {qrCode: codigoPix(valuePaid, params.boleto), valuePaid: valuePaid.toFixed(2)};
   },
 

@@ -1,7 +1,7 @@
 import {answer, open, type Answers} from '../call.ts';
 import {state} from '../state.ts';
 
-/** "NEW" if the sister institution manages the student's charges, "OLD" if the university itself manages them. */
+/** "NEW" if the sister institution manages the student's charges, "OLD" if the university does. */
 export const renegociacaoKestraboni = state<string>('renegociacaoKestraboni', () => 'OLD');
 
 export default {

@@ -11,7 +11,7 @@ import {codigoDaPessoa} from '../pessoa.ts';
 import {sharedState, state} from '../state.ts';
 import {municipio} from './addresses.ts';
 
-/** The cards that the student has saved while paying. A removed card stays in the list with `ativo` "N". */
+/** A removed card stays in the list with `ativo` "N". */
 export const cartoesSalvos = state<CartaoSalvoLyceum[]>('cartoesSalvos', () => []);
 export const autorizacoesDebito = state<AutorizacaoDebitoCartao[]>('autorizacoesDebito', () => []);
 
@@ -20,14 +20,12 @@ interface Pedido {
   aluno: string;
   boleto: unknown;
   valor: number;
-  /** The statuses that the app gets one after the other, one at each request. The last one is repeated. */
+  /** One for each time that the app asks for the status. The last one is repeated. */
   statuses: ('Processando' | 'Aprovado' | 'Reprovado')[];
 }
 
-/** All card payments that the app has requested. */
 export const pedidosCartao = sharedState<Pedido[]>('pedidosCartao', () => []);
 
-/** The last digits of a card that the bank refuses. */
 const RECUSADO = '0002';
 
 const TEXTOS = {
@@ -36,16 +34,12 @@ const TEXTOS = {
   Reprovado: '<p>A operadora <b>não autorizou</b> o pagamento. Nada foi cobrado.</p>',
 };
 
-/** The R.A.s (student numbers) of the person with this code, or of all people if no code is given. */
 const contas = ({world}: Call, codigo?: unknown) =>
   world.pessoas
     .filter(pessoa => codigo === undefined || codigoDaPessoa(pessoa) === String(codigo))
     .flatMap(pessoa => pessoa.contas.map(({cdUsuario}) => cdUsuario));
 
-/**
- * Deactivates a saved card or a debit authorisation. The request doesn't name the student, so the lists of all
- * accounts are searched.
- */
+/** The request doesn't name the student, so the lists of all accounts are searched. */
 const desativar = (call: Call, listas: typeof cartoesSalvos | typeof autorizacoesDebito, id: string) => {
   const ativo = contas(call)
     .flatMap((conta): {id?: unknown; ativo?: string | null}[] =>

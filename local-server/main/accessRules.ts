@@ -2,17 +2,11 @@ import type {Regra} from '../../App/api/main/acessoTypes.ts';
 import {answer, type Answers, type Call} from '../call.ts';
 import {state} from '../state.ts';
 
-/**
- * The access rules of an account: things that the student has to do, or is advised to do, before they use the app.
- */
+/** What the student must or should do before using the app. */
 export const regras = state<Regra[]>('regras', () => []);
-/**
- * Vouchers (codes that open the survey about the university), by the code of the access rule that asks for the
- * survey.
- */
+/** Codes that open a survey, by the access rule that asks for it. */
 export const vouchers = state<Record<string, string>>('vouchers', () => ({CPA: 'VCH2026A1'}));
 
-/** Makes an access rule as the server sends it. The rule is mandatory, except if `more` sets another `tpRegra`. */
 export function regra(
   cdRegra: string,
   nmRegra: string,
@@ -36,7 +30,6 @@ export function regra(
   };
 }
 
-/** One example of each access rule that the app knows. The people in `people/` and the tests use them. */
 export const regrasProntas = {
   atualizarCadastro: regra(
     'ATUALIZAR_CADASTRO',
@@ -72,7 +65,6 @@ export const regrasProntas = {
   aceiteContrato: regra('ACEITE_CONTRATO', 'Aceite do contrato', '<p>Leia e aceite o contrato.</p>'),
 };
 
-/** Makes an optional rule from a mandatory one. The student may skip it. */
 export const conselho = (base: Regra): Regra => ({...base, tpRegra: 'REGRA_NAO_BLOQUEANTE'});
 
 function release({of, set}: Call, cdRegra: string) {
@@ -98,11 +90,7 @@ export default {
   getParametroQuestionarioCpa: ({of, params}) => ({cdVoucher: of(vouchers)[params.cdRegra]}),
 } satisfies Answers<'MainApi'>;
 
-/**
- * If the rule asks the student to answer a survey with a picture (`urlBanner`), puts this server's address in front
- * of the picture's path. This must be the address that the request used, because a phone reaches this server under
- * another address than this computer.
- */
+/** Uses the request's own `origin`, because a phone reaches this server under another address. */
 function withBanner(one: Regra, origin: string): Regra {
   const {urlBanner} = one.parametroRegraHash ?? {};
   if (!urlBanner?.startsWith('/')) return one;

@@ -1,7 +1,6 @@
 import type {Answers, Handler} from '../call.ts';
 import {html} from '../page.ts';
 
-/** Shows a digital book. Its first page greets the student by the name that is in the page's address. */
 const livro: Handler = ({query}) => {
   const param = Buffer.from(query.get('param') ?? '', 'base64').toString() || '{}';
   const {nome, disciplina} = JSON.parse(param) as {nome?: string; disciplina?: string};

@@ -7,7 +7,7 @@ const partes = [
   ['As suas provas', 'Agende a data e o polo com antecedência.'],
 ];
 
-/** A welcome page about 2400 pixels high, so that it must be scrolled. */
+/** High enough that it must be scrolled. */
 const boasVindas = `<!doctype html><html lang="pt-BR"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>Boas-vindas</title>
 <style>body{margin:0;font-family:sans-serif;color:#fff}section{box-sizing:border-box;height:600px;padding:48px 24px}

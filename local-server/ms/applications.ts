@@ -3,13 +3,8 @@ import type {BonusCurso, CampanhaAtiva} from '../../App/api/gateway/captacaoType
 import {answer, type Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
-/**
- * What all applications of Maria have in common. She has applied for three kinds of course, and some of her
- * applications lack optional fields.
- */
 const maria = {cdConcurso: 'VEST2026', cdCpf: '11144477735', nmCandidato: 'MARIA SOUZA DE ANDRADE'};
 
-/** The applications of people who aren't students yet, by CPF. */
 export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('inscricoes', () => ({
   '11144477735': [
     {
@@ -73,13 +68,9 @@ export const inscricoes = sharedState<Record<string, InscricaoCaptacao[]>>('insc
   ],
 }));
 
-/**
- * The current campaigns. If the first one is "TROTE_DO_BEM", new students who send a selfie get the first month free
- * of charge.
- */
+/** If "TROTE_DO_BEM" is the first, new students who send a selfie get the first month free of charge. */
 export const campanhas = sharedState<CampanhaAtiva[]>('campanhas', () => []);
 
-/** Extra material for applicants, by the code of the course. */
 export const bonus = sharedState<Record<string, BonusCurso[]>>('bonus', () => ({
   EGRAD_ADM: [
     {

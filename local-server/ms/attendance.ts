@@ -9,14 +9,11 @@ import {dayText} from '../dayText.ts';
 import {settings} from '../settings.ts';
 import {sharedState, state} from '../state.ts';
 
-/**
- * Marks the tokens of this back end, which doesn't accept the student's session token. To get a token, the app signs
- * in with an account of the teachers' app.
- */
+/** These requests need a token of the teachers' app, not the student's session token. */
 const KIND = 'attendance';
 const NUMEROS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
-/** The code that the teacher writes on the board. Students enter it to prove that they are in the class. */
+/** The teacher writes it on the board, so that only students in the class can enter it. */
 export const tokenDaAula = sharedState<string>('tokenDaAula', () => 'ANATO26');
 
 export const disciplinasAbertas = state<DisciplinaMomentosAbertos[]>('disciplinasAbertas', () => [
@@ -31,7 +28,6 @@ export const disciplinasAbertas = state<DisciplinaMomentosAbertos[]>('disciplina
   {cdTurma: 'T2', nmDisciplina: 'Direito Civil I', cdDisciplina: 'DCIV1', ano: 2026, semestre: 1},
 ]);
 
-/** Today's classes by the code of the subject. Subjects that aren't listed have no class today. */
 export const aulasDeHoje = state<Record<string, AulaDada>>('aulasDeHoje', () => ({
   ANAT: {
     idAula: 9101,

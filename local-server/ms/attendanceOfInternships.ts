@@ -17,14 +17,12 @@ interface DiaDeEstagio {
 
 const DAY = 86_400_000;
 const HORAS_DO_ESTAGIO = 100;
-/** The greatest distance in metres between phone and workplace at which a day is approved without a review. */
+/** Metres between phone and workplace up to which a day is approved without a review. */
 const LIMITE = 500;
 const HORA = /^([01]\d|2[0-3]):[0-5]\d$/;
 
-/** The code that the supervisor of a mandatory internship gives to the interns. They enter it with each day. */
 const tokenDoEstagio = sharedState<string>('tokenDoEstagio', () => 'ESTAGIO26');
 
-/** The days that interns have recorded, oldest first. */
 export const diasDeEstagio = sharedState<DiaDeEstagio[]>('diasDeEstagio', world => {
   const dia = (
     idEstagioFrequenciaAluno: number,
@@ -60,7 +58,7 @@ export const diasDeEstagio = sharedState<DiaDeEstagio[]>('diasDeEstagio', world 
   ];
 });
 
-/** The moment `now` in São Paulo, as "dd/MM/yyyy HH:mm". */
+/** As "dd/MM/yyyy HH:mm". */
 const agora = (now: number) =>
   new Date(now)
     .toLocaleString('pt-BR', {timeZone: 'America/Sao_Paulo', dateStyle: 'short', timeStyle: 'short'})
@@ -108,7 +106,6 @@ function iniciar(world: World, dias: DiaDeEstagio[], envio: EnvioFrequenciaEstag
   return answer(200);
 }
 
-/** Changes a recorded day and sends it to review again. Each day can be changed only once. */
 function corrigir(frequencia: FrequenciaEstagio, envio: EnvioFrequenciaEstagio) {
   const {hrInicio, hrFim} = envio;
   if (frequencia.flTemHistoricoAlteracoes) return recusar('Esta frequência já foi alterada');

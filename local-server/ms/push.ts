@@ -1,7 +1,6 @@
 import type {Answers} from '../call.ts';
 import {sharedState} from '../state.ts';
 
-/** What the app has sent about push notifications: the devices that it registered, and its reports. */
 export const pushPlayers = sharedState<Record<string, unknown>[]>('pushPlayers', () => []);
 export const pushLogs = sharedState<Record<string, unknown>[]>('pushLogs', () => []);
 

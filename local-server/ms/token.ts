@@ -6,10 +6,7 @@ import type {World} from '../world.ts';
 const {msClientId, msClientSecret} = settings;
 const credential = `Basic ${Buffer.from(`${msClientId}:${msClientSecret}`).toString('base64')}`;
 
-/**
- * Creates tokens in two ways: for a student with user name and password, and for the app itself. The app uses its own
- * token while nobody is signed in.
- */
+/** The app uses a token of its own while nobody is signed in. */
 export default {
   createToken: open(({world, headers, form}) => {
     if (headers.authorization !== credential) return answer(401, {error: 'invalid_client'});

@@ -1,7 +1,6 @@
 import type {Answers} from '../call.ts';
 import {page} from '../page.ts';
 
-/** Websites of other companies that the app links to. */
 export default {
   'GET /office/mail/': page('Office 365'),
   'GET /carrevo/HEstAutenticacao.aspx': page('Drovenalia Carreiras'),

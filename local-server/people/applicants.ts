@@ -2,10 +2,6 @@ import {permissoesComuns} from '../main/account/session.ts';
 import {disciplina} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/**
- * A person who applied for a course and has just become a student. She can follow her application with her CPF, and
- * sign in as a student with the registration number in `cdUsuario`.
- */
 export default [
   {
     tipo: 'Candidata: “Minha Inscrição” com o CPF 111.444.777-35',

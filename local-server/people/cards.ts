@@ -1,7 +1,6 @@
 import {cobranca, cobrancas} from '../main/finance/charges.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/** Students with saved cards or with other ways to pay that most students don't have. */
 export default [
   {
     tipo: 'Cartões salvos na universidade',

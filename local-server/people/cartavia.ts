@@ -33,7 +33,6 @@ const person = (
   ],
 });
 
-/** Students who take part in the Cartavia programme, in which they get printed books or sponsored mobile data. */
 export default [
   {
     ...person('Cartavia: recebe os livros impressos', 'HELOÍSA PRATES AMARAL', '93288040786', '727456-6', {

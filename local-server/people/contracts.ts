@@ -5,7 +5,6 @@ import {dadosCadastrais} from '../main/account/registration.ts';
 import type {Aluno, Conta, Pessoa} from '../pessoa.ts';
 
 const ADULTO = '2001-05-14';
-/** The date of birth of a minor: somebody who turns sixteen in the year in which the server is started. */
 const MENOR = `${new Date().getFullYear() - 16}-01-01`;
 
 const letras = {cdCurso: 'EGRAD_LETR', nmCurso: 'Letras'};
@@ -32,10 +31,8 @@ const person = (
   contas: [{perfil: 'aluno', cursos: [letras], ...conta, dados: {...aAssinar, ...dados}}],
 });
 
-/** Makes the usual registration data of an account, with the changes in `dados`. */
 const cadastro = (dados: object) => (aluno: Aluno) => ({...dadosCadastrais.make(aluno), ...dados});
 
-/** Students who have to sign a contract, or whose registration data is unusual. */
 export default [
   person('Contrato a assinar, entre 12 documentos', 'ABEL MOREIRA SANTANA', '91345620101', ADULTO, {
     cdUsuario: '913456-2',
@@ -62,8 +59,7 @@ export default [
     cdUsuario: '943456-3',
     perfil: 'aluno - presencial',
     cursos: [{cdCurso: 'MED', nmCurso: 'Medicina'}],
-    // The app doesn't know this `cdRegra`. It must recognise by the rule's address that the student has to sign a
-    // contract.
+    // The app doesn't know this `cdRegra`, and must recognise the rule by its address.
     dados: {regras: [{...regrasProntas.assinaturaContrato, cdRegra: 'CONTRATO_MEDICINA_2026'}]},
   }),
   person('Contrato a assinar, pós-graduação EAD', 'ENZO VIANA PORTELA', '95345664544', ADULTO, {

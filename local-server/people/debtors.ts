@@ -31,10 +31,6 @@ const condicoes = {
   qt_dias_vencimento: 3,
 };
 
-/**
- * The conditions under which a debt-collection campaign lets the student pay a debt of the amount `total`. There is
- * one general record and one for each way to pay, which is named by a letter.
- */
 const negociavel = (total: number, configuracao: Partial<typeof condicoes> = {}): DadosRenegociacao => {
   const valores = {vl_pagar_vista: total, vl_pagar_parcelado: total, vl_desconto: 0};
   const porLetra = (registro: object) =>
@@ -50,7 +46,6 @@ const negociavel = (total: number, configuracao: Partial<typeof condicoes> = {})
   };
 };
 
-/** Makes overdue charges of these amounts and one charge that isn't due yet. `mais` adds charges of agreements. */
 const devendo =
   (valores: number[], ...mais: Partial<Cobranca>[]) =>
   ({world}: Aluno): Cobranca[] => [
@@ -61,7 +56,6 @@ const devendo =
     cobranca(world.now(), 8201, 12),
   ];
 
-/** Students who can make an agreement about their overdue charges, or already have one. */
 export default [
   person('Devedor, acordo online', 'OTÁVIO PRADO SIMÕES', '74431148507', '713456-2', {
     cobrancas: devendo([500, 500]),
@@ -73,8 +67,7 @@ export default [
     acordos: [{id: 5501, boletos: [8101]}],
   }),
   person('Devedor, aba Negociação', 'QUIRINO BASTOS LEITE', '19660750730', '733456-0', {
-    // This charge belongs to an older agreement. The app must not mistake it for the charge of the agreement that the
-    // student makes next.
+    // The charge of an older agreement, which the app mustn't mistake for that of the next one.
     cobrancas: devendo([389.9, 389.9, 389.9], {id: 6201, marelva: 906201, valor: 210, tipoPagamento: 9}),
     renegociacao: negociavel(1169.7),
     servicosDaConta: {FLAG_NOVA_RENEGOCIACAO: true},

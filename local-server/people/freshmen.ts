@@ -38,7 +38,6 @@ const medicina = (cdCurso: string, nmCurso: string) => ({
   cursos: [{cdCurso, nmCurso}],
 });
 
-/** New students. Some see the area for new students, others attend medical courses with introductory pages. */
 export default [
   calouro(
     'Calouro, já comentou um vídeo e pode comentar a avaliação',

@@ -44,10 +44,6 @@ const formado = (
   ],
 });
 
-/**
- * One student who is about to graduate, and others who have graduated. Some of the graduates still have to sign the
- * record (`ata`) for their diploma.
- */
 export default [
   {
     tipo: 'Quase formado: deve horas de extensão, prepara-se para o ENADE e vota no patrono',

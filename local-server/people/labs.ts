@@ -2,7 +2,6 @@ import {aprendizagemMedida, simuladosFeitos} from '../main/programmes/competence
 import {permissoesComuns} from '../main/account/session.ts';
 import type {Pessoa} from '../pessoa.ts';
 
-/** Students with access to virtual laboratories. */
 export default [
   {
     tipo: 'Laboratórios de todos os tipos, competências medidas',

@@ -3,7 +3,6 @@ import {estagio} from '../main/internship/internships.ts';
 import {disciplina} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/** People who study in more than one course. */
 export default [
   {
     tipo: 'Dois cursos numa conta, nenhum na outra',
@@ -123,8 +122,7 @@ export default [
               nmUnidade: 'Contábil Ipê Ltda.',
               nmTipoEstagio: 'Estágio remunerado',
             }),
-            // The app lists an internship as mandatory if it has both `cdDisciplina` and `idDisciplina`, and as paid
-            // if it has neither. This one has only `cdDisciplina`, so the app doesn't list it.
+            // The app lists no internship that has only one of `cdDisciplina` and `idDisciplina`.
             estagio(aluno, 50103, {idDisciplina: null, nmDisciplina: 'ESTÁGIO SEM DISCIPLINA'}),
           ],
           disciplinasNaoCurriculares: (aluno: Aluno) => [

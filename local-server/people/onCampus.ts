@@ -2,7 +2,6 @@ import {permissoesComuns} from '../main/account/session.ts';
 import {disciplina, disciplinas} from '../main/subjects/subjects.ts';
 import type {Aluno, Pessoa} from '../pessoa.ts';
 
-/** Students who have all or some of their classes on campus. */
 export default [
   {
     tipo: 'Presencial',

@@ -9,7 +9,6 @@ const permissoes = {
   MENU_LATERAL_ALUNO_ACESSO_EXTERNO_MSDNAA: true,
 };
 
-/** Students who use programmes and libraries of partner companies. */
 export default [
   {
     tipo: 'Com cupom de indicação e indicados, afiliada, com todas as bibliotecas e links',

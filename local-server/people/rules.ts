@@ -28,7 +28,6 @@ const person = (
   ],
 });
 
-/** Students with access rules: things that they have to do, or are advised to do, before they use the app. */
 export default [
   {
     ...person('Um aviso e uma regra obrigatória', 'BRUNA CARVALHO REIS', '75749118606', '523456-3', [

@@ -10,7 +10,6 @@ const person = (tipo: string, nome: string, cpf: string, conta: Omit<Conta, 'cur
   contas: [{cursos: [{cdCurso: 'EGRAD_MKT', nmCurso: 'Marketing'}], ...conta}],
 });
 
-/** People whose sign-in or kind of account is unusual, such as a teacher or somebody with an expired password. */
 export default [
   {
     ...person('Senha a trocar no próximo acesso', 'ISABELA FREITAS NUNES', '76842684650', {

@@ -4,10 +4,7 @@ import {contratoAssinatura} from '../ava/contract.ts';
 import {html, page} from '../page.ts';
 import {settings} from '../settings.ts';
 
-/**
- * Decodes the student's registration number, which the app sends in Base64 and with its digits replaced by other
- * characters.
- */
+/** The app sends the R.A. in Base64, with other characters in place of its own. */
 const ra = (enviado: string) =>
   [...Buffer.from(enviado, 'base64').toString()]
     .map(letra => '0123456789-'[settings.tabelaRaContrato.indexOf(letra)] ?? letra)
@@ -24,7 +21,6 @@ function contrato({world, form}: Call) {
 }
 
 export default {
-  // The text of the contract that some students have to accept before they can use the app.
   'GET /contrato/ava.php': page('Contrato de prestação de serviços', 'Cláusula 1ª. O aluno e a Drovenalia…'),
   'POST /contrato/ava.php': contrato,
 } satisfies Answers;

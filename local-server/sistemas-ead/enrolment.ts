@@ -7,16 +7,8 @@ import {sharedState} from '../state.ts';
 
 const HTML = {'Content-Type': 'text/html; charset=utf-8'};
 
-/**
- * All uploads of applicants, oldest first. Each is the list of its fields in their order; a file is shown with its
- * name, type and size.
- */
 export const envios = sharedState<[string, string][][]>('envios', () => []);
 
-/**
- * Takes a document that an applicant uploads. The field `Token` tells which kind of document it is. The record of
- * that kind then says that the university is examining the document.
- */
 function receber({shared, fields, form}: Call) {
   const {Token, candidato} = form();
   const registros = {
@@ -45,8 +37,7 @@ function receber({shared, fields, form}: Call) {
   return {message: 'Documentos enviados com sucesso! Aguarde a análise.'};
 }
 
-/** The prefix that turns the number of an application into the enrolment number on the bank slip. */
-const PREFIXO = '77';
+const PREFIXO_DO_INSCRITO = '77';
 
 function pagamento({form, origin}: Call) {
   const {candidato, formaPagamento} = form();
@@ -56,7 +47,7 @@ function pagamento({form, origin}: Call) {
       ? `<form method="post" action="${origin}/sistemas-ead/portal/boleto/cartao.php">
 <input type="hidden" name="candidato" value="${numero}">
 <p><label>Número do cartão <input name="cartao" inputmode="numeric"></label></p><button>Pagar</button></form>`
-      : `<form><input type='hidden' name='ultimoBoleto' value='0'><input type='hidden' value='${PREFIXO}${numero}' name='codInscrito'><input type='submit' value='Gerar'></form>`;
+      : `<form><input type='hidden' name='ultimoBoleto' value='0'><input type='hidden' value='${PREFIXO_DO_INSCRITO}${numero}' name='codInscrito'><input type='submit' value='Gerar'></form>`;
   return answer(
     200,
     `<!doctype html><html lang="pt-BR"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
@@ -76,7 +67,7 @@ export default {
   },
   'GET /pseletivo/boleto/gera_boleto.php': ({query}) => {
     const codInscrito = query.get('codInscrito') ?? '';
-    if (!codInscrito.startsWith(PREFIXO)) return html(200, 'Inscrito não encontrado');
+    if (!codInscrito.startsWith(PREFIXO_DO_INSCRITO)) return html(200, 'Inscrito não encontrado');
     return answer(200, pdf('Boleto da primeira mensalidade', `Inscrito ${codInscrito}`), {
       'Content-Type': 'application/pdf',
     });

@@ -4,10 +4,7 @@ import {pdf} from '../documents.ts';
 import {html} from '../page.ts';
 
 export default {
-  /**
-   * Gives the `protocolo`, a document that tells how far the university is with a student's request. The address has
-   * only the number of the request and doesn't tell whose it is, so the requests of all students are searched.
-   */
+  /** The address doesn't tell whose request it is, so those of all students are searched. */
   'GET /protocolo/acompanhamento.php': ({world, query}) => {
     const idProtocolo = Number(query.get('idProtocolo'));
     const contas = world.pessoas.flatMap(({contas}) => contas);

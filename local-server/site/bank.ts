@@ -5,10 +5,7 @@ import {html} from '../page.ts';
 const RESPOSTAS: Record<string, string> = {autorizar: 'authorized', recusar: 'access_denied'};
 
 export default {
-  /**
-   * Stands for the app of the student's bank. On this page the student decides whether the university may receive
-   * NuPay payments without asking each time.
-   */
+  /** Plays the app of the student's bank. */
   'GET /banco/{student}': ({of, set, params, query}) => {
     const {student} = params;
     const resposta = RESPOSTAS[query.get('resposta') ?? ''];

@@ -10,7 +10,7 @@ interface Pedido {
   titular?: string;
 }
 
-/** The results for certain cards, by their last four digits. All other cards are accepted. */
+/** By the last four digits of the card. All other cards are accepted. */
 const DESFECHOS: Record<string, {resultCode?: string; errorCode?: string}> = {
   '0002': {resultCode: 'Refused'},
   '0010': {resultCode: 'Received'},
@@ -18,7 +18,7 @@ const DESFECHOS: Record<string, {resultCode?: string; errorCode?: string}> = {
 };
 
 export default {
-  /** Stands for the card provider. In a browser the app draws the card form itself and sends its data here. */
+  /** In a browser the app draws the card provider's form itself, and sends its data here. */
   'POST /cartao': open(({world, shared, of, set, body}) => {
     const {id, acao, valor = 0, numero = '', titular = ''} = body<Pedido>();
     const sessao = shared(sessoesCartao).find(one => one.id === id);

@@ -1,7 +1,6 @@
 import type {Answers} from '../call.ts';
 import {page} from '../page.ts';
 
-/** Pages to which the area for new students links, and the introductory page of one course. */
 export default {
   'GET /instagram': page('Drovenalia no Instagram'),
   'GET /internacionalizacao': page('Internacionalização'),

@@ -1,7 +1,6 @@
 import type {Answers, Handler} from '../call.ts';
 import {storedPicture} from '../storedPicture.ts';
 
-/** The pictures in the area for new students. */
 const imagem: Handler = ({params: {pasta = '', arquivo}}) => storedPicture('espaco-calouro', pasta, arquivo);
 
 export default {

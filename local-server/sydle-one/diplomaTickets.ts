@@ -2,10 +2,8 @@ import {answer, type Answers, type Handler} from '../call.ts';
 import {settings} from '../settings.ts';
 import {state} from '../state.ts';
 
-/** The data that the app has sent to start the issue of a digital diploma. */
 export const processosDiploma = state<Record<string, unknown>[]>('processosDiploma', () => []);
 
-/** Opens a ticket for a digital diploma. Each address is for students of one profile and refuses all others. */
 const iniciar =
   (perfil: string): Handler =>
   ({headers, body, world, of}) => {

@@ -6,10 +6,7 @@ import {settings} from '../settings.ts';
 import {sharedState} from '../state.ts';
 
 const MINUTES = 60_000;
-/**
- * How long the signed request that opens an experiment is valid. The student reads and confirms a notice after the
- * app has signed the request, so there must be enough time for that.
- */
+/** The student reads and confirms a notice after the app has signed the request. */
 const VALID_FOR = 15 * MINUTES;
 
 const secrets: Record<string, string> = {
@@ -38,10 +35,6 @@ function signatureOf({origin, fields}: Call, secret: string): string {
     .digest('base64');
 }
 
-/**
- * Gives the reason to refuse a request, or `undefined` if the experiment may open. The signature must be right and
- * recent, and each nonce is accepted only once.
- */
 function refusalOf(call: Call, sent: Record<string, string>): string | undefined {
   const secret = secrets[sent.oauth_consumer_key];
   if (!secret || sent.oauth_signature !== signatureOf(call, secret)) return 'Assinatura inválida';
@@ -49,10 +42,6 @@ function refusalOf(call: Call, sent: Record<string, string>): string | undefined
   return call.shared(usedNonces).includes(sent.oauth_nonce) ? 'Acesso já utilizado' : undefined;
 }
 
-/**
- * Stands for the website of the company that provides the virtual laboratories. It opens an experiment only if the
- * request is signed with the university's key.
- */
 export default {
   'POST /launcher.php': call => {
     const sent = Object.fromEntries(call.fields().map(({name, value}) => [name, value]));

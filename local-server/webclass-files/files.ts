@@ -10,25 +10,16 @@ Bem-vindos à aula.
 `;
 
 const video = (file: string) => readFileSync(`local-server/webclass-files/${file}`);
-/**
- * The time in milliseconds that the server waits before it sends a slow file. Tests use slow files to see what the
- * app shows while it loads.
- */
+/** Long enough for a test to see what the app shows while it loads. */
 const LENTA = 5000;
 
-/** Generates the files of a class, by their extension. */
 const made: Record<string, [type: string, make: (path: string) => Buffer]> = {
   vtt: ['text/vtt', () => Buffer.from(legenda)],
-  // The video is in the WebM format even under the name "mp4", because some builds of the browser that runs the tests
-  // can't play real MP4 files. The short video lasts six seconds, the usual one two minutes.
+  // WebM even under the name "mp4", because some builds of the browser that runs the tests can't play MP4.
   mp4: ['video/webm', path => video(path.includes('curta-') ? 'aula.webm' : 'aula-longa.webm')],
   mp3: ['audio/mpeg', path => mp3(path)],
 };
 
-/**
- * Answers with a file of a class. Parts of the file name make it special: "fora-do-ar-" is missing, "lenta-" comes
- * late, "curta-" is short.
- */
 async function file({path}: Call) {
   const [type, make] = made[path.slice(path.lastIndexOf('.') + 1)] ?? [];
   if (!make || path.includes('fora-do-ar-')) return answer(404, 'Arquivo não encontrado');

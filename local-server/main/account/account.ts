@@ -2,11 +2,8 @@ import type {UserDetail} from '../../../App/core/session/types.ts';
 import type {Answers, Call} from '../../call.ts';
 import {state, sharedState} from '../../state.ts';
 
-/**
- * The student's type. Students of the types "colaborador" and "blacklist" can't take part in the referral programme.
- */
+/** Students of the types "colaborador" and "blacklist" don't see the referral programme's banner. */
 export const tipoAluno = state<string>('tipoAluno', () => 'aluno');
-/** Switches for the app's functions. A switch that isn't listed here is missing in the answer as well. */
 export const servicos = sharedState<Record<string, boolean>>('servicos', () => ({
   BANNER: true,
   PALVINCO: true,
@@ -29,17 +26,12 @@ export const servicos = sharedState<Record<string, boolean>>('servicos', () => (
   PIX_AUTOMATICO: true,
   PGTO_DOIS_CARTOES: true,
   RATE_REVIEW: true,
-  // This switch is off, because the server speaks only HTTP. If the switch is on, the app first requests class videos
-  // by HTTPS, fails, and then tries HTTP.
+  // This server speaks only HTTP: with this switch on, each class video would first fail by HTTPS.
   USAR_HTTPS_AULA_CONCEITUAL_ANDROID: false,
 }));
-/** Switches of `servicos` that have another value for this account. */
 export const servicosDaConta = state<Record<string, boolean>>('servicosDaConta', () => ({}));
 
-/**
- * The switches for the account that has sent the request. Switches that are set for this student replace the common
- * ones. The app can also ask with an account of its own, which only has the common ones.
- */
+/** The app also asks with its own account, which has no switches of its own. */
 function servicosDe({world, owner, shared}: Call): Record<string, boolean> {
   const aluno = world.aluno(owner);
   return {...shared(servicos), ...(aluno && world.of(servicosDaConta, aluno))};

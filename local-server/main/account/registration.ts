@@ -4,7 +4,6 @@ import {codigoDaPessoa} from '../../pessoa.ts';
 import {MUNICIPIOS, PAISES} from '../../places.ts';
 import {state} from '../../state.ts';
 
-/** The registration data of the student. It has more fields than the app knows. */
 export const dadosCadastrais = state<DadosCadastrais & Record<string, unknown>>(
   'dadosCadastrais',
   ({pessoa, conta, curso}) => ({

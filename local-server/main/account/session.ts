@@ -5,7 +5,6 @@ import {sharedState, state} from '../../state.ts';
 import type {TokenPair} from '../../tokens.ts';
 import type {World} from '../../world.ts';
 
-/** The permissions that every student has: each opens a menu item or a function of the app. */
 export const permissoesComuns = {
   MENU_LATERAL_ALUNO_FINANCEIRO_GERAL: true,
   MENU_LATERAL_ALUNO_SERVICOS_PAINEL_FINANCEIRO: true,
@@ -24,14 +23,12 @@ export const permissoesComuns = {
   COMPONENTE_ANTECIPACAO_PAGAMENTOS: true,
 } satisfies Permissoes;
 
-/** The passwords by CPF. All accounts of a person share one password. */
+/** By CPF, because all accounts of a person share one password. */
 export const senhas = sharedState<Record<string, string>>('senhas', ({pessoas}) =>
   Object.fromEntries(pessoas.map(({cpf, senha}) => [cpf, senha])),
 );
-/** Whether the student must change the password at the next sign-in. */
 export const trocarSenha = state<boolean>('trocarSenha', () => false);
 export const permissoes = state<Permissoes>('permissoes', () => ({...permissoesComuns}));
-/** Settings that the university can change while the app is in use. The app reads them by their names. */
 export const parametros = sharedState<Record<string, string>>('parametros', () => ({
   PARAM_CD_CURSO_CARREVO: 'EGRAD_ADM;EGRAD_CCONT',
   PARAM_CD_URL_VIDEO_CARREVO: 'https://www.youtube.com/watch?v=carreiras01',
@@ -39,10 +36,7 @@ export const parametros = sharedState<Record<string, string>>('parametros', () =
 
 const {usernameCaptacao, passwordCaptacao} = settings;
 
-/**
- * Gives the account that this user name and password belong to, or `undefined` if they are wrong. The user name can
- * also be that of the app's own account, with which the app sends requests for applicants.
- */
+/** The app has an account of its own, for requests without a student. */
 export function ownerOfLogin(world: World, username: string, password: string): string | undefined {
   if (username === usernameCaptacao && password === passwordCaptacao) return username;
   const aluno = world.alunoByLogin(username);
@@ -54,10 +48,7 @@ function pairFor(world: World, owner: string): TokenPair {
   return world.tokens.create('main', owner, {dat: aluno && world.of(trocarSenha, aluno) ? {trs: true} : {}});
 }
 
-/**
- * Exchanges a refresh token for a new pair of tokens. Several back ends offer this endpoint, but the new tokens are
- * always those of the main back end.
- */
+/** Several back ends offer it, but the new tokens are always those of the main one. */
 export const renewToken: Handler = open(({world, body}) => {
   const owner = world.tokens.takeRefresh(body<string>());
   return owner ? pairFor(world, owner) : answer(401, {errorCode: 'REFRESH_TOKEN_INVALID'});

@@ -1,7 +1,6 @@
 import {answer, open, type Answers} from '../../call.ts';
 import {sharedState} from '../../state.ts';
 
-/** A record of a sign-in as the app sent it, with the id that the server added. */
 export interface Sessao {
   id: number;
   cdUsuario: string;
@@ -9,7 +8,6 @@ export interface Sessao {
   token: string;
 }
 
-/** A usage event as the app sent it. */
 export interface Evento {
   idSessao: {id: number};
   idTipoEvento: {dsTipoEvento: string};
@@ -26,10 +24,7 @@ export interface Evento {
 export const sessoes = sharedState<Sessao[]>('sessoes', () => []);
 export const eventos = sharedState<Evento[]>('eventos', () => []);
 
-/**
- * Takes the app's usage log. Sign-in records need no token, because an applicant who has just installed the app has
- * none. Events of students do need one.
- */
+/** Session records need no token, because an applicant has none. Events of students need one. */
 export default {
   'POST /log-acesso-api-controller/api/sessao/': open(({world, body, shared}) => {
     const sessao = {...body<Omit<Sessao, 'id'>>(), id: world.nextId()};

@@ -9,36 +9,24 @@ import {state} from '../../state.ts';
 
 export const CONTRATO = 'TBR_ALUNO_CONTRATO';
 
-/** The number of days that a guardian has for signing. */
-const PRAZO = 5;
+const PRAZO_EM_DIAS = 5;
 
-/**
- * The state of the student's contract. Most students have signed it. "Não Entregue" means that the student still has
- * to sign. When an adult signs, the contract becomes "Assinado". When a minor signs, it becomes "Aguardando", and the
- * guardian has until `dtExpiracao` to sign. A test signs for the guardian with `change(aluno, 'contrato', {status:
- * 'Assinado'})`.
- */
+/** "Não Entregue" means that the student must sign, "Aguardando" that a minor's guardian must. */
 export const contrato = state<{status: string; dtExpiracao: string | null}>('contrato', () => ({
   status: 'Assinado',
   dtExpiracao: null,
 }));
 
-/** All signatures that the server has accepted, oldest first. */
 export const assinaturas = state<AssinaturaContrato[]>('assinaturas', () => []);
 
-/**
- * The student's age in whole years. A test can set it to a text, because the academic system sends some ages as text.
- */
+/** The academic system sends some ages as text. */
 export const idade = state<number | string>('idade', ({pessoa, world}) => {
   const hoje = dayText(world.now());
   const anos = Number(hoje.slice(0, 4)) - Number(pessoa.nascimento.slice(0, 4));
   return hoje.slice(5) < pessoa.nascimento.slice(5) ? anos - 1 : anos;
 });
 
-/**
- * The documents that the student has to sign. The contract's entry has no status here, because its status comes from
- * the state `contrato`.
- */
+/** The contract's status comes from the state `contrato`. */
 export const documentosAssinatura = state<DocumentoAssinatura[]>('documentosAssinatura', () => [
   {documento: CONTRATO, comentario: null, dsHash: 'b2f0c1'},
   {documento: 'TERMO_USO_IMAGEM', status: 'Assinado', comentario: 'Recebido pelo polo', dsHash: 'b2f0c2'},
@@ -56,15 +44,12 @@ const STATUS_DO_DOCUMENTO: Record<string, string> = {
   Aguardando: 'EnviadoParaAssinaturaExterna',
 };
 
-/** Translates the contract's status to the words that the lists of documents use. */
+/** Lists of documents name the contract's status with other words. */
 export function statusDoDocumento({of}: Call) {
   const {status} = of(contrato);
   return STATUS_DO_DOCUMENTO[status] ?? status;
 }
 
-/**
- * Stores the signature and updates the contract's status, or throws a refusal. Returns the name of the signed file.
- */
 export function assinar(call: Call): string {
   const {of, world, aluno} = call;
   const assinatura = call.body<AssinaturaContrato>();
@@ -81,15 +66,11 @@ export function assinar(call: Call): string {
   });
   Object.assign(of(contrato), {
     status: menor ? 'Aguardando' : 'Assinado',
-    dtExpiracao: menor ? `${dayText(world.now(), PRAZO)}T23:59:59` : null,
+    dtExpiracao: menor ? `${dayText(world.now(), PRAZO_EM_DIAS)}T23:59:59` : null,
   });
   return `contratos/${aluno.conta.cdUsuario}.pdf`;
 }
 
-/**
- * Tells whether the guardian of an underage student has signed the contract. An adult student signs alone, and always
- * gets the answer that there is no external signature.
- */
 export function assinaturaExterna(call: Call): string {
   const {status} = call.of(contrato);
   if (!isMenor(call) || !(status in STATUS_DO_DOCUMENTO))

@@ -2,7 +2,6 @@ import type {Codigo} from '../../../App/api/types.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The numbers of the tickets that were opened on another platform for the student's digital diploma. */
 export const ticketsDiploma = state<Codigo[]>('ticketsDiploma', () => []);
 
 export default {

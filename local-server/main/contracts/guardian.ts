@@ -2,7 +2,6 @@ import type {DadosResponsavel} from '../../../App/api/main/lyceum/documentosType
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The student's legal guardian, or `null` if none is registered. */
 export const responsavel = state<DadosResponsavel | null>('responsavel', () => null);
 
 export default {

@@ -12,10 +12,6 @@ function achar({of, params}: Call) {
   return achado;
 }
 
-/**
- * Adds or changes a joint debtor: a person who also answers for the student's debts. Refuses a CPF that another
- * debtor of the student has.
- */
 function gravar({of, set, body, world}: Call) {
   const enviado = body<DevedorSolidario>();
   const id = enviado.idAlunoDevSolidario ?? world.nextId();

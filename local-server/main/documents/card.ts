@@ -4,13 +4,9 @@ import {jpeg} from '../../jpeg.ts';
 import {hsl, hueOf, inside, type Painter} from '../../pictures.ts';
 import {state} from '../../state.ts';
 
-/**
- * Draws one side of the student card, turned by 270 degrees, as the app requests it. For `paint`, `x` runs from the
- * card's lower edge to its upper edge, and `y` from its left edge to its right edge.
- */
+/** Turned by 270 degrees, as the app requests it: `x` goes up the card, `y` to the right. */
 const picture = (paint: Painter) => jpeg(640, 1016, (x, y) => paint(1 - x, 1 - y)).toString('base64');
 
-/** The pictures of the student card. The card of each account has another colour, so that they can be told apart. */
 const carteirinha = state<DadosCarteirinha>('carteirinha', ({conta: {cdUsuario}}) => {
   const cor = hsl(hueOf(cdUsuario), 0.6, 0.35);
   return {

@@ -20,13 +20,8 @@ const enade = state<StatusProvaEnade[]>('enade', ({world}) => [
 ]);
 
 const dadosConclusao = state<DadosConclusao>('dadosConclusao', () => ({}));
-/** The courses that the student has completed, with their graduation ceremonies. */
 const conclusoes = state<InfoConclusao[]>('conclusoes', () => []);
 const diplomas = state<StatusDiplomaDigital[]>('diplomas', () => []);
-/**
- * What the student has accepted, such as the name that will stand on the diploma. Each acceptance is a record of its
- * own.
- */
 const aceites = state<Aceite[]>('aceites', () => []);
 
 export default {

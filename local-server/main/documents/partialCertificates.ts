@@ -5,16 +5,11 @@ import type {
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/**
- * What the student can get a partial certificate for. Depending on the kind of course these are years, modules or
- * certifications.
- */
 const certificadosParciais = state<CertificadoParcial[]>('certificadosParciais', ({conta: {perfil}}) => {
   if (/pos/.test(perfil)) return [{pos: 1}, {pos: 2}];
   return /curso (tec|prof)/.test(perfil) ? [{nrCertificacao: 1}, {nrCertificacao: 2}] : [{ano: 1}, {ano: 2}];
 });
 const seriesConcluidas = state<{SERIE: number}[]>('seriesConcluidas', () => [{SERIE: 1}, {SERIE: 2}]);
-/** Partial certificates for courses that the student attended earlier. */
 const certificadosAnteriores = state<CertificadoParcialAnterior[]>('certificadosAnteriores', () => [
   {CURRICULUM: '2019.1', SERIE: 1, CURSO: 'EGRAD_LETR'},
   {CURRICULUM: '2019.1', SERIE: 2, CURSO: 'EGRAD_LETR'},

@@ -5,10 +5,6 @@ import {questoes} from './questions.ts';
 
 const CAMPOS = ['idQuestionario', 'idQuestao', 'idAlternativa', 'resposta', 'anexo'];
 
-/**
- * Requests with which the student answers, finishes and restarts a questionnaire. A finished or closed questionnaire
- * accepts no answers and can't be finished again.
- */
 export default {
   responderQuestao: call => {
     const resposta = call.body<NovaRespostaQuestao>();

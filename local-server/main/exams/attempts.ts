@@ -16,7 +16,7 @@ import {
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** A student's attempt at an exam, from the booking to the result. All times are milliseconds since 1970. */
+/** All times are milliseconds since 1970. */
 export interface Tentativa {
   idQuestionarioAluno: number;
   idQuestionario: number;
@@ -24,20 +24,14 @@ export interface Tentativa {
   abreEm: number;
   fechaEm: number;
   iniciadaEm?: number;
-  /** When the student finished the exam. It is missing if the exam ended because its time was over. */
+  /** Missing, too, if the exam ended because its time was over. */
   finalizadaEm?: number;
-  /**
-   * The chosen alternatives: the key is the id of the question in this attempt, the value the id of the alternative.
-   */
+  /** Id of the question in this attempt → id of the chosen alternative. */
   respostas: Record<number, number>;
 }
 
 export type StatusAvaliacao = 'NAO_DISPONIVEL' | 'LIBERADO' | 'NAO_LIBERADO' | 'EM_ANDAMENTO' | 'FINALIZADO';
 
-/**
- * Makes an attempt that the student can start from `abreEm` on, within `minutos` minutes. By default these are the
- * minutes by which a student may be late for this exam (`tolerancia`).
- */
 export function agendar(
   idQuestionarioAluno: number,
   {idQuestionario, tolerancia}: Prova,
@@ -48,10 +42,6 @@ export function agendar(
   return {idQuestionarioAluno, idQuestionario, abreEm, fechaEm, respostas: {}};
 }
 
-/**
- * The student's attempts at exams and mock exams. There is an example of each situation: one exam can be started now,
- * one in two minutes, others are finished or missed.
- */
 export const tentativas = state<Tentativa[]>('tentativas', ({world}) => {
   const now = world.now();
   const semanaPassada = now - 7 * DAY;
@@ -81,7 +71,6 @@ export function statusDe(tentativa: Tentativa, now: number): StatusAvaliacao {
   return now < tentativa.fechaEm ? 'LIBERADO' : 'NAO_LIBERADO';
 }
 
-/** Formats a duration as "HH:MM:SS", rounded up to whole seconds. */
 function tempo(milliseconds: number): string {
   const seconds = Math.max(Math.ceil(milliseconds / 1000), 0);
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
@@ -93,7 +82,7 @@ const local = (instant: number, options: Intl.DateTimeFormatOptions) =>
 export const hora = (instant: number) => local(instant, {hour: '2-digit', minute: '2-digit'});
 export const dia = (instant: number) => local(instant, {dateStyle: 'short'}).split('/').reverse().join('-');
 
-/** Gives the moment `dias` days from now at which the clock in São Paulo shows the time `hhmm`. */
+/** When clocks in São Paulo show `hhmm`, `dias` days from now. */
 export const momento = (now: number, dias: number, hhmm: string): number =>
   Date.parse(`${dia(now + dias * DAY)}T${hhmm}:00-03:00`);
 
@@ -140,10 +129,6 @@ type Pedido = Pick<Call, 'of'>;
 const achar = ({of}: Pedido, id: string | number) =>
   of(tentativas).find(({idQuestionarioAluno}) => idQuestionarioAluno === Number(id));
 
-/**
- * Finds the attempt of the signed-in student. An attempt of somebody else gets the same 404 as one that doesn't
- * exist.
- */
 function minha(call: Pedido, id: string | number): Tentativa {
   const found = achar(call, id);
   if (!found) throw answer(404, {message: `${id} is no attempt of this student`});
@@ -174,7 +159,7 @@ export default {
     return found && {idQuestionarioAluno: found.idQuestionarioAluno};
   },
   getInfoAgendamento: call => infoDe(minha(call, call.params.idQuestionarioAluno), call.world.now()),
-  /** The items come in reverse order, so that a test shows whether the app sorts them by `nrOrdem`. */
+  /** Reversed, so that a test shows whether the app sorts by `nrOrdem`. */
   getInfoItemQuestionarioAluno: call => {
     const tentativa = minha(call, call.params.idQuestionarioAluno);
     const itens = provaDe(tentativa.idQuestionario).questoes.map((_, posicao) => {

@@ -5,15 +5,11 @@ export interface Prova {
   idQuestionario: number;
   nmDisciplina: string;
   dsTipoOportunidade: string;
-  /**
-   * Three durations in minutes: `duracao` is the length of the exam, `permanencia` the time that the student has to
-   * stay at least, and `tolerancia` how late the student may start.
-   */
+  /** In minutes, like the least stay (`permanencia`) and the allowed delay (`tolerancia`). */
   duracao: number;
   permanencia: number;
   tolerancia: number;
   materiais: MaterialAutorizado[];
-  /** The formulas that the student may look up. `imagem` is the name of a picture file. */
   formulas: FormulaAvaliacao[];
   questoes: {dsEnunciado: string; alternativas: string[]}[];
 }
@@ -50,7 +46,7 @@ const CALCULO: Prova['questoes'] = [
 
 const ENADE: Prova['questoes'] = [
   {
-    // This text has the formatting that comes along when a teacher pastes a text from a word processor.
+    // Formatted as if a teacher had pasted the text from a word processor.
     dsEnunciado: `<p style="margin-left:4.0cm;text-align:justify"><span style="font-size:10.0pt">É um direito garantido
       em lei usar um site sem barreiras.</span></p>
       <table border="1" style="width:451.0pt;border-collapse:collapse"><tr><td style="width:150.0pt">Barreira</td>
@@ -132,7 +128,6 @@ const daDisciplina = (
   dsTipoOportunidade = 'PROVA BIMESTRAL',
 ): Prova => ({...bancoDeDados, idQuestionario, nmDisciplina, dsTipoOportunidade, tolerancia: 10});
 
-/** Exams that students take at a study centre. */
 export const algoritmos = daDisciplina(920, 'ALGORITMOS E PROGRAMAÇÃO');
 export const requisitos = daDisciplina(921, 'ENGENHARIA DE REQUISITOS');
 export const redes = daDisciplina(922, 'REDES DE COMPUTADORES');

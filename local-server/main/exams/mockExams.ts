@@ -26,7 +26,6 @@ const linha = (inicio: number, fim: number) => ({
   dhFimRealizacao: fim,
 });
 
-/** Mock exams that the student could take but hasn't booked or started. */
 export const simuladosSemTentativa = state<AgendamentoSimuladoEnade[]>('simuladosSemTentativa', ({world}) => [
   {
     ...linha(world.now() + 20 * DAY, world.now() + 30 * DAY),

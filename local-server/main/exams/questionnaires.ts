@@ -4,21 +4,16 @@ import {state} from '../../state.ts';
 
 const DAY = 86_400_000;
 
-/** A questionnaire together with the student's progress. The app requests the two separately. */
 export interface QuestionarioDoAluno extends Questionario {
   cdShortname: string;
-  /** Marks a practical activity. The app requests these in a list of their own. */
   flPraxa?: boolean;
   status: string;
   feedback?: boolean;
-  /** How often the student has started the questionnaire again. The first attempt doesn't count. */
+  /** Without the first attempt. */
   novasTentativas: number;
 }
 
-/**
- * The subjects in which students plan their life and career (`Projeto de Vida`). Beside each stands the code under
- * which the app looks for the subject's final assessment.
- */
+/** Each subject with the code under which the app looks for its final assessment. */
 const PROJETOS_DE_VIDA = [
   ['PVIDA_51_2026', 'KRM12'],
   ['IDOPO_52_2026', 'KRM8'],
@@ -26,11 +21,6 @@ const PROJETOS_DE_VIDA = [
   ['OPRES_54_2026', 'KRM10'],
 ];
 
-/**
- * The student's questionnaires. "Cálculo I" has one for each possible status, each subject of `PROJETOS_DE_VIDA` has
- * a poster to upload and an assessment, and the introduction to distance learning has two activities. Other subjects
- * have none.
- */
 export const questionarios = state<QuestionarioDoAluno[]>('questionarios', ({world}) => {
   const now = world.now();
   const um = (
@@ -116,23 +106,18 @@ function situacaoDe({dataInicial, dataFinal, especialDataFinal}: Questionario, n
     : {codigo: 'F', descricao: 'ENCERRADO'};
 }
 
-/** Finds the student's questionnaire with this id, or answers 404. */
 export function questionarioDe({of}: Pick<Call, 'of'>, id: unknown): QuestionarioDoAluno {
   const found = of(questionarios).find(({idQuestionario}) => String(idQuestionario) === String(id));
   if (!found) throw answer(404, {message: `${id} is no questionnaire of this student`});
   return found;
 }
 
-/** Refuses the request with 409 if the questionnaire is finished, hasn't begun yet or is past its deadline. */
 export function exigirAberto(questionario: QuestionarioDoAluno, {world}: Pick<Call, 'world'>) {
   if (questionario.finalizado || situacaoDe(questionario, world.now()).codigo !== 'A')
     throw answer(409, {message: `Questionnaire ${questionario.idQuestionario} takes no answers`});
 }
 
-/**
- * Gives the questionnaire as the app gets it, without the student's progress. Whether it is open depends on the
- * server's clock.
- */
+/** Without the student's progress, which the app requests separately. */
 export const registroDe = (
   {
     status: _status,

@@ -6,10 +6,6 @@ export interface QuestaoDoAluno extends Questao {
   idQuestionario: number;
 }
 
-/**
- * A question with the formatting that it gets when teachers paste it: fixed sizes, and accents written as HTML
- * entities.
- */
 const ENUNCIADO_COLADO =
   '<div style="margin: 0px">Uma fun&ccedil;&atilde;o cont&iacute;nua em um intervalo fechado tem m&aacute;ximo. ' +
   "Qual &eacute; o de !@f(x)=-x^2+4x@! em [0, 3]?</div><p>Lembre-se: !!@f'(x)=\\lim_{h\\to 0}\\frac{f(x+h)-f(x)}{h}@!!</p>";
@@ -44,7 +40,6 @@ function questao(
   };
 }
 
-/** Marks the question as answered by the student. */
 const respondida = (idQuestao: number, mais: Partial<Questao['resposta']>): Mais => ({
   resposta: {idQuestao, idAlternativa: null, resposta: null, anexo: null, arquivoRetorno: null, ...mais},
 });
@@ -56,10 +51,7 @@ const chave = (idQuestao: number, posicao: number, resposta: string | null = nul
 
 const ENCERRADA = {situacao: 'F'};
 
-/**
- * The questions of all questionnaires, with the student's answers. They aren't sorted, so that a test shows whether
- * the app sorts them.
- */
+/** Not sorted, so that a test shows whether the app sorts them. */
 export const questoes = state<QuestaoDoAluno[]>('questoes', () => [
   questao(501, 1, 'O', '<p>Qual é o limite de !@\\frac{1}{x}@! no infinito?</p>', {
     ...ENCERRADA,

@@ -13,10 +13,7 @@ export interface Arquivo {
   bytes: Buffer;
 }
 
-/**
- * Uploaded files. The first one exists from the server's start. Files that aren't in this list are generated when
- * somebody downloads them.
- */
+/** Files that aren't in this list are generated when somebody downloads them. */
 export const arquivos = sharedState<Arquivo[]>('arquivos', () => [
   {
     id: 1,
@@ -28,10 +25,9 @@ export const arquivos = sharedState<Arquivo[]>('arquivos', () => [
     bytes: portrait('juliana'),
   },
 ]);
-/** The id of the student's photo. With `null` the app shows the student's initials. */
+/** An id of `arquivos`, or null without a photo. */
 export const foto = state<number | null>('foto', () => null);
 
-/** Stores an uploaded file. The last part of the request's path becomes the file's folder. */
 function receive({world, shared, form, path}: Call) {
   const {file} = form();
   if (!file?.fileName) throw answer(400, {message: 'The part "file" is missing'});
@@ -54,7 +50,6 @@ const about = (arquivo?: Arquivo) => {
 const byHash = ({shared, params: {hash, cdHash = hash, dsPath = 'arquivo-geral'}}: Call) =>
   about(shared(arquivos).find(one => one.dsPath === dsPath && cdHash.startsWith(one.cdHash)));
 
-/** Gives the address from which the app or the browser downloads the file. That request needs no token. */
 function address({origin, path}: Call) {
   if (path.includes('inexistente')) throw answer(404, {message: 'Arquivo não encontrado'});
   return `${origin}/files${path.replace(/^.*\/(display|download)/, '')}`;

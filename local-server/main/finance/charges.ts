@@ -10,7 +10,7 @@ const brazilian = (instant: number) => {
   return `${dia}/${mes}/${ano}`;
 };
 
-/** Makes a charge that is due `expiraEm` days from now. A negative number makes an overdue one. */
+/** `expiraEm` is in days, and negative for an overdue charge. */
 export function cobranca(
   now: number,
   boleto: number,
@@ -33,7 +33,6 @@ export function cobranca(
   };
 }
 
-/** The student's unpaid charges: one is overdue, the others are due later. */
 export const cobrancas = state<Cobranca[]>('cobrancas', ({world}) => [
   cobranca(world.now(), 7001, -12),
   cobranca(world.now(), 7002, 5),
@@ -46,7 +45,6 @@ export const cobrancas = state<Cobranca[]>('cobrancas', ({world}) => [
   }),
 ]);
 
-/** Paid charges, the latest payment last. */
 export const pagamentos = state<Cobranca[]>('pagamentos', ({world}) => [
   {
     boleto: 6990,
@@ -59,19 +57,13 @@ export const pagamentos = state<Cobranca[]>('pagamentos', ({world}) => [
   },
 ]);
 
-/**
- * Finds an unpaid charge by its number, which may be a number or a text. Charges of agreements are also found by
- * `marelva`, the number that the card provider uses for them.
- */
+/** Charges of agreements are also found by `marelva`, the card provider's number for them. */
 export const cobrancaAberta = ({of}: Pick<Call, 'of'>, numero: unknown, login?: string) =>
   of(cobrancas, login).find(({boleto, marelva}) =>
     [boleto, marelva].some(um => (um ?? '') !== '' && String(um) === String(numero)),
   );
 
-/**
- * Marks a charge as paid. Returns false if there is no unpaid charge with this number. All back ends read the same
- * lists, so each of them shows the payment.
- */
+/** False if there is no such unpaid charge. */
 export function pagar({of, world}: Pick<Call, 'of' | 'world'>, boleto: unknown, login?: string): boolean {
   const paga = cobrancaAberta({of}, boleto, login);
   if (!paga) return false;
@@ -91,7 +83,6 @@ export default {
   fazerArrasto: ({of, world, body}) => {
     const vencida = cobrancaAberta({of}, body<{boleto?: unknown}>().boleto);
     if (vencida?.permiteArrasto !== 'S') return answer(400, {message: 'Boleto não pode ser reemitido'});
-    // Reissues the overdue charge with a new slip number and a due date in three days.
     Object.assign(vencida, {
       ...cobranca(world.now(), 700_000 + world.nextId(), 3),
       cobranca: vencida.cobranca,

@@ -3,7 +3,6 @@ import type {PoloAluno} from '../../../App/api/main/lyceum/cadastroTypes.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The study centre (`polo`) that the student belongs to. */
 export const polo = state<PoloAluno>('polo', () => ({
   endereco: 'Rua das Araucárias',
   numero: 1200,
@@ -15,7 +14,6 @@ export const polo = state<PoloAluno>('polo', () => ({
   telefone: '4133334444',
 }));
 
-/** Introductory pages by the code of the course. An address that begins with "/" is a page of this server. */
 const ambientacoes: Record<string, AmbientacaoCurso> = {
   HPOS_MED_CARDIO: {dsLinkAmbientacao: '/site/ambientacao/cardiologia'},
   HPOS_MED_PEDIAT: {dsLinkAmbientacao: 'https://www.youtube.com/watch?v=EXEMPLO_M01'},

@@ -5,14 +5,9 @@ import type {
 import {answer, type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/**
- * The student's activity in the area for new students: for each video, whether it was watched, liked and commented.
- */
 export const videosCalouro = state<InteracaoEspacoCalouro[]>('videosCalouro', () => []);
-/** The student's rating of the area for new students, or `null`. The student can add one comment to it. */
 export const satisfacaoCalouro = state<SatisfacaoEspacoCalouro | null>('satisfacaoCalouro', () => null);
 
-/** Changes only the fields in `campos` of the video's record, and creates the record if there is none. */
 function guardar({of, body}: Call, campos: (keyof InteracaoEspacoCalouro)[]) {
   const sent = body<InteracaoEspacoCalouro>();
   const videos = of(videosCalouro);

@@ -5,11 +5,8 @@ import {state} from '../../state.ts';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/**
- * The student's events of today and the next days. `endOfToday` is 23:59 in São Paulo, which is three hours behind
- * UTC.
- */
 export const compromissos = state<CompromissoPlanoEstudo[]>('compromissos', ({world}) => {
+  // 23:59 in São Paulo, which is three hours behind UTC.
   const endOfToday = Math.floor((world.now() - 3 * HOUR) / DAY + 1) * DAY + 3 * HOUR - 60_000;
   const calculo = {nmDisciplina: 'CÁLCULO I', cdShortName: 'CALC1_51_2026'};
   const banco = {nmDisciplina: 'BANCO DE DADOS', cdShortName: 'BDADO_51_2026'};

@@ -3,18 +3,14 @@ import {outsideOf} from '../../../App/core/settings/localSettings.ts';
 import type {Answers} from '../../call.ts';
 import {sharedState} from '../../state.ts';
 
-/**
- * The banners of the home page. A link that begins with "/" leads to this server, which the app takes for the
- * university's website. A link that begins with "outside:" also leads to this server, but under another host name, so
- * that the app takes it for another company's website.
- */
+/** "outside:" stands for the address of another company's website, which this server plays, too. */
 export const banners = sharedState<Banner[]>('banners', () => [
   {dsImagemApp: 'semana-academica.png', dsLink: 'outside:/site/semana-academica'},
   {dsImagemApp: 'renovacao-matricula.png', dsLink: '/portal/#!/matricula'},
   {dsImagemApp: 'biblioteca-digital.png', dsLink: null},
 ]);
 
-/** The notices that the home page shows if the switch `BANNER` is off. */
+/** Shown if `servicos` has no entry `BANNER`. */
 export const muralPaginaInicial = sharedState('muralPaginaInicial', () => [
   {
     idMensagem: 1,
@@ -25,7 +21,7 @@ export const muralPaginaInicial = sharedState('muralPaginaInicial', () => [
   },
 ]);
 
-/** The notices of the subjects, by the subject's short name. "*" stands for all subjects that aren't listed. */
+/** By the subject's short name. "*" stands for all subjects that aren't listed. */
 export const muralDisciplina = sharedState<Record<string, string[]>>('muralDisciplina', () => ({
   '*': ['<p><img src="/files/mural/avisos-da-disciplina.png" /></p>'],
 }));

@@ -2,7 +2,6 @@ import type {EvidenciaEstagio} from '../../../App/api/main/ambiente/estagioTypes
 import {answer, type Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The links that the student has sent as proof of their internships, for all contracts together, oldest first. */
 export const evidencias = state<EvidenciaEstagio[]>('evidencias', () => []);
 
 export default {

@@ -4,10 +4,8 @@ import {dayText} from '../../dayText.ts';
 import type {Aluno} from '../../pessoa.ts';
 import {state} from '../../state.ts';
 
-/** The student's internships. Most students have none. */
 export const estagios = state<EstagioAluno[]>('estagios', () => []);
 
-/** Makes a mandatory internship at a school. `dados` changes single fields. */
 export const estagio = (
   {pessoa, conta, world}: Aluno,
   nrContrato: number,

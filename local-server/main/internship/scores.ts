@@ -5,13 +5,11 @@ import type {
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The questionnaires with which supervisors rate an intern. They are the same for all internships. */
 const questionariosDoEstagio = state<EstagioQuestAvaliacao[]>('questionariosDoEstagio', () => [
   {idEstagioQuestAvaliacao: 1, nmQuestAvaliacao: 'Avaliação do primeiro bimestre'},
   {idEstagioQuestAvaliacao: 2, nmQuestAvaliacao: 'Avaliação final'},
 ]);
 
-/** The supervisors' ratings. The key joins the number of the contract and the id of the questionnaire: "50102/1". */
 const notasDoEstagio = state<Record<string, EstagioQuestAvaliacaoResposta[]>>('notasDoEstagio', () => ({
   '50102/1': [
     {dsAvaliacaoItem: 'Pontualidade e assiduidade', vlNota: 10},

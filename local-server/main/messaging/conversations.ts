@@ -19,10 +19,6 @@ interface Atendimento extends Conversa {
   nota2?: number;
 }
 
-/**
- * An action of a mediator (a tutor who answers students) in a conversation: a message, or with `finaliza` the request
- * to close the conversation.
- */
 interface AcaoDoMediador extends Partial<NovaMensagem> {
   idConversa: number;
   finaliza?: boolean;
@@ -37,7 +33,6 @@ const tipos: Record<string, [tipo: string, make: (nome: string) => Buffer]> = {
   pdf: ['application/pdf', pdf],
 };
 
-/** Stores a generated file as if somebody had uploaded it to the conversation. */
 function guardar(world: World, nmOriginalArquivo: string) {
   const cdExtensao = nmOriginalArquivo.split('.').pop()!.toLowerCase();
   const [tipo, make] = tipos[cdExtensao];
@@ -150,10 +145,7 @@ export const conversas = state<Atendimento[]>('conversas', ({conta, world}) => {
   ];
 });
 
-/**
- * Actions of mediators that a test has added. They are carried out at the student's next request, as if they had
- * happened in the meantime.
- */
+/** Added by tests, and carried out when the student's conversations are next requested. */
 export const mediadores = state<AcaoDoMediador[]>('mediadores', () => []);
 
 export const categorias = sharedState<CategoriaCombo[]>('categorias', () => [
@@ -207,10 +199,7 @@ export default {
       mensagens: [mensagem(world, aluno.conta.cdUsuario, texto, 0, anexo)],
     });
   },
-  /**
-   * Gives the messages from `lastRead` on. The last entry is no message. It tells whether the conversation is closed,
-   * or whether the mediator has asked to close it.
-   */
+  /** The last entry is no message: it tells whether the conversation is closed, or is to be closed. */
   getConversa: call => {
     const conversa = conversaDe(call, call.params.idConversa);
     const lastRead = Number(call.query.get('lastRead') ?? 0);

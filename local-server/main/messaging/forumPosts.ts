@@ -14,10 +14,6 @@ interface Post extends RespostaTopico {
   idTopico: number;
 }
 
-/**
- * The posts of all forum topics, oldest first. Each student has an own copy of them. A test adds the post of a
- * classmate with `add('123456-7', 'postsDoForum', {idTopico: 711, dsTexto: 'Concordo!', idRespostaPai: 7003})`.
- */
 export const postsDoForum = state<Post[]>('postsDoForum', ({pessoa, conta, world}) => {
   const proprio = {cdUsuario: conta.cdUsuario, nmUsuario: pessoa.nome};
   const colega = (nmUsuario: string) => ({cdUsuario: nmUsuario.split(' ')[0].toLowerCase(), nmUsuario});
@@ -81,10 +77,7 @@ export const postsDoForum = state<Post[]>('postsDoForum', ({pessoa, conta, world
   ];
 });
 
-/**
- * Gives the posts of a topic, or of all topics. Posts that a test has added may consist of topic and text only; the
- * missing fields are filled in first.
- */
+/** Fills in what the posts lack that a test has added. */
 function postsOf({of, world}: Call, idTopico?: string): Post[] {
   const posts = of(postsDoForum);
   for (const post of posts) {
@@ -97,7 +90,6 @@ function postsOf({of, world}: Call, idTopico?: string): Post[] {
   return idTopico ? posts.filter(post => String(post.idTopico) === idTopico) : posts;
 }
 
-/** Gives the post together with its attachments and the comments on it. */
 const complete = (call: Call, post: Post): Post => ({
   ...post,
   respostaAnexoList: post.respostaAnexoList ?? [],
@@ -116,7 +108,6 @@ function findOwn(call: Call, id: unknown): Post {
   return found;
 }
 
-/** Gives one page of a topic's posts, newest first. Comments aren't listed themselves, but come with their posts. */
 function page(call: Call, belongs: (post: Post) => boolean) {
   const [number, size] = ['page', 'offset'].map(name => Number(call.query.get(name)));
   const respostas = postsOf(call, call.params.idTopico)

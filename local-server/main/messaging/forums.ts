@@ -4,7 +4,6 @@ import {state} from '../../state.ts';
 
 const DAY = 86_400_000;
 
-/** A forum with the subject that it belongs to and the category by which the app requests it. */
 interface ForumDaDisciplina extends Forum {
   cdShortname: string;
   categoria: 'FORUM' | 'SALA_CAFE';
@@ -12,11 +11,6 @@ interface ForumDaDisciplina extends Forum {
 
 const tutora = {cdUsuario: 'helena.prates', nmUsuario: 'HELENA DE SOUZA PRATES'};
 
-/**
- * The forums by subject. "Cálculo I" has a forum with graded topics, one in which students can't reply, one without
- * topics, and a "Sala do Café" for talk outside the subject. "Projeto de Vida" has only a "Sala do Café", and "Banco
- * de dados" has one ordinary forum. Other subjects have none.
- */
 export const forunsDaDisciplina = state<ForumDaDisciplina[]>('forunsDaDisciplina', ({world}) => {
   const now = world.now();
   const fim = (dias: number) => `${new Date(now + dias * DAY).toISOString().slice(0, 10)}T23:59:00-03:00`;

@@ -1,13 +1,8 @@
 import type {Answers, Call} from '../../call.ts';
 import {type Disciplina, disciplinas} from '../subjects/subjects.ts';
 
-/** A subject without mediators. Its students can't start a conversation. */
 const SEM_MEDIADOR = 'ENREQ_51_2026';
 
-/**
- * The number of the module under which the student finds a subject in the form that starts a conversation. Subjects
- * outside the curriculum are all under module 99.
- */
 const moduloDe = ({flCurricular, semestre}: Disciplina) => (flCurricular ? semestre : 99);
 
 const distintos = (valores: (number | null)[]) =>
@@ -15,7 +10,6 @@ const distintos = (valores: (number | null)[]) =>
 
 const doAno = ({of, query}: Call) => of(disciplinas).filter(({ano}) => String(ano) === query.get('ano'));
 
-/** The options of the form with which a student starts a conversation. */
 export default {
   comboAno: ({of}) => distintos(of(disciplinas).map(({ano}) => ano)),
   comboModulo: call => distintos(doAno(call).map(moduloDe)),

@@ -3,19 +3,12 @@ import {outsideOf} from '../../../App/core/settings/localSettings.ts';
 import type {Answers, Call} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/**
- * What the affiliate platform knows about the student. `cadastros` counts how often the student has signed up there.
- */
 const afiliado = state('afiliado', () => ({
   indication_link: true,
   access_platform: true,
   cadastros: 0,
-  /** If this isn't empty, the platform refuses to sign the student up and gives this reason. */
   recusa: '',
-  /**
-   * Whether the answers are wrapped in a field `data`. The university sends both forms, and the app must understand
-   * both.
-   */
+  /** The university sends answers with and without a wrapping `data`, and the app must understand both. */
   flEmbrulhado: false,
 }));
 

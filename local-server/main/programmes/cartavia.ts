@@ -8,21 +8,14 @@ import {answer, type Answers} from '../../call.ts';
 import {dayText} from '../../dayText.ts';
 import {sharedState, state} from '../../state.ts';
 
-/**
- * Gives the year and number of a course module. Each module lasts a quarter of a year, and the four modules of a year
- * have the numbers 51 to 54. With `quarters` 0 it is the module running at the moment `now`, with 1 the next one, and
- * so on.
- */
+/** A module lasts a quarter of a year. Those of each year have the numbers 51 to 54. */
 export function moduloEm(now: number, quarters = 0) {
   const [year, month] = dayText(now).split('-').map(Number);
   const quarter = year * 4 + Math.floor((month - 1) / 3) + quarters;
   return {ano: Math.floor(quarter / 4), semestre: 51 + (quarter % 4)};
 }
 
-/**
- * Midnight at the beginning of a day in São Paulo. In Manaus it is still 23:00 of the previous day at this moment. So
- * a test can check that the app doesn't show the previous day there.
- */
+/** At this moment it is still the previous day in Manaus, which the app mustn't show there. */
 const dia = (now: number, days: number) => `${dayText(now, days)}T00:00:00.000-03:00`;
 
 const janela = (now: number, quarters: number, inicio: number, fim: number): PeriodoCartavia => {
@@ -30,10 +23,7 @@ const janela = (now: number, quarters: number, inicio: number, fim: number): Per
   return {nrAno: ano, nrSemestre: semestre, dtInicio: dia(now, inicio), dtFim: dia(now, fim)};
 };
 
-/**
- * The current and the next period in which students can choose between printed books and digital ones. Digital books
- * come with sponsored mobile data.
- */
+/** Periods in which students choose between printed books and digital ones with sponsored mobile data. */
 export const janelasCartavia = sharedState<{
   vigente: PeriodoCartavia | null;
   proxima: PeriodoCartavia | null;
@@ -42,9 +32,6 @@ export const janelasCartavia = sharedState<{
   proxima: janela(world.now(), 1, 80, 110),
 }));
 
-/**
- * Makes a student's choice between printed and digital books for the module that begins `quarters` quarters from now.
- */
 export function escolhaCartavia(now: number, quarters: number, flImpressao: boolean): HistoricoCartavia {
   const {ano, semestre} = moduloEm(now, quarters);
   const days = quarters * 91;
@@ -61,16 +48,11 @@ export function escolhaCartavia(now: number, quarters: number, flImpressao: bool
   };
 }
 
-/** The student's choices between printed and digital books, latest first. */
 export const escolhasCartavia = state<HistoricoCartavia[]>('escolhasCartavia', () => []);
 export const livrosEnviados = state<LivroEnviado[]>('livrosEnviados', () => []);
-/**
- * The only element is "1" if the student's study centre takes no part in Cartavia, the programme in which students
- * choose between printed and digital books. Otherwise it is "0".
- */
+/** ["1"] if the student's study centre takes no part in Cartavia, otherwise ["0"]. */
 const grupoParceiro = state<string[]>('grupoParceiro', () => ['0']);
 const situacaoAluno = state<string>('situacaoAluno', () => 'Ativo');
-/** Courses whose students can't choose between printed and digital books. */
 const semCartavia = sharedState<string[]>('cursosSemCartavia', () => ['EGRAD_GASTRO']);
 
 const semJanela = () => answer(404, {message: 'Nenhum período encontrado'});

@@ -25,10 +25,7 @@ const prova = (dsDisciplina: string, notas: Notas) => ({
   })),
 });
 
-/**
- * Example of a student whose competences have been measured. The first semester has no value for text interpretation,
- * so that developers see how the chart shows a gap.
- */
+/** The first semester has no value for text interpretation, so that the chart has a gap. */
 export const aprendizagemMedida: AvaliacaoPsicometrica = {
   mediasLatencias: [
     {
@@ -57,7 +54,6 @@ export const aprendizagemMedida: AvaliacaoPsicometrica = {
   ],
 };
 
-/** Example of competences that were measured in mock exams. The second mock exam has no value for leadership. */
 export const simuladosFeitos: AvaliacaoPsicometrica = {
   mediasLatencias: [
     ['COMUNICACAO', 72],
@@ -80,9 +76,7 @@ export const simuladosFeitos: AvaliacaoPsicometrica = {
 
 const semNotas = (): AvaliacaoPsicometrica => ({mediasLatencias: [], grafico: [], disciplinasLatencias: []});
 
-/** The student's competences, measured in completed subjects. */
 export const competenciasAprendizagem = state<AvaliacaoPsicometrica>('competenciasAprendizagem', semNotas);
-/** The student's competences, measured in mock exams. */
 export const competenciasProfissionais = state<AvaliacaoPsicometrica>('competenciasProfissionais', semNotas);
 
 export default {

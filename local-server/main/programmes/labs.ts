@@ -25,7 +25,6 @@ export const atlas = sharedState<AtlasLaboratorio[]>('atlas', () => [
   },
 ]);
 
-/** The experiments that the student can open in the virtual laboratory. */
 export const experimentos = state<ExperimentoLabVirtual[]>('experimentos', () => []);
 
 export default {

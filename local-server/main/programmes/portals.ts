@@ -2,7 +2,7 @@ import {outsideOf} from '../../../App/core/settings/localSettings.ts';
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** The token for the careers portal. It is a complete query string, which must reach the portal unchanged. */
+/** A complete query string, which must reach the portal unchanged. */
 const tokenCarrevo = state<string>(
   'tokenCarrevo',
   ({conta}) => `aluno=${conta.cdUsuario}&chave=Zm9v+YmFy/==`,

@@ -2,24 +2,15 @@ import type {CupomPalvinco, DetalheIndicacao} from '../../../App/api/main/lyceum
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/**
- * The student's coupon for inviting friends. It is created when the student first asks for it. If a test has set
- * `recusa`, the server refuses to create the coupon and gives this text as the reason.
- */
 const cupomPalvinco = state<{codigo: string; recusa: string}>('cupomPalvinco', () => ({
   codigo: '',
   recusa: '',
 }));
 
-/**
- * The invited friends in the three lists of the app: those who used the coupon, those who enrolled, and the resulting
- * discounts.
- */
 const indicacoes = state<Record<'utilizados' | 'matriculados' | 'descontos', CupomPalvinco[]>>(
   'indicacoes',
   () => ({utilizados: [], matriculados: [], descontos: []}),
 );
-/** The months in which each discount applies, by the id of the discount. */
 const mesesDoDesconto = state<Record<string, DetalheIndicacao[]>>('mesesDoDesconto', () => ({}));
 
 export default {

@@ -3,10 +3,7 @@ import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 import {CONTRATO, statusDoDocumento} from '../contracts/contract.ts';
 
-/**
- * The documents that the student has to hand in. The contract's entry has no status here, because its status comes
- * from the state `contrato`.
- */
+/** The contract's status comes from the state `contrato`. */
 const documentos = state<DocumentoAcademico[]>('documentos', () => [
   {doc: CONTRATO, nome: 'Contrato de prestação de serviços', aptoXerox: 'N'},
   {doc: 'RG', nome: 'Documento de identidade', status: 'EAD_EntregueValidado', aptoXerox: 'S'},

@@ -23,7 +23,6 @@ const historico = state<DisciplinaHistorico[]>('historico', () => [
   },
 ]);
 
-/** The year and semester in which the student's course began. */
 export const ingresso = state<{ano: number; semestre: number}>('ingresso', () => ({ano: 2025, semestre: 1}));
 
 export default {

@@ -5,12 +5,10 @@ import {dia, hora, momento} from '../exams/attempts.ts';
 
 const MINUTE = 60_000;
 
-/** The length of an exam slot in milliseconds. */
 export const DURACAO = 90 * MINUTE;
 
 type Polo = Omit<PoloAvaliacao, 'idQuestionario'>;
 
-/** The study centres where exams can be taken. The third one has no slots. */
 export const polos: Polo[] = [
   {idPolo: 32, nmPolo: 'DROVENALIA JARDIM DAS ACÁCIAS', flTransicao: true},
   {idPolo: 31, nmPolo: 'DROVENALIA CENTRO', flTransicao: false},
@@ -24,10 +22,7 @@ export interface Horario {
   vagas: number;
 }
 
-/**
- * The exam slots of all study centres, with the number of free places (`vagas`). They aren't sorted by day, so that a
- * test shows whether the app sorts them.
- */
+/** Not sorted by day, so that a test shows whether the app sorts them. */
 export const horariosDeProva = sharedState<Horario[]>('horariosDeProva', world => {
   const em = (idHorario: number, idPolo: number, dias: number, hhmm: string, vagas: number): Horario => ({
     idHorario,
@@ -48,7 +43,6 @@ export const horariosDeProva = sharedState<Horario[]>('horariosDeProva', world =
   ];
 });
 
-/** Gives the slot as the app gets it. `aluno` tells whether this student may book it or has booked it. */
 export const horarioDoAluno = (
   {idHorario, inicio, vagas}: Horario,
   aluno: Pick<HorarioAvaliacao, 'flPodeAgendar' | 'flPodeCancelarAgendamento' | 'idQuestionarioAluno'>,

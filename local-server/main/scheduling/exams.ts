@@ -27,22 +27,20 @@ import {cobranca, cobrancas} from '../finance/charges.ts';
 import {DURACAO, horarioDoAluno, horariosDeProva, polos} from './examPlaces.ts';
 
 const DAY = 86_400_000;
-/** How often the student may change or cancel the booking of an exam. */
-const MUDANCAS = 2;
+const MAXIMO_DE_MUDANCAS = 2;
 const LIBERADO_ANTES = DAY / 24;
 
-/** An exam that the student can book, has booked or has taken. All times are milliseconds since 1970. */
+/** All times are milliseconds since 1970. */
 export interface Oportunidade {
   id: number;
   idQuestionario: number;
   nrAno: number;
   solicitacao: [inicio: number, fim: number];
   realizacao: [inicio: number, fim: number];
-  /** How often the student has changed or cancelled the booking. */
+  /** Cancellations count, too. */
   mudancas: number;
-  /** The booking: the attempt, the study centre and the slot. */
   reserva?: {idQuestionarioAluno: number; idPolo: number; idHorario?: number};
-  /** The reason why the student doesn't pay for a substitute exam. It is missing if the student has to pay. */
+  /** Missing if the student must pay for the substitute exam. */
   exemptionType?: string;
 }
 
@@ -71,7 +69,7 @@ export const oportunidades = state<Oportunidade[]>('oportunidades', ({world}) =>
     uma(1, algoritmos),
     uma(2, requisitos, 7301, {reserva: {idQuestionarioAluno: 7301, idPolo: 31, idHorario: 502}}),
     uma(3, redes, 7302),
-    uma(4, bancoDeDados, 7102, {mudancas: MUDANCAS}),
+    uma(4, bancoDeDados, 7102, {mudancas: MAXIMO_DE_MUDANCAS}),
     uma(5, calculo, 7101),
     uma(6, sistemas, 7303),
     uma(7, estatistica, undefined, {solicitacao: [now - 20 * DAY, now - DAY], mudancas: 1}),
@@ -85,10 +83,7 @@ export const oportunidades = state<Oportunidade[]>('oportunidades', ({world}) =>
 
 const codigoDe = ({idQuestionario}: Pick<Oportunidade, 'idQuestionario'>) => `D${idQuestionario}`;
 
-/**
- * Cancelled bookings. The student has cancelled the same exam in two different years, and the app must keep the two
- * bookings apart.
- */
+/** The same exam in two years, whose bookings the app must keep apart. */
 export const cancelados = state<AgendamentoCancelado[]>('agendamentosCancelados', ({world}) =>
   [2026, 2025].map((nrAno, posicao) => {
     const antes = world.now() - (6 + 365 * posicao) * DAY;
@@ -104,11 +99,7 @@ export const cancelados = state<AgendamentoCancelado[]>('agendamentosCancelados'
   }),
 );
 
-/**
- * A student has to request a substitute exam, and usually to pay for it, before booking it. These are the requests
- * with which the student can book an exam now, because nothing is left to pay and no booking has used them yet. The
- * key is the id of the exam, the value the id of the request.
- */
+/** Requests for substitute exams that no booking has used yet: id of the exam → id of the request. */
 export const servicosProvaSub = state<Record<string, number>>('servicosProvaSub', () => ({}));
 
 const dataHora = (instant: number) => `${dia(instant)}T${hora(instant)}:00`;
@@ -128,19 +119,18 @@ const tentativaDe = ({of}: Pick<Call, 'of'>, {reserva}: Oportunidade): Tentativa
 
 const entre = (now: number, [inicio, fim]: [number, number]) => inicio <= now && now <= fim;
 
-/** Tells whether the student may book this exam now or cancel its booking, and whether the exam is over. */
 function situacaoDe(call: Call, oportunidade: Oportunidade) {
   const now = call.world.now();
   const tentativa = tentativaDe(call, oportunidade);
   const status = tentativa && statusDe(tentativa, now);
   const podeSolicitar = entre(now, oportunidade.solicitacao);
-  // A booking can be cancelled until the end of the day before the exam.
   const emTempo = tentativa && dia(now) < dia(tentativa.abreEm);
   return {
     tentativa,
     status,
     flPodeAgendar: !tentativa && podeSolicitar,
-    flPodeCancelarAgendamento: Boolean(emTempo) && podeSolicitar && oportunidade.mudancas < MUDANCAS,
+    flPodeCancelarAgendamento:
+      Boolean(emTempo) && podeSolicitar && oportunidade.mudancas < MAXIMO_DE_MUDANCAS,
     flEncerrado: status === 'FINALIZADO' || oportunidade.realizacao[1] < now,
   };
 }
@@ -197,10 +187,6 @@ function oportunidadeDe(call: Call, idQuestionario: unknown): Oportunidade {
   return found;
 }
 
-/**
- * Cancels the booking. The time slot gets one more free place, and the booking is added to the list of cancelled
- * ones.
- */
 function desfazer(call: Call, oportunidade: Oportunidade) {
   const {dtAvaliacao, hrInicial, hrFinal, nmPolo} = linhaDe(call, oportunidade);
   const {idQuestionarioAluno, idHorario} = oportunidade.reserva!;

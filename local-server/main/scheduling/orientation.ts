@@ -7,10 +7,6 @@ import {answer, type Answers} from '../../call.ts';
 import {sharedState, state} from '../../state.ts';
 import {dayText} from '../../dayText.ts';
 
-/**
- * The kinds of introductory classes that the student can choose from. The first kind has an empty name, and the last
- * one has no classes.
- */
 export const tiposAmbientacao = sharedState('tiposAmbientacao', () => [
   '',
   'AMBIENTAÇÃO GERAL',
@@ -39,17 +35,13 @@ export const turmasAmbientacao = sharedState<PortalTurma[]>('turmasAmbientacao',
   ];
 });
 
-/**
- * The number of free places, by the id of the class. If a class is full, the server answers with an empty body
- * instead of 0.
- */
+/** By the id of the class. For a full one the answer is empty, not 0. */
 export const vagasAmbientacao = sharedState<Record<number, number>>('vagasAmbientacao', () => ({
   611: 5,
   612: 0,
   613: 1,
 }));
 
-/** The student's bookings: one class, which is over. */
 export const inscricoesAmbientacao = state<PortalTurmaInscricao[]>('inscricoesAmbientacao', ({world}) => [
   {
     id: 621,

@@ -9,9 +9,7 @@ import {dayText} from '../../dayText.ts';
 
 interface Horario extends OfertaAgendamentoItem {
   idOfertaAgendamento: number;
-  /**
-   * The id of the slot. The app's types don't have this field, but a booking must send back the whole slot with it.
-   */
+  /** The app's types lack this field, but a booking must send back the whole slot with it. */
   idOfertaAgendamentoItem: number;
 }
 
@@ -20,7 +18,6 @@ interface Oferta extends OfertaAgendamento {
   cdDisciplina: string;
 }
 
-/** A student's booking of a slot. */
 interface Lugar {
   id: number;
   idOfertaAgendamentoItem: number;
@@ -39,10 +36,6 @@ const oferta = (idOfertaAgendamento: number, nmOferta: string, now: number, praz
   nrCapacidadeAlunos: 20,
 });
 
-/**
- * Practical classes of "Cálculo I": one with free places, a full one, one that can be booked until today and one
- * until yesterday.
- */
 export const ofertasAulasPraticas = sharedState<Oferta[]>('ofertasAulasPraticas', world => {
   const now = world.now();
   return [
@@ -53,7 +46,7 @@ export const ofertasAulasPraticas = sharedState<Oferta[]>('ofertasAulasPraticas'
   ];
 });
 
-/** The slots of the practical classes. They aren't sorted, so that a test shows whether the app sorts them. */
+/** Not sorted, so that a test shows whether the app sorts them. */
 export const horariosAulasPraticas = sharedState<Horario[]>('horariosAulasPraticas', world => {
   const horario = (
     id: number,
@@ -79,7 +72,6 @@ export const horariosAulasPraticas = sharedState<Horario[]>('horariosAulasPratic
   ];
 });
 
-/** The number of free places, by the id of the slot. */
 export const vagasAulasPraticas = sharedState<Record<number, number>>('vagasAulasPraticas', () => ({
   8011: 3,
   8012: 1,
@@ -119,10 +111,6 @@ function horarioDe({shared}: Call, id: number): Horario {
   return found;
 }
 
-/**
- * Gives the id of the slot that the student wants to book. Refuses the request if the slot is full or the student has
- * already booked it.
- */
 function pedido(call: Call, atual?: Lugar): number {
   const {ofertaAgendamentoItem} = call.body<OfertaAgendamentoItemAluno>();
   const {idOfertaAgendamentoItem: id} = horarioDe(
@@ -136,7 +124,6 @@ function pedido(call: Call, atual?: Lugar): number {
   return id;
 }
 
-/** Finds the booking that the student wants to change. Refuses the request if the last day for changes is over. */
 function alteravel(call: Call): Lugar {
   const lugar = call.of(agendamentosAulasPraticas).find(({id}) => id === Number(call.params.id));
   if (!lugar) throw answer(404, {mensagem: 'Agendamento não encontrado.'});

@@ -20,10 +20,6 @@ const evento = (
   dhFinal,
 });
 
-/**
- * The calendar of a subject: two events today, 25 later and one that is over. It is the same for all subjects, except
- * that a subject that isn't available yet has no events.
- */
 export const eventosDoCalendario = state<Record<'hoje' | 'proximos' | 'encerrados', EventoCalendario[]>>(
   'eventosDoCalendario',
   ({world}) => {

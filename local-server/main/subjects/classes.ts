@@ -11,19 +11,14 @@ import {state} from '../../state.ts';
 import {SEM_CONTEUDO} from './subjects.ts';
 
 export const aulasVistas = state<number[]>('aulasVistas', () => []);
-/** The downloads of recorded classes that the app has reported. */
 export const downloadsDeAulas = state<{aula: string; sender: string | null}[]>('downloadsDeAulas', () => []);
 
-/** The position at which the student stopped each class, in the order in which the app reported them. */
 export const posicoesDeAulas = state<({aula: string} & LogTempoAula)[]>('posicoesDeAulas', () => []);
-/** Whether the student liked ("Gostei") or disliked a class, by the code of the class. */
+/** Whether the student liked a class, by its code. */
 export const marcasDeAulas = state<Record<string, boolean>>('marcasDeAulas', () => ({
   [codigo('CALC1_51_2026', 102)]: true,
 }));
-/**
- * The statuses that tests have set for live classes, by the code of the class. 1 means waiting, 2 test, 3 live, 4
- * finished, 5 recorded.
- */
+/** Set by tests: code of the class → key of `status`. */
 export const statusDeAulas = state<Record<string, number>>('statusDeAulas', () => ({}));
 
 const TIPOS = {
@@ -32,15 +27,11 @@ const TIPOS = {
   MP3: {codigo: 3, descricao: 'Áudio'},
 };
 
-/**
- * Makes the code of a class from its number and the subject's short name, because classes of two subjects can have
- * the same number.
- */
+/** Contains the subject, because classes of two subjects can have the same number. */
 function codigo(cdShortname: string, numero: number) {
   return [...cdShortname].reduce((soma, letra) => soma + letra.charCodeAt(0), 0) * 1000 + numero;
 }
 
-/** Classes whose video isn't the usual one of two minutes: a short one, a missing one and a slow one. */
 const VIDEOS: Record<string, string | undefined> = {
   Derivadas: 'curta',
   'O caso do vídeo perdido': 'fora-do-ar',
@@ -57,10 +48,6 @@ const arquivo = (extensao: keyof typeof TIPOS, nome: string, linkDownload = ''):
   tipo: {extensao, ...TIPOS[extensao]},
 });
 
-/**
- * Makes the groups in which the app lists classes, one group for each week. Each element of `titulos` has the titles
- * of one week's classes.
- */
 function grupos(cdShortname: string, numero: number, ...titulos: string[][]) {
   return ({of, origin}: Call): GrupoAulasConceituais[] =>
     titulos.map((aulas, semana) => ({
@@ -93,7 +80,6 @@ const listaDeGrupos =
   };
 
 interface Transmissao extends Pick<AulaSobDemanda, 'status' | 'flLiberaAcesso' | 'descricaoArquivo'> {
-  /** In how many days the class is transmitted. A negative number is a day in the past. */
   dias: number;
   comAudio?: boolean;
 }
@@ -107,7 +93,7 @@ const status = {
   5: {valor: 5, descricao: 'Sob demanda'},
 };
 const [ESPERA, AO_VIVO, GRAVADA] = [status[1], status[3], status[5]];
-/** Classes from this number on are talks (`palestras`). Live talks are videos on YouTube. */
+/** Classes from this number on are talks. Those that are live are on YouTube. */
 const PALESTRAS = 700;
 
 const dataFormatada = (instante: number) => new Date(instante).toLocaleDateString('pt-BR');

@@ -7,7 +7,7 @@ import {type Answers, type Call} from '../../call.ts';
 import {state} from '../../state.ts';
 import {SEM_CONTEUDO} from './subjects.ts';
 
-/** The study material of every subject. Entries of the type "zip" are digital books. */
+/** Entries of the type "zip" are digital books. */
 export const materiaisDeEstudo = state<ItemMaterialEstudo[]>('materiaisDeEstudo', () => [
   {
     idApostila: 1,
@@ -35,7 +35,6 @@ export const materiaisDeEstudo = state<ItemMaterialEstudo[]>('materiaisDeEstudo'
   },
 ]);
 
-/** Files of every subject. One entry is a link, and one is neither a file nor a link. */
 export const arquivosDaDisciplina = state<ArquivoMaterialDisciplina[]>('arquivosDaDisciplina', () => [
   {
     idArquivoGeral: 1,
@@ -84,7 +83,6 @@ export const arquivosDoCurso = state<ArquivoCurso[]>('arquivosDoCurso', () => [
   {idArquivoGeral: 34, nomeCategoria: 'avulsos', descricao: 'Portal do MEC', tipo: 'link'},
 ]);
 
-/** Gives each entry of the type "link" an address on this server. */
 const comLinks = <T extends {tipo?: string | null}>(itens: T[], {origin}: Call): T[] =>
   itens.map(item => (item.tipo === 'link' ? {...item, dsUrl: `${origin}/site/pagina`} : item));
 

@@ -11,10 +11,6 @@ import {cursoDaTrilha} from '../../trackCourses.ts';
 
 const DIA = 86_400_000;
 
-/**
- * The dates by which the student must finish the proficiency tracks (short online courses) that they have started, by
- * the code of the track.
- */
 export const prazosDaTrilha = state<Record<string, TrilhaProficienciaCursoPrazoAluno | undefined>>(
   'prazosDaTrilha',
   ({conta, world}) => {
@@ -27,16 +23,11 @@ export const prazosDaTrilha = state<Record<string, TrilhaProficienciaCursoPrazoA
   },
 );
 
-/**
- * The student's answers, by the id of the question. At the server's start the student has answered all questions of
- * one track, and the first question of another.
- */
 export const respostasDaTrilha = state<Record<string, TrilhaAlternativa>>('respostasDaTrilha', () => ({
   ...respostasProntas('TPRED', 1),
   ...respostasProntas('TPMAT'),
 }));
 
-/** The lessons that the student has opened. */
 export const acessosDaTrilha = state<TrilhaProficienciaLog[]>('acessosDaTrilha', () => []);
 
 const questoesDe = (topico: TrilhaProficienciaCursoTopico) =>
@@ -55,7 +46,6 @@ function respostasProntas(cdDisciplina: string, quantas?: number) {
   );
 }
 
-/** Gives the track with the student's progress. A topic is finished when all its questions are answered. */
 function cursoDoAluno({of, origin, params}: Call) {
   const curso = cursoDaTrilha(params.cdDisciplina, origin);
   if (!curso) throw answer(404, {message: `${params.cdDisciplina} is no proficiency track`});

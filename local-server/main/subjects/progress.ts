@@ -1,7 +1,6 @@
 import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 
-/** How much of the course the student has completed, in subjects and in hours of other activities. */
 export const andamentoDoCurso = state('andamentoDoCurso', () => ({
   disciplinas: {percent: 42.5, cursadas: 17, total: 40, cursadasExtensao: 30},
   atv_complementares: {percent: 60, total: 200, cursadas: 120, totalExtensao: 40, nrAnoCurriculo: 2022},

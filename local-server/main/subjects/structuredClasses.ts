@@ -4,7 +4,6 @@ import {state} from '../../state.ts';
 
 const POR_PAGINA = 5;
 
-/** The topics of the classes by bimester, a period of two months. The third bimester has no classes yet. */
 const CONTEUDOS: Record<string, string[]> = {
   1: [
     'Apresentação da disciplina e do plano de ensino',
@@ -20,10 +19,6 @@ const CONTEUDOS: Record<string, string[]> = {
 };
 const TIPOS = [1, 3, 2, null];
 
-/**
- * The planned classes of a subject that is taught on campus. The key is the number of the bimester, a period of two
- * months.
- */
 export const aulasEstruturadas = state<Record<string, AulaEstruturada[]>>('aulasEstruturadas', () =>
   Object.fromEntries(
     Object.entries(CONTEUDOS).map(([bimestre, conteudos]) => [

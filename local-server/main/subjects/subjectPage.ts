@@ -2,7 +2,7 @@ import type {Answers} from '../../call.ts';
 import {state} from '../../state.ts';
 import {SEM_CONTEUDO} from './subjects.ts';
 
-/** Vouchers (codes that open a survey), by the kind of survey: 2 is about the university, 3 about the subject. */
+/** Codes that open a survey: "2" about the university, "3" about the subject. */
 export const vouchersDisciplina = state<Record<string, string>>('vouchersDisciplina', () => ({}));
 
 const professores = [

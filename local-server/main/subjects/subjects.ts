@@ -10,32 +10,26 @@ export interface Disciplina {
   cdDisciplina: string;
   flAtivo: boolean;
   flCurricular: boolean;
-  /** "MATRICULADO" or "HISTÓRICO". */
   tpMatricula: string;
   tpDetalhe: string;
   ano: number | null;
   semestre: number | null;
-  /** When the subject becomes available, in milliseconds since 1970. */
+  /** In milliseconds since 1970. */
   dhLiberar: number | null;
   flDigital: boolean;
   idDisciplinaTemplate: {dsCaminhoTemplate: string | null};
 }
 
-/** A subject that isn't available yet. Requests for its classes, materials and teachers get empty lists. */
 export const SEM_CONTEUDO = 'AMBVIR_51_2026';
 
 const DAY = 86_400_000;
-/** Gives year and semester of the term that was `terms` terms before `now`. */
 const termsAgo = (now: number, terms: number) => {
   const date = new Date(now);
   const term = date.getFullYear() * 2 + (date.getMonth() < 6 ? 0 : 1) - terms;
   return {ano: Math.floor(term / 2), semestre: (term % 2) + 1};
 };
 
-/**
- * Makes a subject of the current term. With `termos` it belongs to an earlier term: 1 is the previous one. All other
- * fields of `more` replace the usual values.
- */
+/** `termos` counts back from the current term. */
 export function disciplina(
   {world}: Pick<Aluno, 'world'>,
   cdShortname: string,
@@ -67,7 +61,6 @@ const projetoDeVida = (aluno: Aluno, modulo: number, cdShortname: string, nmDisc
     idDisciplinaTemplate: {dsCaminhoTemplate: `template-vyra-projeto-de-vida-${modulo}`},
   });
 
-/** All subjects of an account, with those that are completed and those outside the curriculum. */
 export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
   disciplina(aluno, 'CALC1_51_2026', 'CÁLCULO I'),
   disciplina(aluno, 'ALGPR_51_2026', 'ALGORITMOS E PROGRAMAÇÃO', {flDigital: true}),
@@ -100,21 +93,16 @@ export const disciplinas = state<Disciplina[]>('disciplinas', aluno => [
     semestre: null,
     dhLiberar: null,
   }),
-  // Proficiency tracks (short online courses): one not started, one started and one passed.
+  // Proficiency tracks, which are short online courses.
   disciplina(aluno, 'TP_EXCEL', 'EXCEL PARA O DIA A DIA', {flCurricular: false, cdDisciplina: 'TPEXC'}),
   disciplina(aluno, 'TP_REDACAO', 'REDAÇÃO ACADÊMICA', {flCurricular: false, cdDisciplina: 'TPRED'}),
   disciplina(aluno, 'TP_MATEMATICA', 'MATEMÁTICA BÁSICA', {flCurricular: false, cdDisciplina: 'TPMAT'}),
 ]);
 
-/**
- * Subjects outside the curriculum, such as an inaugural class. For some of them the home page shows a banner; the app
- * recognises these subjects by their names.
- */
+/** The app recognises some of them by their names, and shows a banner on the home page. */
 export const disciplinasNaoCurriculares = state<Disciplina[]>('disciplinasNaoCurriculares', () => []);
 
-/**
- * Subjects that the student must still complete. A subject with `matricula` is one that the student is taking now.
- */
+/** Those with `matricula` are being taken now. */
 export const disciplinasPendentes = state<
   {disciplina: string; nome: string; serie_ideal: string; matricula?: string}[]
 >('disciplinasPendentes', () => [
@@ -123,16 +111,12 @@ export const disciplinasPendentes = state<
   {disciplina: 'CALC1', nome: 'CÁLCULO I', serie_ideal: '1', matricula: '2026'},
 ]);
 
-/**
- * Two further lists of subjects, which are empty for most students: `disciplinasSub` has those with substitute or
- * online exams, `disciplinasQualificacao` those of qualification courses.
- */
 export const disciplinasSub = state<{disciplina: Disciplina; tpProva: string}[]>('disciplinasSub', () => []);
 export const disciplinasQualificacao = state<{disciplina: Disciplina; tpProva: string}[]>(
   'disciplinasQualificacao',
   () => [],
 );
-/** The first entry is "1" if the student may use the libraries. */
+/** ["1"] if the student may use the libraries. */
 export const bibliotecaAtiva = state<string[]>('bibliotecaAtiva', () => ['1']);
 
 export default {

@@ -5,7 +5,6 @@ import {state} from '../../state.ts';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** Notifications about events of the study plan, one for each colour in which the app shows them. */
 export const notificacoes = state<NotificacaoPlanoEstudo[]>('notificacoes', ({world}) => {
   const now = world.now();
   const calculo = {nmDisciplina: 'CÁLCULO I', cdShortname: 'CALC1_51_2026'};

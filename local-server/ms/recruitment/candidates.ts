@@ -6,11 +6,9 @@ import {inscricoes} from '../applications.ts';
 import {cursos} from './courses.ts';
 import {polos} from './places.ts';
 
-/** A person who is filling in an application, with the data of each step so far. */
 interface Candidato {
   inscrito?: {cdCpf: string; nmCandidato: string; dsEmail: string; nrTelefone: string};
   contato?: object;
-  /** The chosen course and study centre. If the person chooses again, the new choice replaces this one. */
   interesse?: {
     curso: {idCurso: string};
     polo: {idPolo: string};
@@ -18,11 +16,9 @@ interface Candidato {
     pais: {idPais: number};
   };
   qualificado?: DadosQualificacaoCandidato;
-  /** The chosen way to pay the first month. */
   idFormaPgto?: string;
 }
 
-/** All candidates, by the token that the app gets when the person starts an application. */
 export const candidatos = sharedState<Record<string, Candidato>>('candidatos', () => ({}));
 
 function candidato({shared, params}: Call): Candidato {
@@ -31,7 +27,6 @@ function candidato({shared, params}: Call): Candidato {
   return found;
 }
 
-/** Stores the data of one step of the application. */
 const guardar =
   (parte: keyof Candidato) =>
   (call: Call): object => {
@@ -65,7 +60,7 @@ export default {
     const polo = polos.find(({idPolo}) => idPolo === interesse.polo.idPolo);
     const cdCpf = inscrito.cdCpf.replace(/\D/g, '');
     const lista = (shared(inscricoes)[cdCpf] ??= []);
-    // If the candidate with this token has already sent an application, the new one replaces it and keeps its number.
+    // An application with the same token replaces the earlier one and keeps its number.
     const anterior = lista.findIndex(({cdToken}) => cdToken === params.cdToken);
     const cdCandidato = anterior < 0 ? world.nextId() : lista[anterior].cdCandidato;
     const cdConcurso = 'VEST2026';
@@ -87,7 +82,7 @@ export default {
       cdToken: params.cdToken,
     });
     return {
-      // This answer contains the candidate's number as a text. The list of applications contains it as a number.
+      // A text here, but a number in the list of applications.
       cdCandidato: String(cdCandidato),
       cdConcurso,
       cdToken: params.cdToken,

@@ -9,7 +9,6 @@ import type {Answers, Call} from '../../call.ts';
 import {hueOf} from '../../pictures.ts';
 import {sharedState} from '../../state.ts';
 
-/** A kind of course, with its areas (`nichos`) and the courses in each. */
 interface Unidade {
   idUnidadeEnsino: string;
   nmUnidadeEnsino: string;
@@ -17,9 +16,7 @@ interface Unidade {
   nichos: Record<string, [idCurso: string, nmCurso: string][]>;
 }
 
-/**
- * The kinds of course. The app has its own names for all but the last one, and must show the server's name for that.
- */
+/** The app has names of its own for all but the last one, and must show the server's name for that. */
 const unidades: Unidade[] = [
   {
     idUnidadeEnsino: 'EAD-GRAD',
@@ -112,7 +109,6 @@ export interface CursoOferecido extends CursoCaptacao {
   idNicho: number;
 }
 
-/** All courses that people can apply for. */
 export const cursos: CursoOferecido[] = unidades.flatMap(({idUnidadeEnsino, cdGrupoCurso, nichos: areas}) =>
   nichosDe(idUnidadeEnsino).flatMap(({idNicho, nmNicho}) =>
     areas[nmNicho].map(([idCurso, nmCurso]) => ({
@@ -127,15 +123,11 @@ export const cursos: CursoOferecido[] = unidades.flatMap(({idUnidadeEnsino, cdGr
   ),
 );
 
-/** Courses whose price differs from the usual one. `null` marks a course without a price. */
+/** Replaces the usual price. null means that the course has none. */
 export const precos = sharedState<Record<string, Partial<PrecoCursoPolo> | null>>('precos', () => ({
   EGRAD_SEP: null,
   EPRO_FOT: {vlPrimeira: 0},
 }));
-/**
- * What a study centre offers for a course, by the code of the course: either a scholarship in per cent or a text
- * about a special offer.
- */
 export const ofertas = sharedState<Record<string, {percentualBolsa?: number; dsPreco?: string}>>(
   'ofertas',
   () => ({
@@ -184,13 +176,11 @@ function painel({idCurso, nmCurso, cdGrupoCurso}: CursoOferecido, {origin}: Call
   };
 }
 
-/** Reads the value of a filter in the query. The app sends either "EGRAD_" or "contains(EGRAD_)". */
+/** The app sends either "EGRAD_" or "contains(EGRAD_)". */
 const filtro = (query: URLSearchParams, nome: string) =>
   /^(?:\w+\()?(.*?)\)?$/.exec(query.get(nome) ?? '')?.[1] ?? '';
 const semAcento = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-/**
- * Replaces the underscores in the code of a kind of course by hyphens, because the app writes the code in both ways.
- */
+/** The app writes the code with underscores or with hyphens. */
 const unidade = (codigo: string) => codigo.replaceAll('_', '-');
 
 export default {

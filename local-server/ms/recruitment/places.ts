@@ -64,7 +64,7 @@ export const polos = [
   {idPolo: 'LIS', nmPolo: 'LISBOA - PT', idEstado: 101, nmCidade: 'Lisboa', dsEndereco: 'Rua Augusta'},
 ];
 
-/** Addresses by postal code. The codes of state and city are texts here, but numbers in the lists above. */
+/** The codes of state and city are texts here, but numbers in the lists above. */
 const enderecos: Record<string, object> = {
   '01310100': {
     dsLogradouroCompleto: 'Avenida Paulista',
@@ -84,10 +84,7 @@ const cupons: Record<string, string> = {BEMVINDO10: '10% de desconto nas mensali
 
 export default {
   getPais: () => ({content: paises}),
-  /**
-   * Lists the states of a country. For undergraduate courses the list is inside a field `content`, otherwise it is
-   * the answer itself. The app must understand both forms.
-   */
+  /** The list comes with or without a wrapping `content`, and the app must understand both. */
   getEstadosPorPaisCurso: ({query}) => {
     const lista = estados
       .filter(({idPais}) => `${idPais}` === query.get('idPais'))
@@ -103,10 +100,7 @@ export default {
     polos
       .filter(({idEstado}) => `${idEstado}` === query.get('idEstado'))
       .map(({idPolo, nmPolo, nmCidade}) => ({idPolo, nmPolo, nmCidade})),
-  /**
-   * Gives the address of a study centre. For some study centres state and country are inside `cidade`, for others
-   * beside it. The app must understand both forms.
-   */
+  /** State and country are inside `cidade` or beside it, and the app must understand both. */
   getDadosPolo: ({params}) => {
     const polo = polos.find(({idPolo}) => idPolo === params.idPolo);
     if (!polo) return answer(404, {message: 'Polo não encontrado'});
