@@ -14,11 +14,9 @@ const config: ExpoConfig = {
   android: {
     package: 'br.norvel.app',
     versionCode: Number(process.env.NORVEL_VERSION_CODE ?? 1),
-    // Phones cut the icon to different shapes. The inner 61 % is visible in all of them, and the foreground image
-    // stays within that part.
+    // Phones cut the icon to different shapes, so the foreground stays within the inner 61 %.
     adaptiveIcon: {foregroundImage: './assets/icon-foreground.png', backgroundColor: '#005387'},
-    // Turns off Android's backup. A copy restored on another phone would contain a session without its login name and
-    // password, and would receive the push notifications of this phone.
+    // On another phone a backup would bring a session without credentials, and this phone's notifications.
     allowBackup: false,
     permissions: [
       'android.permission.CAMERA',
@@ -27,12 +25,11 @@ const config: ExpoConfig = {
       'android.permission.ACCESS_FINE_LOCATION',
     ],
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
-    // A release gets the path of the real file from the environment variable. The example file has made-up values,
-    // which are enough to build the project.
+    // The example has made-up values, which are enough to build the project.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './google-services.example.json',
   },
   web: {bundler: 'metro', output: 'single'},
-  // In the browser, a library that several screens share is loaded only when one of these screens opens.
+  // A library that several screens share is loaded only when one of them opens.
   experiments: {chunking: {mode: 'granular'}},
   plugins: [
     './plugins/withManifest',
@@ -43,7 +40,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/perf',
     '@adyen/react-native',
     ['expo-splash-screen', {backgroundColor: '#005387', image: './assets/icon.png', imageWidth: 160}],
-    // Light text and icons in the status bar, because the background behind them is dark in both appearances.
+    // Light, because the background is dark in both appearances.
     ['expo-status-bar', {style: 'light'}],
     [
       'expo-image-picker',
@@ -54,7 +51,6 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-audio', {microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false}],
-    // Lets the sound of a class continue while the student uses another app.
     ['expo-video', {supportsBackgroundPlayback: true, supportsPictureInPicture: false}],
     'expo-secure-store',
     ['expo-font', {android: {fonts: textFonts}}],

@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test';
 
-/** Presses the button that opens the file chooser or the camera, and selects this file. */
 export async function anexar(page: Page, botao: string, name: string, mimeType: string, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', {name: botao, exact: true}).click();

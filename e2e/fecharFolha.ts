@@ -1,9 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 
-/**
- * Closes the sheet that contains this text by clicking beside it. Repeats the click if necessary, because the sheet
- * ignores clicks until its opening animation has ended.
- */
+/** Repeats the click, because the app ignores touches for a moment after the sheet has appeared. */
 export const fecharFolha = (page: Page, texto: string) =>
   expect(async () => {
     await page.mouse.click(200, 20);

@@ -7,41 +7,23 @@ import {storedSession, type Login} from './storedSession';
 export {expect} from '@playwright/test';
 
 interface Fixtures {
-  /**
-   * The student who is already signed in when the app starts. Set it with `test.use({login: {username, password}})`;
-   * without it nobody is signed in.
-   */
+  /** Already signed in when the app starts. */
   login: Login | undefined;
-  /** Errors in the browser's console that this test causes on purpose. All others make it fail. */
   allowedErrors: RegExp[];
   server: LocalServer;
 }
 
-/** Options for `test.use`: a tablet in place of a phone, and the dark colour scheme in place of the light one. */
 export const tablet = {viewport: {width: 1280, height: 800}};
 export const dark = {colorScheme: 'dark'} as const;
 
-/**
- * How many times slower the processor is simulated. `NORVEL_SLOWDOWN=4` shows whether tests depend on a fast machine.
- */
 const slowdown = Number(process.env.NORVEL_SLOWDOWN ?? 0);
 
-/**
- * How long the app ignores touches after something has appeared on the screen. On a phone it is 400 ms, which would
- * delay nearly every click of a test.
- */
+/** The app ignores touches this long after a change. A phone's 400 ms would delay nearly every click. */
 const DOUBLE_TAP_MS = 50;
 
-/**
- * An error that tests ignore. It appears if a test moves the clock ahead while the app is loading a font. A font file
- * that is really missing is reported by another error.
- */
+/** Appears if a test moves the clock ahead while a font loads. A missing font file causes another error. */
 const FONT_TOO_SLOW = /Fetching the font family .* timed out/;
 
-/**
- * The base of all browser tests. Each worker starts its own local server, which also serves the app, and resets it
- * before each test. A test fails if the page reports an error that isn't in `allowedErrors`.
- */
 export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
   login: [undefined, {option: true}],
   allowedErrors: [[], {option: true}],
@@ -88,8 +70,7 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
       await browser.send('Emulation.setCPUThrottlingRate', {rate: slowdown});
     }
     await run(page);
-    // Closes other tabs before Playwright takes its screenshot. In a tab with a PDF the screenshot fails only after
-    // five seconds.
+    // Playwright's screenshot of a tab with a PDF fails only after five seconds.
     for (const tab of page.context().pages()) if (tab !== page) await tab.close();
     const unexpected = errors.filter(text => !allowedErrors.some(allowed => allowed.test(text)));
     if (unexpected.length) throw new Error(`The page reported errors:\n${unexpected.join('\n')}`);
@@ -97,9 +78,8 @@ export const test = base.extend<Fixtures, {workerServer: LocalServer}>({
 });
 
 /**
- * Runs in the page. The app blocks touches by laying the element "touch-pane" over the screen. If that happens while
- * a mouse button is pressed, the browser loses the click, because the button is released above another element. So
- * this style makes the mouse ignore "touch-pane" as long as the button is pressed.
+ * The app blocks touches with the element "touch-pane". If it appeared while a mouse button is pressed, the
+ * browser would lose the click, so the mouse ignores it until the button is released.
  */
 const endPresses = () =>
   addEventListener('DOMContentLoaded', () => {
@@ -109,42 +89,31 @@ const endPresses = () =>
     document.head.append(style);
   });
 
-/**
- * Whether a console error only reports that a request was refused or lost, which the app must handle itself. Missing
- * files of the app and addresses that are too long (status 414) do count as errors.
- */
+/** Refused and lost requests are the app's to handle. Missing app files and too long addresses are faults. */
 const isAnswer = (text: string, url: string) =>
   text.startsWith('Failed to load resource') &&
   !text.includes('status of 414') &&
   !/\/(_expo|assets)\//.test(url);
 
-/**
- * Lists the calls to functions of the phone. In the browser these functions are replaced by stand-ins that record
- * their calls.
- */
+/** The calls to the phone's services, as recorded by the browser's replacements for them. */
 export const readPort = (page: Page) =>
   page.evaluate(() => structuredClone(globalThis.norvelPort?.calls ?? []));
 
-/** The addresses that the app has opened in another app or in the browser, without their host. */
 export const linksAbertos = async (page: Page) =>
   (await readPort(page))
     .filter(({port, operation}) => port === 'links' && operation === 'open')
     .map(({args}) => String(args[0]).replace(/^https?:\/\/[^/]+/, ''));
 
-/**
- * Simulates that the student switches to another app and comes back. Two seconds later the app reloads the visible
- * data.
- */
+/** Two seconds later the app reloads the visible data. */
 export const sairEVoltar = (page: Page) =>
   page.evaluate(() => [false, true].forEach(flNaFrente => globalThis.norvelPort?.foreground?.(flNaFrente)));
 
-/** Lets the session token expire, as if the app had been open for an hour. */
 export async function deixarVencer(page: Page, {control}: LocalServer) {
   await control.expireTokens();
+  // The app also compares a token's expiry with the phone's clock.
   await page.clock.setFixedTime(Date.now() + 3_600_000);
 }
 
-/** The usage events of a screen as texts, oldest first: type, item and content, separated by "|". */
 export const eventosDe = async ({control}: LocalServer, tela: string) =>
   (await control.get<Evento[]>('', 'eventos'))
     .filter(({cdTela}) => cdTela === tela)
@@ -153,13 +122,9 @@ export const eventosDe = async ({control}: LocalServer, tela: string) =>
     );
 
 /**
- * Waits until the effects of everything that has just appeared have run. React runs them a moment after a screen can be
- * seen. Only then do the back button's handlers and the screen's timers exist, and a test is fast enough to go back
- * before that.
- *
- * React's scheduler runs effects when it gets a message from its own `MessageChannel`, so a message that is sent later
- * arrives after them. Five messages are sent one after the other, because an effect can cause another render, which has
- * effects of its own.
+ * React runs effects a moment after a screen can be seen, and they add the back button's handlers and the
+ * timers. Its scheduler runs them on a message to itself, so a message that is sent later arrives after them.
+ * Five messages, because an effect can cause another render with effects of its own.
  */
 const effectsDone = (page: Page) =>
   page.evaluate(async () => {
@@ -172,30 +137,26 @@ const effectsDone = (page: Page) =>
     port1.close();
   });
 
-/** Presses the phone's back button. Gives false if the app has nothing to go back to. */
+/** Gives false if the app has nothing to go back to. */
 export async function phoneBack(page: Page) {
   await effectsDone(page);
   return page.evaluate(() => globalThis.norvelPort?.back?.());
 }
 
-/** Waits until a sheet or message has opened, and presses Escape. Before that the key would have no effect on it. */
+/** Waits for the sheet or message to open, because the key has no effect before. */
 export async function pressEscape(page: Page) {
   await page.getByRole('dialog').first().waitFor();
   await effectsDone(page);
   await page.keyboard.press('Escape');
 }
 
-/**
- * Moves the clock ahead by the 20 seconds for which a student can't leave a screen that is sending something. Resolves
- * when the student can leave, which is when the app bar's buttons are enabled again. Going back earlier has no effect.
- */
+/** A screen that is sending can't be left for 20 seconds. Then the app bar's buttons are enabled again. */
 export async function outlastHold(page: Page) {
   await effectsDone(page);
   await page.clock.fastForward(20_000);
   await expect(page.getByLabel('Notificações').last()).toBeEnabled();
 }
 
-/** Runs in the page. Waits until the element has kept its position for five frames. */
 const standStill = async (element: Element | null) => {
   const place = () => JSON.stringify(element?.getBoundingClientRect());
   const frame = () => new Promise(requestAnimationFrame);
@@ -208,38 +169,24 @@ const standStill = async (element: Element | null) => {
 const setDoubleTap = (page: Page, ms?: number) =>
   page.evaluate(ms => void (globalThis.norvelPort!.values!.doubleTapMs = ms), ms);
 
-/**
- * Runs clicks with the delay of a phone, on which the app ignores touches for 400 ms after something has appeared.
- * Use it if a second click must not press what the first one has opened.
- */
+/** With the short delay of the tests, a second click could press what the first one has opened. */
 export async function tapAsOnPhone(page: Page, taps: () => Promise<unknown>) {
   await setDoubleTap(page);
   await taps();
   await setDoubleTap(page, DOUBLE_TAP_MS);
 }
 
-/**
- * Double-clicks like an impatient user on a phone. With the short delay of the other tests, the second click of
- * `dblclick` could press what the first one has opened.
- */
 export const tapTwice = (target: Locator) => tapAsOnPhone(target.page(), () => target.dblclick());
 
-/**
- * Waits until the app no longer blocks touches. Playwright's `click` waits for that by itself, but `page.mouse`
- * doesn't.
- */
+/** Needed before `page.mouse`: unlike `click`, it doesn't wait until the app accepts touches. */
 export const touchable = (page: Page) => expect(page.getByTestId('touch-pane')).toHaveCount(0);
 
-/**
- * Waits until the element no longer moves and the app accepts touches. Use it before measuring, dragging, or clicking
- * inside a frame, because screens slide in when they open, and Playwright's own waiting doesn't cover these cases.
- */
+/** Needed before measuring, dragging or clicking in a frame, because a new screen may still be sliding in. */
 export async function atRest(locator: Locator) {
   await locator.evaluate(standStill);
   await touchable(locator.page());
 }
 
-/** Gives position and size of the element after it has stopped moving. */
 export async function boxOf(locator: Locator) {
   await atRest(locator);
   return (await locator.boundingBox())!;

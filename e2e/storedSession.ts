@@ -5,10 +5,6 @@ export interface Login {
   password: string;
 }
 
-/**
- * Makes the content of the phone's storage after this student has signed in, so that the app starts with the student
- * signed in.
- */
 export async function storedSession(origin: string, {username, password}: Login) {
   const main = `${origin}/main`;
   const created = await fetch(`${main}${ApiPrefixes.tokenBaseApi}/create`, {

@@ -1,6 +1,4 @@
-// The fonts that are built into the Android app, each with the name of the font family that the app uses. The browser
-// has its own list in `App/theme/textFonts.web.ts`. A family made with `single` uses the same file for all weights,
-// so that `fontWeight` doesn't change its look.
+// The browser has its own list in `App/theme/textFonts.web.ts`.
 const roboto = (face: string) => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`;
 const montserrat = (face: string) =>
   `node_modules/@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;
@@ -10,6 +8,7 @@ const family = (fontFamily: string, faces: Record<number, string>) => ({
   fontFamily,
   fontDefinitions: Object.entries(faces).map(([weight, path]) => ({path, weight: Number(weight)})),
 });
+// The same file for all weights, so that `fontWeight` doesn't change the look.
 const single = (fontFamily: string, path: string) => family(fontFamily, {400: path, 700: path});
 
 export const textFonts = [

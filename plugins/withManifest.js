@@ -1,15 +1,11 @@
-// Adds to the Android manifest what the app needs besides the entries of its libraries.
 const {withAndroidManifest, AndroidConfig} = require('expo/config-plugins');
 
-// The kinds of address for which the app asks whether another app can open them. Since Android 11 they must be listed
-// in the manifest. For all others Android answers "no".
+// Since Android 11 an app learns only for the listed schemes whether another app can open an address.
 const SCHEMES = ['https', 'http', 'tel', 'mailto', 'whatsapp'];
-// The permissions for saving files to the public Downloads folder. Only versions up to Android 12 need them; later
-// ones ignore them.
+// Saving to the public Downloads folder and picking files need them up to Android 12.
 const STORAGE = ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE'];
 
-// Parts of the phone that the app can do without. The manifest must say so, because the store otherwise hides the app
-// from tablets without a back camera.
+// Declared as not required: otherwise the store hides the app from tablets without a back camera.
 const FEATURES = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 const query = scheme => ({
@@ -30,17 +26,14 @@ module.exports = config =>
     manifest['uses-permission'] = [...others, ...storage];
 
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
-    // Allows HTTP without encryption, because some banners and class files come from servers without HTTPS. The
-    // addresses of the back ends must begin with "https://", which the app's settings check.
+    // Some banners and class files come from servers without HTTPS. The settings refuse back ends without it.
     application.$['android:usesCleartextTraffic'] = 'true';
-    // Lets the app write to the Downloads folder on Android 10 in the same way as on older versions.
+    // Otherwise Android 10 doesn't let the app write to the Downloads folder as older versions do.
     application.$['android:requestLegacyExternalStorage'] = 'true';
-    // Turns off layouts from right to left. All texts are Portuguese, but a phone set to Arabic or Hebrew would
-    // mirror every screen. Some libraries turn these layouts on, so that their value must be replaced.
+    // Otherwise a phone set to Arabic or Hebrew would mirror every screen. Some libraries set the opposite.
     application.$['android:supportsRtl'] = 'false';
     application.$['tools:replace'] = 'android:supportsRtl';
-    // Keeps the screens open when the user changes the phone's text size. Otherwise Android would restart them, and
-    // typed text would be lost.
+    // Otherwise Android restarts the screens when the phone's text size changes, and typed text is lost.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     activity.$['android:configChanges'] += '|fontScale';
     return mod;

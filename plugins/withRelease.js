@@ -1,14 +1,11 @@
-// Adds to the Android project what a release build needs besides Expo's template.
 const fs = require('fs');
 const path = require('path');
 const {withAppBuildGradle, withDangerousMod, withGradleProperties} = require('expo/config-plugins');
 
-// With the template's limit of 512 MB for class metadata (metaspace) the release build runs out of memory, because
-// the app has so many libraries.
+// With the template's 512 MB for class metadata (metaspace) the release build runs out of memory.
 const MEMORY = {type: 'property', key: 'org.gradle.jvmargs', value: '-Xmx4g -XX:MaxMetaspaceSize=1g'};
 
-// Signs the release with the key that the environment variables name. Passwords aren't passed on the command line,
-// because every user of the machine can read that.
+// Reads the passwords from the environment, because every user of the machine can read the command line.
 const SIGNING = `
 if (System.getenv('NORVEL_KEYSTORE')) {
     android {

@@ -4,7 +4,7 @@ import {createServer} from 'net';
 import os from 'os';
 import path from 'path';
 
-/** Somebody has the port, if nobody had it before. */
+/** Does nothing if another program already uses the port. */
 const occupy = (port: number) =>
   new Promise<() => void>(resolve => {
     const server = createServer();

@@ -1,4 +1,3 @@
-// npm run android: runs the app on a connected phone or emulator. The app talks to the local server on this machine.
 import {spawn} from 'child_process';
 import path from 'path';
 
@@ -14,7 +13,7 @@ if (missing.length) {
   process.exit(1);
 }
 
-// `startServer` uses free ports, because "npm start" may be running at the same time and using the normal ones.
+// `startServer` uses free ports, because "npm start" may be using the normal ones.
 const {server, port} = await startServer();
 const reversed = `tcp:${new URL(server.url).port}`;
 runBuild('adb', ['reverse', reversed, reversed]);

@@ -4,7 +4,6 @@ import path from 'path';
 
 export type Variables = Readonly<Record<string, string | undefined>>;
 
-/** Returns what keeps Gradle from building the app, one line for each missing tool. */
 export const findMissingTools = (variables: Variables): string[] => [
   ...(existsSync(variables.ANDROID_HOME ?? '') ? [] : ['ANDROID_HOME: the folder of the Android SDK']),
   ...(hasJava(variables) ? [] : ['JAVA_HOME: the folder of JDK 17']),
@@ -13,11 +12,10 @@ export const findMissingTools = (variables: Variables): string[] => [
 function hasJava({JAVA_HOME, PATH}: Variables): boolean {
   const java = JAVA_HOME ? path.join(JAVA_HOME, 'bin', 'java') : 'java';
   const {status, stderr} = spawnSync(java, ['-version'], {env: {...process.env, PATH}, encoding: 'utf8'});
-  // The build fails with a newer JDK than 17, so only version 17 counts.
+  // The build fails with a newer JDK.
   return status === 0 && Number(/version "(\d+)/.exec(stderr)?.[1]) === 17;
 }
 
-/** Returns what keeps the app from being installed on a phone, one line for each missing thing. */
 export function findMissingForPhone(variables: Variables): string[] {
   const {error, status} = spawnSync('adb', ['get-state'], {env: {...process.env, ...variables}});
   return [

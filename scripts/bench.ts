@@ -1,4 +1,3 @@
-// npm run bench: runs every measurement in scripts/bench/ and prints one line for each figure.
 import {readdirSync} from 'fs';
 import path from 'path';
 
@@ -13,7 +12,6 @@ export interface Figure {
   met: boolean;
 }
 
-/** A measurement. Each file in scripts/bench/ exports one. */
 export type Measure = (browser: Browser) => Promise<Figure[]>;
 
 const folder = path.join(import.meta.dirname, 'bench');

@@ -1,9 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/**
- * Types the login name and the password. After that only the last button, "Entrar", has to be pressed. By default the
- * login is that of the student whose data the measurements use.
- */
+/** Leaves pressing the last button, "Entrar", to the caller. */
 export async function fillInLogin(page: Page, ra = '1234567'): Promise<void> {
   await page.getByRole('button', {name: 'Entrar', exact: true}).click();
   await page.locator('#RATextField').fill(ra);

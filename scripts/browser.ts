@@ -4,7 +4,7 @@ import path from 'path';
 
 import {chromium} from '@playwright/test';
 
-/** The name of Debian's Chromium that opens no windows. The browser tests, called flows, take half the time in it. */
+/** Debian's Chromium without windows, in which the flows take half the time. */
 const SHELL = 'chromium-headless-shell';
 const names = [
   SHELL,
@@ -20,10 +20,7 @@ const places = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/**
- * Tells whether this browser can be launched. An installed browser may still lack a library of the system, and then
- * every browser test would fail.
- */
+/** An installed browser may still lack a library of the system, and then every flow would fail. */
 async function starts(executablePath: string): Promise<boolean> {
   try {
     await (await chromium.launch({executablePath})).close();
@@ -33,10 +30,6 @@ async function starts(executablePath: string): Promise<boolean> {
   }
 }
 
-/**
- * Returns the first browser that can be launched: the one that CHROMIUM_PATH names, one that is installed on this
- * machine, or one that Playwright has installed.
- */
 async function findBrowser(): Promise<string | undefined> {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const onPath = names.flatMap(name => folders.map(folder => path.join(folder, name)));
@@ -46,10 +39,7 @@ async function findBrowser(): Promise<string | undefined> {
 
 const run = (command: string, ...args: string[]) => spawnSync(command, args, {stdio: 'inherit'}).status === 0;
 
-/**
- * Runs apt-get as root. If another process is installing packages, apt-get waits for it up to 300 seconds, because
- * browser tests may be started in several terminals at the same time.
- */
+/** Waits for another apt-get, because flows may be started in several terminals at the same time. */
 function apt(...args: string[]): boolean {
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
   const [command, ...rest] = [...asRoot, 'apt-get', '-qq', '-o', 'DPkg::Lock::Timeout=300', ...args];
@@ -59,11 +49,6 @@ function apt(...args: string[]): boolean {
 const isOffered = (name: string) =>
   existsSync('/usr/bin/apt-cache') && spawnSync('apt-cache', ['show', name]).status === 0;
 
-/**
- * Returns the path of the browser for the browser tests and the measurements. Installs a browser if the machine has
- * none that can be launched, or if Debian offers the quicker one without windows. If this fails, the error tells what
- * to do.
- */
 export async function provideBrowser(): Promise<string> {
   const found = await findBrowser();
   const wanted = process.env.CHROMIUM_PATH;

@@ -1,5 +1,3 @@
-// npm test: runs all checks and prints how many tests passed and failed in total. "npm test -- --builds" also builds
-// the Android app and checks it.
 import {spawn} from 'child_process';
 import {mkdirSync, readFileSync, rmSync} from 'fs';
 
@@ -12,12 +10,9 @@ interface Step {
   name: string;
   command: string;
   env?: Record<string, string>;
-  /**
-   * Reads from the step's report how many tests have passed and failed. A step without this function counts as one
-   * test.
-   */
+  /** Without it the step counts as one test. */
   counts?: () => Counts;
-  /** Shows at once what the step writes to stderr. All other output is shown only if the step fails. */
+  /** Shows stderr at once. All other output is shown only if the step fails. */
   showsProgress?: boolean;
 }
 
@@ -35,8 +30,7 @@ const failedIn = ({specs, suites = []}: Suite): string[] => [
 ];
 const failedFlows = new Set<string>();
 
-// A flow that fails is run a second time, because with hundreds of flows on a busy machine one may fail by chance. The
-// progress names each flow that passed only then, so that nobody overlooks it.
+// A failed flow gets a second attempt, because one of hundreds may fail by chance on a busy machine.
 const flows: Step = {
   name: 'Browser flows',
   command: 'playwright test --retries=1 --reporter=dot,json,./scripts/flowProgress.ts',
@@ -96,10 +90,7 @@ async function run({name, command, env, counts, showsProgress}: Step): Promise<C
   return result;
 }
 
-/**
- * Counts the tests of a step. A step that exits with an error or has no passed test counts as failed, even if its
- * report is missing or lists no failure.
- */
+/** A step that exits with an error or has no passed test has failed, even if its report lists no failure. */
 function count(code: number | null, counts?: () => Counts): Counts {
   const ended = code === 0 ? {passed: 1, failed: 0} : {passed: 0, failed: 1};
   try {
@@ -121,7 +112,7 @@ const add = (results: Counts[]) => {
 rmSync(reports, {recursive: true, force: true});
 mkdirSync(reports, {recursive: true});
 add(await Promise.all(checks.map(run)));
-// The browser flows start after the other checks have ended, because they need the whole processor.
+// Not together with the other checks, because the flows need the whole processor.
 add([await run(flows)]);
 if (process.argv.includes('--builds')) add(await Promise.all(builds.map(run)));
 

@@ -1,5 +1,3 @@
-// Part of "npm test -- --builds": creates the Android project and checks the values in it that the store and the
-// phones read.
 import assert from 'node:assert/strict';
 import {readFileSync} from 'node:fs';
 import test from 'node:test';

@@ -1,10 +1,4 @@
-// Part of "npm test -- --builds": runs the app's Android script on a simulated phone, which has no display.
-//
-// 1. A student signs in and watches a class.
-// 2. Every screen that needs no parameters is opened, and a few of its buttons are pressed.
-// 3. The screens that need parameters are opened with example parameters.
-//
-// The check fails if the app does anything that would crash it on a phone or that a phone would refuse.
+// Runs the Android app on a simulated phone, which reports what a real one would refuse or crash at.
 import assert from 'node:assert/strict';
 
 import type {navigationRef} from '../App/core/navigation/navigate.ts';
@@ -24,10 +18,7 @@ import {buttons, isTab, labelOf, press, pressNamed, settled, signIn} from './pho
 import type {Node} from './phone/views.ts';
 
 const PRESSES = 3;
-/**
- * The buttons that have been pressed. Each button is pressed only once. Only a tab is pressed on every screen that
- * has it. "Sair" is in the list from the start, because it would end the session.
- */
+/** Buttons of the same name are pressed only once, tabs once on each screen. "Sair" would end the session. */
 const pressed = new Set(['Sair']);
 const nameOn = (screen: RouteName, button: Node) =>
   isTab(button) ? `${screen}, ${labelOf(button)}` : labelOf(button);
@@ -49,10 +40,7 @@ async function tryOut(screen: RouteName) {
   }
 }
 
-/**
- * Opens the gallery's examples of screens and returns how many it has opened. Leaves out screens that end the
- * session, and examples for which this student has no data. Such an example has a parameter that is undefined.
- */
+/** An example has an undefined parameter if this student has no data for it. */
 async function openExamples() {
   const endingTheSession = ['QuizNpsScreen', 'RegrasAcessoScreen'];
   let opened = 0;
@@ -82,7 +70,7 @@ async function watchClass() {
   };
   await open('ListagemDisciplinasScreen');
   await pressAll('Matriculadas', 'Cálculo i', 'Aulas Conceituais', 'Assistir');
-  // The class now continues in the small player in a corner of the screen, which has these buttons.
+  // The class continues in the small player in a corner of the screen, which has these buttons.
   await goBack();
   await pressAll('Mais opções', 'Fechar');
 }
@@ -116,8 +104,7 @@ async function tryOutAll() {
   startApp(bundle, url);
   await signIn('1234567', 'norvel123');
   for (const check of [checkLogin, openDialog, watchClass]) await check().catch(report);
-  // The screens that aren't opened together with the others. The student has passed the first two at the sign-in. The
-  // last one signs in an applicant in place of the student, so it is opened at the very end.
+  // The first two are passed at the sign-in. The last one signs in an applicant, so it comes at the end.
   const apart: RouteName[] = ['SplashScreen', 'LoginScreen', 'CaptacaoInscricaoWrapperScreen'];
   const screens = openScreens(app).filter(screen => !apart.includes(screen));
   for (const screen of screens) await tryOut(screen);

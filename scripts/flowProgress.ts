@@ -2,11 +2,7 @@ import type {FullConfig, Reporter, Suite, TestCase, TestResult} from '@playwrigh
 
 const FLOWS_PER_LINE = 25;
 
-/**
- * Shows the progress of the browser flows during "npm test": one line after every 25 flows, and one for each failure
- * at once. A flow that failed and then passed at its second attempt gets a line, too. The lines go to stderr, because
- * "npm test" shows stdout only if a flow fails.
- */
+/** Writes to stderr, because "npm test" shows stdout only if a flow fails. */
 export default class FlowProgress implements Reporter {
   private total = 0;
   private ended = 0;

@@ -1,4 +1,3 @@
-// npm run format: formats all files.
 import {spawnSync} from 'child_process';
 
 const {status} = spawnSync('prettier', ['--write', '.'], {stdio: 'inherit'});

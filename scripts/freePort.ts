@@ -1,6 +1,5 @@
 import {createServer} from 'net';
 
-/** Returns the wanted port, or any free port if another program uses the wanted one. */
 export const freePort = (wanted: number): Promise<number> =>
   new Promise((resolve, reject) => {
     const probe = createServer();

@@ -1,4 +1,3 @@
-// npm run lint: checks the rules of eslint.config.js. "npm run lint -- --fix" corrects what it can.
 import {spawnSync} from 'child_process';
 
 const options = ['--max-warnings', '0', '--cache', '--cache-location', 'node_modules/.cache/eslint/'];

@@ -1,4 +1,3 @@
-// npm run picture: takes the picture in README.md anew. It shows four screens of the running app side by side.
 import {mkdirSync, writeFileSync} from 'fs';
 import path from 'path';
 
@@ -13,18 +12,15 @@ import {webBuild} from './webBuild.ts';
 const FILE = 'docs/screens.webp';
 const QUALITY = 85;
 const SCREEN = {width: 412, height: 800};
-/** The student who is signed in for the picture. This student has a profile photo. */
+/** This student has a profile photo. */
 const ACCOUNT = '233456-4';
-/**
- * The date that the local server is set to: a few days before the event that a notice on the home screen announces.
- */
+/** A few days before the event that a notice on the home screen announces. */
 const NOW = '2026-04-09T10:20:00-03:00';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).first();
 
-/** Takes a picture of the screen as soon as its fonts, images and data have loaded and all animations have ended. */
 async function photograph(page: Page): Promise<string> {
-  // Moves the mouse away from the button that was clicked, because a button looks different under the mouse.
+  // A button looks different under the mouse.
   await page.mouse.move(0, 0);
   await page.waitForLoadState('networkidle');
   await page.getByLabel('Carregando').first().waitFor({state: 'hidden'});
@@ -65,7 +61,6 @@ async function photographScreens(browser: Browser, {url, control}: LocalServer):
   const messages = await photograph(page);
   await backHome(page);
 
-  // Adds the fees of the next months, so that the list of charges is longer.
   const fees = [35, 66, 96, 127].map((days, index) => cobranca(Date.parse(NOW), 7004 + index, days));
   await control.add(ACCOUNT, 'cobrancas', ...fees);
   await page.emulateMedia({colorScheme: 'light'});
@@ -75,10 +70,7 @@ async function photographScreens(browser: Browser, {url, control}: LocalServer):
   return [home, subject, charges, messages];
 }
 
-/**
- * Puts the screens side by side into frames. The background is transparent, so that the picture suits light and dark
- * pages.
- */
+/** The background is transparent, so that the picture suits light and dark pages. */
 async function frame(browser: Browser, screens: string[]): Promise<Buffer> {
   const page = await browser.newPage({viewport: {width: 1800, height: SCREEN.height + 40}});
   const images = screens.map(screen => `<img src="data:image/png;base64,${screen}">`);
@@ -87,8 +79,7 @@ async function frame(browser: Browser, screens: string[]): Promise<Buffer> {
     img {border: 6px solid #23272e; border-radius: 36px}
   </style>${images.join('')}`);
   await page.waitForFunction(() => [...document.images].every(({complete}) => complete));
-  // Takes the screenshot through Chromium's debugging protocol, because Playwright can't save WebP. A WebP file takes
-  // a third of a PNG's size.
+  // Playwright can't save WebP, which takes a third of a PNG's size.
   const tab = await page.context().newCDPSession(page);
   await tab.send('Emulation.setDefaultBackgroundColorOverride', {color: {r: 0, g: 0, b: 0, a: 0}});
   const {data} = await tab.send('Page.captureScreenshot', {format: 'webp', quality: QUALITY});

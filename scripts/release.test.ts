@@ -17,7 +17,7 @@ function file(name: string, content: string): string {
 
 const example: Record<string, string> = JSON.parse(exampleSettings());
 const next = (character: string) => String.fromCharCode(character.charCodeAt(0) + 1);
-/** Each has another value of the same form, except the one that the example has right. */
+/** Other values than the example's made-up ones, but of the same form. */
 const settings = {
   ...Object.fromEntries(
     Object.entries(example).map(([name, value]) => [name, value.replace(/[01bLl]/g, next)]),
@@ -26,7 +26,6 @@ const settings = {
 };
 const settingsFile = (name: string, change: object) => file(name, JSON.stringify({...settings, ...change}));
 
-/** The folder of a JDK that says so about itself. */
 const jdk = (version: string) => {
   const script = `#!/bin/sh\necho 'openjdk version "${version}"' >&2`;
   return path.dirname(path.dirname(file(`jdk-${version}/bin/java`, script)));
@@ -44,7 +43,7 @@ const complete = {
   NORVEL_KEY_PASSWORD: 'segredo',
 };
 
-/** The app with all contents of the university's own. */
+/** Source code without made-up contents. */
 const app = path.dirname(file('app/videos.ts', 'const video = 1;'));
 
 afterAll(() => rmSync(folder, {recursive: true}));

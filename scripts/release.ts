@@ -1,5 +1,3 @@
-// npm run release: builds the signed package for the store, and another package to try on a phone. If anything is
-// missing for that, it lists what and builds nothing.
 import {existsSync} from 'fs';
 import path from 'path';
 
@@ -12,7 +10,7 @@ const packages = {
 };
 
 const {env} = process;
-// Makes relative paths absolute, because Gradle runs in another folder.
+// Gradle runs in another folder.
 for (const name of ['NORVEL_SETTINGS', 'GOOGLE_SERVICES_JSON', 'ANDROID_HOME', 'NORVEL_KEYSTORE'])
   if (env[name]) env[name] = path.resolve(env[name]);
 // Many build machines have no locale set, and Java then misreads characters like "ç" in a password.

@@ -7,7 +7,7 @@ import {findStandIns} from './standIns.ts';
 
 type Need = readonly [meaning: string, fits: (value: string) => boolean];
 
-/** The highest version code that the store accepts. */
+/** The highest one that the store accepts. */
 const LAST_VERSION_CODE = 2100000000;
 const isVersionCode = (value: string) => /^[1-9]\d*$/.test(value) && Number(value) <= LAST_VERSION_CODE;
 const isGiven = (value: string) => value !== '';
@@ -29,10 +29,7 @@ const needs: Record<string, Need> = {
   NORVEL_KEY_PASSWORD: ['the password of NORVEL_KEY', isGiven],
 };
 
-/**
- * Returns what keeps a release from being built, one line for each thing. No line contains a value, because some are
- * secret. `app` is the folder with the app's source code.
- */
+/** No line contains a value, because some are secret. */
 export const findMissing = (variables: Variables, app = 'App'): string[] => [
   ...Object.entries(needs)
     .filter(([name, [, fits]]) => !fits(variables[name] ?? ''))
@@ -42,10 +39,7 @@ export const findMissing = (variables: Variables, app = 'App'): string[] => [
   ...checkContents(variables, app),
 ];
 
-/**
- * Lists the files whose contents are made up, because a release for production needs the university's own contents. A
- * build for a test environment may have made-up contents, so the list is then empty.
- */
+/** A build for a test environment may have made-up contents. */
 const checkContents = ({NORVEL_ENVIRONMENT: environment = 'production'}: Variables, app: string) =>
   environment === 'production'
     ? findStandIns(app).map(file => `${file}: the university's own contents, in place of made-up ones`)
@@ -54,10 +48,7 @@ const checkContents = ({NORVEL_ENVIRONMENT: environment = 'production'}: Variabl
 /** The only setting whose value in settings.example.json is the real one. */
 const REAL = 'usernameCaptacao';
 
-/**
- * Tells whether a setting still has the made-up value of settings.example.json. A single digit is never taken for
- * made up, because the real value may well be the same digit.
- */
+/** A single digit never counts as made up, because the real value may well be the same. */
 const isMadeUp = (value: unknown, example: unknown) => value === example && !/^\d$/.test(String(value));
 
 function checkSettingsFile({NORVEL_SETTINGS: file = ''}: Variables): string[] {

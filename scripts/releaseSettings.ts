@@ -7,11 +7,10 @@ import {type Environment, environments} from '../App/core/settings/environments.
 interface ReleaseSettings {
   environment: Environment;
   settings: Record<string, unknown>;
-  /** One line for each fault. No line contains a value, because some are secret. */
+  /** No line contains a value, because some are secret. */
   faults: string[];
 }
 
-/** Reads the file with the settings of a build, and checks them. */
 export function readReleaseSettings(file: string): ReleaseSettings {
   const environment = (process.env.NORVEL_ENVIRONMENT ?? 'production') as Environment;
   const unusable = (fault: string) => ({environment, settings: {}, faults: [fault]});
@@ -26,11 +25,7 @@ export function readReleaseSettings(file: string): ReleaseSettings {
   }
 }
 
-/**
- * Checks the settings of a build and writes them to a module, which replaces `App/core/settings/buildSettings.ts` in
- * the build. Returns the module's path. Without NORVEL_SETTINGS it returns undefined, and the app talks to the local
- * server.
- */
+/** Metro takes the written module in place of `App/core/settings/buildSettings.ts`. */
 export function releaseSettings(root: string): string | undefined {
   const file = process.env.NORVEL_SETTINGS;
   if (!file) return undefined;

@@ -1,6 +1,4 @@
-// Every npm command starts here: node scripts/run.js <name> [arguments]. This file runs on whatever Node version the
-// machine has. It installs the packages if any are missing, and then runs scripts/<name>.ts with the Node version
-// that comes with the packages.
+// Runs on whatever Node version the machine has. The scripts run on the one that comes with the packages.
 const {spawn} = require('child_process');
 const fs = require('fs');
 const path = require('path');
@@ -10,10 +8,10 @@ const takeTurn = require('./takeTurn');
 const root = path.join(__dirname, '..');
 const bin = path.join(root, 'node_modules', '.bin');
 process.chdir(root);
-// Some containers set NODE_ENV to "production". npm would then leave out the packages that build and test the app.
+// Some containers set it to "production", and npm would leave out the packages that build and test the app.
 delete process.env.NODE_ENV;
 
-// npm writes this list at the end of an installation. If it is missing, no installation has been completed.
+// npm writes it at the end of an installation.
 const installedList = 'node_modules/.package-lock.json';
 const node = path.join(bin, 'node');
 
@@ -43,22 +41,20 @@ function fail(message) {
 
 function install(turn) {
   console.log('Installing packages: about a minute, this once.');
-  // "npm ci" deletes all packages first, so it is used only if no installation has been completed yet. Otherwise
-  // another process may be working with the packages.
+  // "npm ci" deletes all packages first, but another process may be using a complete installation.
   const command = fs.existsSync(installedList) ? 'install' : 'ci';
   // Without "--no-save" older versions of npm remove fields from package-lock.json.
   const options = ['--no-save', '--no-audit', '--no-fund', '--loglevel=error'];
   const npm = spawn('npm', [command, ...options], {
-    // While packages are being installed, the same commands in other terminals wait until a certain socket closes.
-    // npm inherits this socket, so that they also wait if this process is killed and npm goes on installing.
+    // Other terminals wait until this socket closes: also for npm, if only this process is killed.
     stdio: ['inherit', 'inherit', 'inherit', turn.descriptor()],
-    // npm runs in a process group of its own, so that `giveUp` can end it together with the programs it has started.
+    // In a process group of its own, so that `giveUp` also ends the programs that npm has started.
     detached: true,
   });
   const giveUp = () => {
-    // Kills npm at once, because after a milder signal it would go on writing in the background. Then deletes the
-    // list of installed packages. Otherwise the next start would take a half-written package for a complete one.
+    // After a milder signal npm would go on writing.
     process.kill(-npm.pid, 'SIGKILL');
+    // Otherwise the next start would take a half-written package for a complete one.
     fs.rmSync(installedList, {force: true});
     turn.end();
     process.exit(1);
@@ -84,14 +80,13 @@ function start() {
   const env = {
     ...process.env,
     PATH: bin + path.delimiter + process.env.PATH,
-    // These variables keep the tools from sending usage data and from contacting servers on the internet.
+    // Keeps the tools from sending usage data and from contacting servers on the internet.
     DO_NOT_TRACK: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
-    // Without this variable Expo downloads a debugger from GitHub and announces itself to the local network.
+    // Without it Expo downloads a debugger from GitHub and announces itself to the local network.
     EXPO_UNSTABLE_HEADLESS: '1',
-    // Node recognises by their syntax that the scripts are ES modules, but prints a warning about it at each start.
-    // This option turns the warning off.
+    // Without it Node warns at each start that it has recognised the scripts as ES modules by their syntax.
     NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --disable-warning=MODULE_TYPELESS_PACKAGE_JSON`.trim(),
   };
   const child = spawn(node, [path.join(__dirname, `${name}.ts`), ...rest], {
@@ -106,7 +101,7 @@ if (isInstalled()) start();
 else
   takeTurn(turn => {
     if (!isInstalled()) return install(turn);
-    // Another terminal has installed the packages while this one was waiting.
+    // Another terminal has installed the packages meanwhile.
     turn.end();
     start();
   });

@@ -12,7 +12,6 @@ import {
 import os from 'os';
 import path from 'path';
 
-/** Stands in for npm: writes down its process id, and installs only once the file `go` exists. */
 const npm = `#!/bin/sh
 echo $$ >> installs
 while [ ! -e go ]; do sleep 0.05; done
@@ -48,7 +47,7 @@ const installs = () =>
 
 const finishInstalling = () => writeFileSync(`${folder}/go`, '');
 
-/** Starts the script twice. Resolves when the first one is installing and the second one has said that it waits. */
+/** Resolves when the first one is installing and the second one has said that it waits. */
 async function startTwo() {
   const first = runHello();
   while (!installs().length) await new Promise(resolve => setTimeout(resolve, 20));

@@ -1,10 +1,7 @@
 import {readdirSync, readFileSync} from 'fs';
 import path from 'path';
 
-/**
- * Returns the files whose contents are made up until the university supplies its own. Each of these files has a
- * comment with "STAND-INS:".
- */
+/** This mark in a comment stops a release for production until the university's own contents are there. */
 export const findStandIns = (folder: string): string[] =>
   readdirSync(folder, {recursive: true, encoding: 'utf8'})
     .filter(file => /\.tsx?$/.test(file))

@@ -1,5 +1,3 @@
-// npm start: starts the local server, and the app in the browser. The app there updates itself when its source code
-// changes.
 import {spawn} from 'child_process';
 
 import {startServer} from './startServer.ts';
@@ -8,13 +6,13 @@ const {server, port} = await startServer();
 const page = `http://localhost:${port}`;
 
 const metro = spawn('expo', ['start', '--localhost', '--port', String(port)], {
-  // Expo gets no terminal for its input, so that it prints neither menus nor QR codes for phones.
+  // Without a terminal for its input, Expo prints neither menus nor QR codes for phones.
   stdio: ['ignore', 'pipe', 'inherit'],
   env: {
     ...process.env,
     EXPO_PUBLIC_LOCAL_SERVER: server.url,
     EXPO_PUBLIC_ENVIRONMENT: process.env.NORVEL_ENVIRONMENT,
-    // Builds all screens at the start. Otherwise each one stays blank for a second or two when it first opens.
+    // Otherwise each screen stays blank for a second or two when it first opens.
     EXPO_NO_METRO_LAZY: '1',
   },
 });
@@ -40,10 +38,7 @@ ${accounts.join('\n')}
 Ctrl+C ends it all.
 `);
 
-/**
- * Waits until the page can be loaded. Then requests the page's script, so that it is built before the browser needs
- * it.
- */
+/** Also requests the page's script, so that it is built before the browser needs it. */
 async function isServed() {
   for (;;) {
     try {

@@ -13,7 +13,7 @@ test('two starts within a second have a server and a page each', async () => {
     running.push(server);
     pages.push(port);
   }
-  // Both may have found the port free, and one is quicker.
+  // Another start may have found the port free, too, and have been quicker.
   running.push(await start({port: usual.server}));
 
   const [first, ...others] = running.map(({url}) => Number(new URL(url).port));

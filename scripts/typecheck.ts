@@ -1,4 +1,3 @@
-// npm run typecheck: checks the types of all files.
 import {spawnSync} from 'child_process';
 
 const {status} = spawnSync('tsc', ['--noEmit', ...process.argv.slice(2)], {stdio: 'inherit'});

@@ -17,14 +17,11 @@ const sources = [
 const isSource = (file: string) => !/\.test\.tsx?$/.test(file) && statSync(file).isFile();
 const KEPT = 5;
 
-/**
- * Builds the app as a web page for the local server and returns the page's folder. Each state of the source code has
- * its own folder. So a second call for the same state builds nothing, and calls at the same time don't delete each
- * other's pages. `root` names a file whose component replaces the app's root component.
- */
+/** `root` names a file whose component replaces the app's root component. */
 export function webBuild(root = ''): string {
   const hash = createHash('sha1').update(root);
   for (const file of globSync(sources).filter(isSource).sort()) hash.update(file).update(readFileSync(file));
+  // Each state of the code has its own folder, so that simultaneous calls don't delete each other's pages.
   const folder = path.resolve('dist/web', hash.digest('hex').slice(0, 12));
   if (existsSync(folder)) {
     utimesSync(folder, new Date(), new Date());

@@ -4,13 +4,9 @@ export const campo = (page: Page, name: string) => page.getByRole('textbox', {na
 export const selecao = (page: Page, rotulo: string) =>
   page.getByRole('button', {name: new RegExp(`^${rotulo.replace(/[*?()]/g, '\\$&')}(,|$)`)});
 
-/** The colour of a field's label if the field has an error. */
 export const ERRADO = 'rgb(179, 38, 30)';
 export const rotuloDe = (page: Page, texto: string) => page.getByText(texto, {exact: true}).first();
 
-/**
- * The typed texts that the app has stored on the phone, so that they survive a restart before the student saves them.
- */
 export const digitados = (page: Page) =>
   page.evaluate(() =>
     Object.entries<string>(localStorage)
@@ -23,14 +19,11 @@ export async function escolher(page: Page, rotulo: string, opcao: string) {
   await selecao(page, rotulo).click();
   const menu = page.getByRole('menuitem', {name: opcao, exact: true});
   await menu.click();
-  // While the menu closes, it still receives clicks. The next step must wait until it is gone.
+  // While the menu closes, it still receives clicks.
   await expect(menu).toHaveCount(0);
 }
 
-/**
- * Fills in text fields by their labels. If several fields have the same label, give a list of values in the order of
- * the fields.
- */
+/** A list of values is for fields with the same label, in their order. */
 export async function preencher(page: Page, campos: Record<string, string | string[]>) {
   for (const [nome, valores] of Object.entries(campos))
     for (const [posicao, valor] of [valores].flat().entries())

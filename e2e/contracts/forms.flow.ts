@@ -47,7 +47,6 @@ test.describe('a student under age', () => {
     await escolher(page, 'Cidade *', 'Campinas');
     await expect(page.getByText('Falta preencher')).toHaveCount(0);
 
-    // The phone has ended the app.
     await expect.poll(() => digitados(page)).toContain('3509502');
     await page.goto(screenAddress('DocumentosAssinaturaScreen'));
     await abrirContrato(page);
@@ -110,7 +109,7 @@ test.describe('a student under age with a guardian', () => {
     await server.control.set(ALUNO, 'responsavel', responsavel);
     await page.goto('/');
     await botao(page, 'Ok, vamos lá!').click();
-    // The way to the signature doesn't wait for the rules that ask for other things.
+    // The app mustn't wait for the deletion of a rule that doesn't ask for the signature.
     await server.control.fault('deleteRegra', {hold: true});
     await botao(page, 'Confirmar dados').click();
     await botao(page, 'OK').click();
@@ -180,7 +179,7 @@ test.describe('a student who was born abroad', () => {
     });
     const pedidos = (await server.control.received()).map(({endpoint}) => endpoint);
     expect(pedidos.filter(endpoint => endpoint === 'postDadosCadastrais')).toHaveLength(2);
-    // Those of the two states of residence.
+    // One for each state of residence, and none for the typed state of birth.
     expect(pedidos.filter(endpoint => endpoint === 'getCidadesPorEstado')).toHaveLength(2);
   });
 
@@ -334,7 +333,6 @@ test.describe('a student of medicine', () => {
         await expect(botao(page, 'Confirmar Dados')).toBeDisabled();
         await server.control.release();
         await sees(page, 'Documento recusado.');
-        // Now he is stored, but nobody tells the student.
         await perderRecibo(page, /dados-devedor-solidario/);
       }
       await botao(page, 'Adicionar').click();

@@ -11,11 +11,6 @@ export const botao = (page: Page, name: string) => page.getByRole('button', {nam
 export const sees = (page: Page, ...textos: string[]) =>
   Promise.all(textos.map(texto => expect(page.getByText(texto, {exact: true}).first()).toBeVisible()));
 
-/**
- * Opens the list of documents as it opens during the login, when the student must sign the contract before using the
- * app. The rule that demands the signature is set only when the list is open. Otherwise the app would open the screen
- * of this rule already at its start.
- */
 export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: string) {
   const regra: Regra = regrasProntas.assinaturaContrato;
   await control.set(aluno, 'regras', []);
@@ -23,6 +18,7 @@ export async function abrirPelaRegra(page: Page, {control}: LocalServer, aluno: 
     screenAddress('ListagemDocumentosScreen', {flOrigemRegraAcesso: true, regraAcessoAtiva: {regra}}),
   );
   await sees(page, 'Docs. para Assinatura');
+  // Only now: at the app's start the rule would open its own screen in place of this one.
   await control.set(aluno, 'regras', [regra]);
 }
 
@@ -34,13 +30,6 @@ export async function assinar(page: Page) {
   await tapTwice(botao(page, 'Assinar contrato'));
 }
 
-/**
- * Lists what the app has sent since the last signature, oldest first:
- *
- * - "ticket": a ticket for the workflow platform
- * - "libera …": the deletion of an access rule, which kept the student out of the app until they had signed
- * - "ACEITOU": the usage event that reports the accepted contract
- */
 export async function depoisDaAssinatura({control}: LocalServer) {
   const pedidos = (await control.received()).map(({endpoint = '', path, body}) => {
     if (path.includes('/webhookNorvel/')) return 'ticket';

@@ -6,7 +6,6 @@ import {abrirContrato, assinar, botao, depoisDaAssinatura, login, sees} from './
 
 const PRIMEIRO = 'libera PRIMEIRO_ACESSO_ASSINATURA_CONTRATO';
 
-/** All that a guardian's record needs but the e-mail. */
 const semEmail = {
   nmComplResp: 'RITA LACERDA',
   dtNasc: '1980-03-09',
@@ -29,7 +28,6 @@ const semEmail = {
   dsBairro: 'Centro',
 };
 
-/** From the rule through the student's own data. */
 async function confirmarDados(page: Page) {
   await botao(page, 'Ok, vamos lá!').click();
   await sees(page, 'Atualize ou confirme seus dados');

@@ -14,7 +14,6 @@ test.describe('an adult', () => {
   const assinaturas = {nomeSignatarios: 'ABEL MOREIRA SANTANA', cpfSignatarios: '913.456.201-01'};
   test.use(login(ALUNO));
 
-  /** Goes back to the list once the signature has taken too long; `release` lets its answer come. */
   async function sairDuranteAssinatura(page: Page, server: LocalServer) {
     await page.clock.install();
     await abrirPelaRegra(page, server, ALUNO);
@@ -93,7 +92,7 @@ test.describe('an adult', () => {
     await expect(botao(page, 'Assinar contrato')).toBeVisible();
     await expect.poll(() => server.control.received('getHistoricoDocumentosAssinatura')).toHaveLength(1);
 
-    // The line fails at the press: what the contract was like has to be known by then.
+    // To recognise the signature, the app needs the history from before it, which it must have read by now.
     await server.control.fault('getHistoricoDocumentosAssinatura', {status: 503, times: null});
     await perderRecibo(page, /post-contrato-bry-new/);
     await assinar(page);
@@ -191,7 +190,6 @@ test.describe('an adult', () => {
     await assinar(page);
     await sees(page, 'Contrato assinado!');
 
-    // The rule is still there, and asks again.
     await page.goto('/');
     await botao(page, 'Ok, vamos lá!').click();
     await sees(page, 'O contrato foi assinado com sucesso.');
@@ -295,7 +293,7 @@ test.describe('a student under age', () => {
     await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
     await sees(page, 'O contrato foi assinado com sucesso.');
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
-    // The list sends back whoever leaves now, and all that follows the signature still happens once.
+    // The list, which reloads first, leads back to the waiting screen.
     await Promise.all([page.waitForRequest(/aluno-documento\/paginado/), phoneBack(page)]);
     await expect(page).toHaveURL(/DocumentosAssinaturaAguardandoScreen/);
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');
@@ -355,7 +353,7 @@ test.describe('a student under age', () => {
     await perderRecibo(page, /post-contrato-bry/);
     await assinar(page);
     await botao(page, 'Fechar').click();
-    // The contract stays: as long as nobody knows, it doesn't count as signed.
+    // The contract doesn't count as signed while nobody knows whether the signature has arrived.
     await expect(botao(page, 'Assinar contrato')).toBeEnabled();
     await server.control.clearFaults();
     await phoneBack(page);

@@ -28,7 +28,7 @@ test.describe('with a card', () => {
     await expect(page.getByText('Arraste para ver a frente')).toBeInViewport();
     await expect(frente).not.toBeInViewport();
 
-    // It arrives lying on its side; held sideways the phone would turn it along.
+    // The server sends the picture turned on its side. It is turned back only on a phone held sideways.
     const quadro = verso.locator('..');
     await expect(quadro).toHaveCSS('transform', 'none');
     await page.setViewportSize({width: 892, height: 412});

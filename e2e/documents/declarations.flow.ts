@@ -16,7 +16,6 @@ async function escolher(page: Page, name: string, opcao: string) {
   await expect(campo).toHaveAccessibleName(`Escolha para ${name}, ${opcao}`);
 }
 
-/** The fields of the forms that a page got, the token aside. */
 async function formularios({control}: LocalServer, pagina: string) {
   const recebidos = await control.received(`POST /documentos/${pagina}`);
   return recebidos.map(({body}) => decodeURIComponent(body.replace(/(?<=vToken=)[\w.-]+/, '…')));

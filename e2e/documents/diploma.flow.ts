@@ -59,7 +59,6 @@ test.describe('with a diploma whose minutes are to be signed', () => {
     await expect(assinar(page)).toBeChecked();
     expect(await aceites(server)).toHaveLength(0);
 
-    // The server has taken an earlier one all the same.
     await server.control.add('823456-3', 'aceites', {
       nmAceite: 'ACEITE_NOME_ATA_DIPLOMA',
       dhInsert: '2021-05-06T09:00:00',

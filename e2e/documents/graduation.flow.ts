@@ -6,7 +6,7 @@ import {expect, readPort, tapTwice, test} from '../fixtures';
 const abrir = (page: Page) => page.goto(screenAddress('ColacaoGrauScreen', undefined));
 const passo = (page: Page, name: string) => page.getByRole('tab', {name});
 const acessar = (page: Page) => page.getByRole('button', {name: 'Acesse aqui'});
-/** Shares that show; Home, beneath, has some too. */
+/** Not those of the home screen, which stays rendered below. */
 const zeros = (page: Page) => page.getByText(/0%/).filter({visible: true});
 const FALHA = 'Ocorreu um problema ao carregar os dados';
 
@@ -17,7 +17,7 @@ test.describe('a student who owes extension hours', () => {
     const ditos: string[] = [];
     page.on('console', message => ditos.push(message.text()));
     await server.control.add('813456-0', 'documentos', {doc: 'CPF', status: 'Entregue'});
-    // Some servers write a permission as a text.
+    // Some servers send a permission as a text.
     await server.control.change('813456-0', 'permissoes', {COMPONENTE_ACOMPANHAMENTO_EXTENSAO: 'true'});
     await abrir(page);
     await expect(page.getByText('Você tem 33% da sua documentação entregue')).toBeVisible();

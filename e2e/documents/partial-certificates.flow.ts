@@ -11,7 +11,6 @@ async function escolher(page: Page, opcao: string) {
   await page.getByRole('menuitem', {name: opcao, exact: true}).click();
 }
 
-/** The page that "Emitir" opens outside the app. */
 async function emitido(page: Page) {
   const aba = page.waitForEvent('popup');
   await emitir(page).click();
@@ -23,7 +22,7 @@ test.describe('a post-graduate', () => {
 
   test('chooses a completed subject; the page gets the newest token', async ({page, server}) => {
     await server.control.fault('getHistoricoAcademicoDisciplinasConcluidas', {status: 500});
-    // The first token is that of the app's start.
+    // The first token, for the app's start, must arrive. The new one for the page is held back.
     await server.control.fault('POST /token/create', {delay: 0});
     await server.control.fault('POST /token/create', {hold: true});
     await abrir(page);

@@ -28,7 +28,6 @@ async function enviar(page: Page) {
   await botao(page, 'OK').click();
 }
 
-/** Nobody is signed in. */
 async function semCredencial({control}: LocalServer, alvo: string) {
   const pedidos = await control.received(alvo);
   expect(pedidos.length).toBeGreaterThan(0);
@@ -204,8 +203,7 @@ test('picked files outlast a look at the course, the card page and another uploa
   await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
   await todasLidas(() => botao(page, 'OK').click());
   await expect(page.getByText(EM_ANALISE)).toBeVisible();
-  // The reload counted above may have begun before the upload. Until the app has loaded the new request once, it would
-  // take the refusal for an older one.
+  // The last load may have begun before the upload. A refusal would then pass for that of an older request.
   await todasLidas(() => sairEVoltar(page));
   await control.set('', 'aproveitamentos', {880201: {situacao: 'INDEFERIDO'}});
   await sairEVoltar(page);
@@ -219,7 +217,7 @@ test('an upload whose answer gets lost is not sent again', async ({page, server}
   await abrirEtapas(page, server, 1);
   await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
   await control.fault('POST /sistemas-ead/portal/api', {end: 'half'});
-  // Before it is sent, and at both looks afterwards.
+  // One load before the upload, and the two that look for it afterwards.
   await control.fault('getDadosSegurancaPublica', {status: 500, times: 3});
   await enviar(page);
   await expect(page.getByText(/^Não foi possível confirmar se a operação foi concluída/)).toBeVisible();

@@ -9,7 +9,6 @@ const questao = (page: Page, numero: number) => expect(page.getByText(`questão 
 const pedidos = async ({control}: LocalServer, endpoint: string) =>
   (await control.received(endpoint)).map(({body}) => body && JSON.parse(body));
 
-/** Answers the open questions in their order, each with the alternative at the position given. */
 async function responder(page: Page, ...posicoes: number[]) {
   for (const [numero, posicao] of posicoes.entries()) {
     await questao(page, numero + 1);
@@ -63,7 +62,6 @@ test('an exam failed, repeated and passed, whose result is lost at first', async
     })),
   );
   await botao(page, 'Continuar').click();
-  // The way to the first fee is open, without another load of the steps.
   await expect(page.getByText('Vestibular realizado')).toBeVisible();
   await expect(botao(page, 'Boleto')).toBeEnabled();
 
@@ -113,7 +111,6 @@ test('what fails on the way can be tried again, and nobody leaves by mistake', a
     await questao(page, 1);
   }
 
-  // The answer that is on its way stays marked.
   await server.control.fault('postResposta', {hold: true});
   await botao(page, 'Responder').click();
   await page.getByRole('radio').nth(0).click();
@@ -125,7 +122,6 @@ test('what fails on the way can be tried again, and nobody leaves by mistake', a
   await botao(page, 'Recarregar').click();
   await expect(page.getByRole('radio')).toHaveCount(3);
 
-  // The phone's button goes back one question, and asks before it leaves.
   await page.goBack();
   await questao(page, 1);
   await expect(page.getByRole('radio').nth(2)).toBeChecked();
@@ -193,7 +189,7 @@ test('an exam that is handed in is never discarded: its result comes also after 
   await responder(page, 0, 1, 2);
   await expect.poll(() => server.control.received('getResultado')).toHaveLength(1);
 
-  // The app is closed, and the university's record late.
+  // The university's record doesn't show yet that the exam was passed.
   await server.control.fault('getDadosVestibular', {
     status: 200,
     body: {0: {flVestibular: '1', flAprovado: '0'}, numRows: 1},
@@ -208,7 +204,6 @@ test('an exam that is handed in is never discarded: its result comes also after 
   await server.control.release();
   expect(await discarded()).toBe(1);
 
-  // Where the service has no such exam, nobody is kept from a new one.
   await server.control.fault('getResultado', {status: 404});
   await abrirEtapas(page, server);
   await botao(page, 'Fazer vestibular').click();

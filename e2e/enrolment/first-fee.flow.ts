@@ -7,7 +7,6 @@ import {abrirEtapas} from './passos';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
-/** One white point. */
 const FOTO = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAQAAAC1HAwCAAAAC0lEQVR42mP8/x8AAwMCAO+ip1sAAAAASUVORK5CYII=',
   'base64',
@@ -66,16 +65,16 @@ test('nobody is kept from paying by a service that only notes how', async ({page
 });
 
 test('a payment by card shows once its page is closed', async ({page, server}) => {
-  // The tracking token is late: the press waits for it.
+  // The press on "Cartão" must ask for the token again.
   await server.control.fault('postGerarToken', {status: 500});
   await abrirEtapas(page, server);
   await tapTwice(botao(page, 'Cartão'));
   const paginas = () => server.control.received('POST /sistemas-ead/portal/boleto/boleto.php');
   await expect.poll(paginas).toHaveLength(1);
-  // A second page would take the place of the one that is being filled in.
+  // A second payment page would replace the one that is being filled in.
   await botao(page, 'Cartão').dispatchEvent('click');
   const pagina = page.frameLocator('iframe');
-  // A click into a page doesn't wait until its sheet has risen.
+  // Also waits until the sheet stands still, which a click in a frame doesn't do.
   const {y, height} = await boxOf(page.locator('iframe'));
   // On a phone a page that is higher than its sheet doesn't scroll to its end.
   expect(y + height).toBeLessThanOrEqual(page.viewportSize()!.height);
@@ -97,7 +96,6 @@ test('whoever has paid at the bank comes back to a step that is done, and then t
   await expect(botao(page, 'Cartão')).toBeEnabled();
   await server.control.change('', 'mensalidadesPagas', {880201: {}});
   await server.control.fault('POST /sistemas-ead/portal/boleto', {hold: true});
-  // Before the steps know.
   await botao(page, 'Cartão').click();
   await sairEVoltar(page);
   await expect(page.getByText('Etapa concluída.')).toBeVisible();
@@ -123,7 +121,6 @@ test('a first fee that may be paid is paid again only when the applicant says so
   await pagina.getByRole('button', {name: 'Pagar'}).click();
   await expect(pagina.getByText('Pagamento aprovado')).toBeVisible();
 
-  // The app is closed over the page.
   await abrirEtapas(page, server);
   for (const forma of ['Cartão', 'Boleto']) {
     await botao(page, forma).click();
@@ -143,12 +140,12 @@ test('a card page closed without a payment leaves no doubt', async ({page, serve
   const guardado = () => page.evaluate(() => JSON.stringify({...localStorage}));
   expect(await guardado()).toContain('inscricao 880201');
   await botao(page, 'Dispensar').click({position: {x: 200, y: 20}});
-  // At once, while the university's record is still being looked at.
+  // At once, while the app still asks whether the fee is paid.
   await botao(page, 'Boleto').click();
   await expect.poll(() => opened(page)).toEqual(['pgto-880201.pdf']);
   expect(await guardado()).not.toContain('inscricao 880201');
 
-  // The app ends over the page, and the applicant comes back later.
+  // After five minutes a payment that the university doesn't know counts as never made.
   await botao(page, 'Cartão').click();
   await expect.poll(guardado).toContain('inscricao 880201');
   await page.clock.setFixedTime(Date.now() + 6 * 60_000);
@@ -163,7 +160,7 @@ test('a selfie stands for the first fee', async ({page, server}) => {
   await control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);
   await control.fault('getCampanhasAtivas', {hold: true});
   await abrirEtapas(page, server);
-  // Nobody pays before it is known that the fee is free.
+  // The campaigns, which are still loading, may make the fee free.
   await expect(page.getByText('R$ 59,00')).toBeVisible();
   await expect(botao(page, 'Boleto')).toBeDisabled();
   await expect(botao(page, 'Cartão')).toBeDisabled();
@@ -203,7 +200,7 @@ test('a selfie needs the camera, and a course without a region of its own is pai
 }) => {
   await server.control.set('', 'campanhas', [{dsCampanha: 'TROTE_DO_BEM'}]);
   await abrirEtapas(page, server);
-  // The login screen beneath asks for all permissions first.
+  // The login screen below asks for all permissions when it opens.
   await expect.poll(async () => (await readPort(page)).some(({port}) => port === 'permissions')).toBe(true);
   await page.evaluate(() => {
     globalThis.norvelPort!.values!.permissions = {'android.permission.CAMERA': 'never_ask_again'};
@@ -212,7 +209,7 @@ test('a selfie needs the camera, and a course without a region of its own is pai
   await botao(page, 'OK').click();
   await expect(page.getByText('Você não tem permissão de câmera.')).toBeVisible();
 
-  // No campaign counts for a course without an exam.
+  // The campaign doesn't apply to courses without an entrance exam.
   await abrirEtapas(page, server, 2);
   await botao(page, 'Boleto').click();
   await expect.poll(() => opened(page)).toEqual(['pgto-880203.pdf']);

@@ -54,7 +54,6 @@ test('the course and bonus sheets, after which the steps are read again', async 
   await expect(page.getByText('Empresas, órgãos públicos e negócios próprios')).toBeVisible();
   await expect(coordenador).toBeHidden();
 
-  // The exam was passed meanwhile.
   await server.control.change('', 'vestibulares', {880201: {flVestibular: '1', flAprovado: '1'}});
   await page.getByRole('button', {name: 'Fechar'}).click();
   await expect(page.getByRole('img', {name: 'Bloqueada'})).toHaveCount(1);

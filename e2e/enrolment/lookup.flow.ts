@@ -15,7 +15,6 @@ test('a CPF without applications leads to a new one, and its steps back to the l
   const cpf = page.getByLabel('CPF');
   const buscar = page.getByRole('button', {name: 'Buscar'});
   const invalido = page.getByText('CPF inválido');
-  // One wrong digit, the last.
   await cpf.pressSequentially('52998224726');
   await expect(invalido).toBeVisible();
   await expect(buscar).toBeDisabled();
@@ -38,7 +37,7 @@ test('a CPF without applications leads to a new one, and its steps back to the l
   await page.getByText('clique aqui').click();
   await expect(page.getByText('Redirecionando...')).toBeVisible();
   await server.control.release();
-  // The sheet that goes with the login screen takes the focus of whoever types meanwhile.
+  // While the login screen's sheet closes, it takes the focus from the field that is typed in.
   await expect(page.getByText('Digite seu CPF')).toHaveCount(0);
   await preencherDados(page, false);
   await escolherCurso(page);
@@ -104,7 +103,7 @@ test('the applications of a CPF, each with its kind, and the ways out', async ({
     .poll(async () => (await readPort(page)).filter(({operation}) => operation === 'open'))
     .toMatchObject([{port: 'links', args: ['tel:0800 100 0000']}]);
 
-  // Without an exam only the fee is left.
+  // A postgraduate course has no entrance exam, so the fee is the only step.
   await cartoes.last().click();
   await expect(page.getByText('1ª Mensalidade')).toBeVisible();
   await expect(page.getByText('Realizar o Vestibular', {exact: true})).toBeHidden();

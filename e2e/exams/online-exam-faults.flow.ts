@@ -13,7 +13,6 @@ const sees = (page: Page, texto: string | RegExp) => expect(page.getByText(texto
 
 const tentativas = (server: LocalServer) => server.control.get<Tentativa[]>(aluno, 'tentativas');
 
-/** Opens an exam that was started so many minutes ago. */
 async function abrirIniciada(page: Page, server: LocalServer, minutos: number) {
   const [prova, ...outras] = await tentativas(server);
   const iniciadaEm = Date.now() - minutos * 60_000;
@@ -22,7 +21,6 @@ async function abrirIniciada(page: Page, server: LocalServer, minutos: number) {
   await sees(page, 'Questão 1');
 }
 
-/** So many milliseconds go by, for the phone and for the server. */
 async function passar(page: Page, {control}: LocalServer, milliseconds: number) {
   const agora = await page.evaluate(() => Date.now());
   await control.setClock(new Date(agora + milliseconds).toISOString());
@@ -48,7 +46,6 @@ test('a late answer marks its own question and leaves the student where he went'
   await expect(page.getByRole('radio').nth(2)).toBeChecked();
   await sees(page, 'Questão 4');
 
-  // The question tapped last shows, although the one before answers later; a question that fails changes nothing.
   await server.control.fault('/questionario-aluno-item/710102', {hold: true});
   await irPara(page, 2);
   await irPara(page, 3);
@@ -74,7 +71,7 @@ test('questions that do not load can be asked for again, and a finish whose answ
   await sees(page, 'Não foi possível carregar as informações do agendamento.');
   await botao(page, 'Tentar novamente').click();
   await page.getByRole('checkbox').click();
-  // The record after the start fails once: the lock opens all the same.
+  // This load follows the start of the exam, and its failure must not keep the questions from opening.
   await server.control.fault('getInfoAgendamento', {status: 500});
   await botao(page, 'Responder questões').click();
   await sees(page, 'Não foi possível listar as questões');
@@ -135,7 +132,7 @@ test('a start whose answer got lost counts, and the end of the time waits for th
   await abrirIniciada(page, server, 40);
   await page.getByRole('radio').first().click();
   await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 400, hold: true});
-  // The answer waits for 20 seconds at most, and the time is to end before that.
+  // The app gives the answer up after 20 seconds, and the exam's time must end before that.
   const [{iniciadaEm = 0}] = await tentativas(server);
   const restante = iniciadaEm + 50 * 60_000 - (await page.evaluate(() => Date.now()));
   await passar(page, server, restante - 8000);

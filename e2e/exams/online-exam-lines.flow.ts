@@ -22,7 +22,6 @@ const segundosRestantes = async (page: Page) => {
   return horas * 3600 + minutos * 60 + segundos;
 };
 
-/** An exam of 50 minutes that was started 15 minutes ago. */
 async function iniciar(server: LocalServer, respondidas = {}) {
   const [atual, ...outras] = await tentativas(server);
   const iniciadaEm = Date.now() - 15 * MINUTE;
@@ -48,7 +47,6 @@ test('on a silent line no question waits for another one, and what was chosen st
   await botao(page, 'Responder').click();
   await irPara(page, 4);
   await opcao(page, 2).click();
-  // The text of the question that follows doesn't come either.
   await server.control.fault('/questionario-aluno-item/710105', {end: 'never', times: null});
   await botao(page, 'Responder').click();
   await expect.poll(() => respostas(server)).toEqual({710104: 7101043});
@@ -64,7 +62,6 @@ test('on a silent line no question waits for another one, and what was chosen st
   await irPara(page, 1);
   await expect(opcao(page, 1)).toBeChecked();
 
-  // The end asks about it, and about what was chosen here and not sent.
   await irPara(page, 3);
   await opcao(page, 3).click();
   await botao(page, 'Finalizar avaliação').click();
@@ -92,7 +89,6 @@ test('a choice is kept on other questions, and counts as saved only when the ser
   await botao(page, 'Responder').click();
   await sees(page, 'Ocorreu um erro ao responder a questão');
   await botao(page, 'OK').click();
-  // The token has run out, and nobody renews it.
   await server.control.expireTokens();
   await server.control.fault('/auth-api-controller/auth/token', {end: 'never', times: null});
   await botao(page, 'Responder').click();
@@ -133,7 +129,7 @@ test('the exam isn’t complete after a refused answer, nor while a new one is o
   await botao(page, 'Responder').click();
   await sees(page, 'Ocorreu um erro ao responder a questão');
   await botao(page, 'OK').click();
-  // Had the refused answer counted, the end of the exam would cover the questions now.
+  // If the refused answer counted, a dialog would now say that the exam is complete.
   await irPara(page, 1);
   await opcao(page, 2).click();
   await server.control.fault('postQuestionarioAlunoAvaliacao', {hold: true});
@@ -204,7 +200,7 @@ test('back in the app without a connection, a running exam stays and goes on by 
   await sees(page, 'Questão 2');
   expect(await respostas(server)).toEqual({710101: 7101012});
 
-  // Opened anew, nobody can tell whose it is; a firewall's page is no answer either.
+  // A firewall's page with the status 404 says nothing about the exam.
   await server.control.fault('getValidaQuestionarioAluno', {status: 404, body: '<html>Manutenção</html>'});
   await page.goto(prova);
   await sees(page, 'Não foi possível carregar as informações do agendamento.');
@@ -220,7 +216,6 @@ test('the time left is the server’s, on a slow line and on a phone whose clock
   const fimEm = await iniciar(server);
   await server.control.fault('getInfoAgendamento', {delay: 6000});
   await page.goto(prova);
-  // The questions come only after the slow answer.
   await expect(page.getByText('Questão 1')).toBeVisible({timeout: 30_000});
   await expect.poll(async () => (await server.control.received('getInfoAgendamento')).length).toBe(2);
   const restantes = () => (fimEm - Date.now()) / 1000;
@@ -238,7 +233,6 @@ test('the time left is the server’s, on a slow line and on a phone whose clock
   await botao(page, 'Responder').click();
   await sees(page, 'Questão 2');
 
-  // Even a count that has come to its end on the phone ends nothing.
   await page.clock.fastForward(40 * MINUTE);
   await expect.poll(async () => Math.abs((await segundosRestantes(page)) - restantes())).toBeLessThan(3);
   await expect(page.getByText('Tempo esgotado')).toHaveCount(0);

@@ -47,13 +47,11 @@ test('an exam that is interrupted goes on where it was, and ends when its time i
 
   await enunciado(page, 'Questão 1');
   await responder(page, 'A');
-  // A screen reader tells that the next question is there.
   await expect(page.getByRole('heading', {name: 'Questão 2'})).toHaveAttribute('aria-live', 'polite');
   await responder(page, 'C');
   await enunciado(page, 'Questão 3');
   await alternativa(page, 'B').click();
 
-  // Five minutes in another app.
   await expect.poll(() => tempoRestante(page)).toBeLessThan(50 * 60);
   const antes = await tempoRestante(page);
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
@@ -64,7 +62,6 @@ test('an exam that is interrupted goes on where it was, and ends when its time i
   await enunciado(page, 'Questão 3');
   await expect(alternativa(page, 'B')).toBeChecked();
 
-  // The app is closed and opened again.
   await page.goto(prova(7101));
   await enunciado(page, 'Questão 3');
   await expect(page.getByText('Materiais Autorizados')).toHaveCount(0);
@@ -89,7 +86,7 @@ test('"Responder" stands in the middle of its button, beside a taller one', asyn
     const {y, height} = await boxOf(locator);
     return y + height / 2;
   };
-  // The formulas of the options move the button as they come.
+  // While the options' formulas load, they move the button.
   await expect(page.getByRole('img', {name: '3', exact: true})).toBeVisible();
   expect((await boxOf(botao(page, 'Responder'))).height).toBeGreaterThan(50);
   expect(await meioDe(page.getByText('Responder', {exact: true}))).toBeCloseTo(
@@ -104,7 +101,6 @@ test('the last answer leads to the end, and each answer went out once', async ({
   for (const numero of [1, 2, 3, 4]) {
     await enunciado(page, `Questão ${numero}`);
     if (numero === 2) {
-      // A refused answer costs nothing but a second press.
       await server.control.fault('postQuestionarioAlunoAvaliacao', {status: 500});
       await responder(page, 'B');
       await enunciado(page, 'Ocorreu um erro ao responder a questão');

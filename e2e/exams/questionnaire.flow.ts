@@ -17,7 +17,6 @@ const abrir = (page: Page, idQuestionario: number) =>
     }),
   );
 const questao = (page: Page, ordem: number) => page.getByRole('button', {name: `Questão ${ordem},`});
-/** Impatient fingers press twice. */
 const responder = (page: Page) => tapTwice(page.getByRole('button', {name: 'Responder'}));
 const titulo = (page: Page, ordem: number) =>
   expect(page.getByRole('heading', {name: `Questão ${ordem}`})).toBeVisible();
@@ -25,14 +24,12 @@ const titulo = (page: Page, ordem: number) =>
 const respostas = async (server: LocalServer) =>
   (await server.control.received('responderQuestao')).map(({body}) => JSON.parse(body));
 
-/** The usage events of the two pages, as "type item content". */
 const eventos = async (server: LocalServer) =>
   (await server.control.received('log-acesso-api-controller/api/evento/'))
     .map(({body}) => JSON.parse(body))
     .filter(({cdTela}) => /Quest(ionari|a)oScreen/.test(cdTela))
     .map(({idTipoEvento, cdConteudo}) => `${idTipoEvento.dsTipoEvento} ${cdConteudo}`);
 
-/** The printed page, as the phone keeps it. */
 async function comprovanteDe(page: Page, nome: string): Promise<string> {
   const ler = () =>
     page.evaluate(
@@ -47,7 +44,7 @@ test('a questionnaire with all kinds of question is answered and finished', asyn
   await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
   await page.getByRole('button', {name: /SEMANA 3 - Atividade/}).click();
-  // The sheet that it was opened from says the same on its way out.
+  // The closing sheet of activities shows the same text.
   await expect(page.getByText(/^Valendo 100% da nota até \d\d\/\d\d\/\d{4} \d\d:\d\d$/)).toHaveCount(1);
   await expect(page.getByText('LEGENDAS')).toBeVisible();
   await expect(page.getByText('4 QUESTÕES')).toBeVisible();
@@ -57,7 +54,6 @@ test('a questionnaire with all kinds of question is answered and finished', asyn
   await page.getByRole('radio').first().click();
   await responder(page);
 
-  // A screen reader tells that the next question is there.
   await expect(page.getByRole('heading', {name: 'Questão 2'})).toHaveAttribute('aria-live', 'polite');
   const redacao = page.getByRole('textbox', {name: 'Sua resposta'});
   await redacao.fill('A taxa de variação 📈 num ponto');
@@ -213,19 +209,19 @@ test('each typed text is kept until it is sent or given up, whatever the student
   await page.clock.install();
   await abrirQuestao(504, 4);
   await expect(redacao).toBeEditable();
-  // No timer ends behind another app.
+  // Android pauses timers while the app is in the background.
   await page.clock.pauseAt(Date.now() + 10_000);
   await redacao.fill('Três páginas');
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
   await guardado('Três páginas');
   await page.clock.resume();
 
-  // The phone has ended the app. Another text question comes first, and then a step back before all has loaded.
   await abrirQuestao(503, 3);
   await link.fill('https://videos.example/2');
   await guardado('videos.example/2');
   await abrir(page, 504);
   await expect(questao(page, 4)).toBeVisible();
+  // Leaving the question while it is still loading must not delete its draft.
   await server.control.fault('getQuestionario', {hold: true});
   await questao(page, 4).click();
   await expect(redacao).not.toBeEditable();
@@ -275,7 +271,6 @@ test('a silent answer holds its question for 20 seconds, and is told as lost whe
   await expect(redacao).toHaveValue('Três páginas');
 });
 
-/** Opens a question, picks a file for it and presses "Responder". The server doesn't finish the upload until its release. */
 async function responderDuranteUpload(page: Page, server: LocalServer) {
   await abrir(page, 503);
   await questao(page, 4).click();
@@ -389,7 +384,7 @@ test('an answer that was refused with status 200 keeps its text, and none outliv
   await page.getByRole('button', {name: 'OK'}).click();
   await expect(redacao).toHaveValue('Porque sim');
 
-  // The list learns of the answer late.
+  // The list of questions learns of the answer late.
   await server.control.fault('listarQuestoes', {status: 200, body: [vazia], times: null});
   await responder(page);
   await expect(page.getByRole('button', {name: 'Questão 1, Respondida'})).toBeVisible();

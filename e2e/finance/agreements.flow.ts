@@ -14,13 +14,11 @@ const propostas = async (server: LocalServer) =>
     return {status, vl_entrada, qt_parcela, forma_pagamento};
   });
 
-/** The agreements among the open charges: what each asks for first. */
 const acordos = async (server: LocalServer, aluno: string) =>
   (await server.control.get<Cobranca[]>(aluno, 'cobrancas'))
     .filter(({tipoCobranca}) => tipoCobranca === 3)
     .map(({valor}) => valor);
 
-/** What was opened outside the app. */
 const enderecoAberto = async (page: Page) =>
   (await readPort(page)).find(({operation}) => operation === 'open')?.args[0];
 
@@ -36,7 +34,7 @@ async function escolherParcela(page: Page, parcela: string) {
   await expect(page.getByRole('menuitem')).toHaveCount(0);
 }
 
-/** With a finger: the browser presses whatever a mouse is dragged across. */
+/** With a finger, because the browser would click what a mouse is dragged across. */
 async function swipeLeft(page: Page, target: Locator) {
   const {x, y, width, height} = await boxOf(target);
   const finger = await page.context().newCDPSession(page);
@@ -256,7 +254,7 @@ test.describe('a student with an agreement that awaits payment', () => {
 
     await botao(page, 'Voltar').click();
     await botao(page, 'Ver cobrança(s) em aberto').click();
-    // Each tab has its own.
+    // One in each tab.
     await expect(page.getByText(/pois você já\s+possui um atendimento em andamento/)).toHaveCount(2);
     for (const aba of ['A VISTA', 'PARCELADO']) {
       await page.getByRole('tab', {name: aba}).click();

@@ -29,7 +29,6 @@ test('an account is registered once, takes over its kind of title, is changed an
   await botao(page, 'Novo').click();
   await preencherConta(page);
   await expect(page.getByLabel('Nome')).toHaveValue('CAMILA FERREIRA DUARTE');
-  // Registered, but the answer breaks off on the way.
   await server.control.fault('cadastrarBancoPixAutomatico', {end: 'half'});
   await tapTwice(botao(page, 'Solicitar Recorrência'));
 

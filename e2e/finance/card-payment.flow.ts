@@ -38,7 +38,6 @@ test('one press charges once, the amount that was read; the charge is then a pai
   await expect(page.getByRole('button', {name: /#700123/})).toBeVisible();
   expect(await pagamentos(server)).toEqual([{titles: ['700123'], valor: 9000, resultCode: 'Authorised'}]);
 
-  // The card stands nowhere but in the form's own request.
   await semCartao(/4111|12\/30|"737"/);
 });
 
@@ -115,7 +114,7 @@ test('after an hour in another app the card form opens with a new session, and a
   await abrirCobranca(page);
   await expect(cartao(page)).toBeEnabled();
   await deixarVencer(page, server);
-  // A session that couldn't be renewed is no newer than before.
+  // The session isn't renewed, so the app must try again at the next return.
   await server.control.fault('getSessaoAdyen', {status: 400});
   await sairEVoltar(page);
   await expect.poll(() => sessoes(server)).toBe(2);
@@ -172,7 +171,7 @@ test('a payment whose answer breaks off: the charges tell that it is paid', asyn
   await server.control.fault('POST /cartao', {end: 'half'});
   await server.control.fault('getExtratoPagamentos', {hold: true});
   await botao(page, 'Pagar R$ 90,00').click();
-  // Nobody leaves, or pays in another way, before he has read how it ended.
+  // The student must first read whether the payment succeeded.
   await expect(cartao(page)).toHaveCount(0);
   for (const saida of ['Pix • à vista', 'Voltar'])
     await expect(botao(page, saida).last().click({trial: true, timeout: 1000})).rejects.toThrow();

@@ -19,16 +19,9 @@ export async function preencherCartao(page: Page, numero: string) {
     await page.getByLabel(rotulo, {exact: true}).fill(valor);
 }
 
-/**
- * Numbers that could look like card data, but are ports, times and tokens. They are removed before the search for
- * card data.
- */
+/** Ports, times and tokens, whose digits would be taken for card data. */
 const DE_OUTROS = /:\d{5}\b|\b\d{10}(\d{3})?\b|\.\d{3}Z|[\w-]{32,}/g;
 
-/**
- * Starts to record the browser's console. The returned function checks that the card data appears neither there nor
- * in the app's storage nor in the usage events.
- */
 export function vigiarCartao(page: Page, server: LocalServer) {
   const linhas: string[] = [];
   page.on('console', mensagem => linhas.push(mensagem.text()));

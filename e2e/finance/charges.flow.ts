@@ -32,7 +32,6 @@ for (const [instituicao, metodo] of [
       const copiado = await page.evaluate(() => navigator.clipboard.readText());
       const codigo = page.getByRole('img', {name: 'QR Code'});
       expect(await lerQrCode(codigo)).toBe(copiado);
-      // Held sideways, too, all of it shows at once.
       const naVertical = page.viewportSize()!;
       await page.setViewportSize({width: 640, height: 360});
       await codigo.scrollIntoViewIfNeeded();
@@ -44,7 +43,6 @@ for (const [instituicao, metodo] of [
       const baixar = page.getByRole('button', {name: 'Baixar boleto'});
       await server.control.fault(metodo === 'NEW' ? '/billet/norvel/' : '/download_boleto', {hold: true});
       await tapTwice(baixar);
-      // The university's download also says by a notice that it has begun.
       if (metodo === 'OLD') await expect(page.getByText('Download iniciado!')).toBeVisible();
       await expect(baixar).toHaveAttribute('aria-busy', 'true');
       await server.control.release();
@@ -56,7 +54,7 @@ for (const [instituicao, metodo] of [
         .poll(async () => (await doBoleto())[0]?.headers.authorization)
         .toMatch(metodo === 'NEW' ? /^Bearer ./ : /^Basic ./);
       await expect.poll(() => opened(page)).toEqual(['700123.pdf']);
-      // The slip may be made anew for each of them.
+      // Each request may create the slip anew.
       const servidos = (await doBoleto()).filter(({status}) => status === 200).map(({verb}) => verb);
       expect(servidos).toEqual(metodo === 'NEW' ? ['HEAD', 'GET'] : ['GET']);
       await page.getByText('Voltar', {exact: true}).click();
@@ -73,7 +71,7 @@ test.describe('charges', () => {
     await page.goto(screenAddress('FinanceiroScreen', undefined));
     await page.getByRole('checkbox', {name: 'Vencido'}).click();
     await server.control.fault('fazerArrasto', {hold: true});
-    // The list learns of the new number late.
+    // The list of charges learns of the new number late.
     const body = await server.control.get('123456-7', 'cobrancas');
     await server.control.fault('getCobrancasEmAberto', {status: 200, body});
     const vencida = page.getByRole('button', {name: /#7001 /});
@@ -85,7 +83,7 @@ test.describe('charges', () => {
     expect(await server.control.received('fazerArrasto')).toHaveLength(1);
     await page.getByText('Voltar', {exact: true}).click();
     await expect(vencida).toHaveCount(0);
-    // Nothing is overdue any more, so the list shows where the fee stands now.
+    // The reissued charge is no longer overdue, so the other filter is selected.
     await expect(page.getByRole('checkbox', {name: 'Em Aberto'})).toBeChecked();
     const [{boleto}] = await server.control.get<Cobranca[]>('123456-7', 'cobrancas');
     await expect(page.getByRole('button', {name: new RegExp(`#${boleto} `)})).toBeVisible();
@@ -132,7 +130,6 @@ test.describe('charges', () => {
     const abertas = await server.control.get<Cobranca[]>('123456-7', 'cobrancas');
     const [vencida, aVencer] = [/#7001 /, /#7002 /].map(name => page.getByRole('button', {name}));
     const filtro = (name: string) => page.getByRole('checkbox', {name, exact: true});
-    /** What the university's record has when the student comes back to the app. */
     const voltar = async (body: Cobranca[]) => {
       await server.control.set('123456-7', 'cobrancas', body);
       const lidas = async () => (await server.control.received('getCobrancasEmAberto')).length;
@@ -145,7 +142,7 @@ test.describe('charges', () => {
     await expect(filtro('Vencido (1)')).toBeChecked();
     await expect(vencida).toBeVisible();
 
-    // New fees take nothing away from under her finger: the filters, too, stay in one line.
+    // The longer label must not push a filter into a second line, away from under the student's finger.
     const novas = Array.from({length: 9}, (_, posicao) => ({...abertas[0], boleto: 8000 + posicao}));
     await voltar([...abertas.slice(0, 2), ...novas]);
     await expect(filtro('Vencido (10)')).toBeChecked();
@@ -155,7 +152,6 @@ test.describe('charges', () => {
     await expect(aVencer).toBeVisible();
     await expect(filtro('Vencido')).not.toBeChecked();
 
-    // The second of two taps takes no filter back.
     await tapTwice(filtro('Pagamentos'));
     await expect(filtro('Pagamentos')).toBeChecked();
     await filtro('Em Aberto').click();
@@ -215,7 +211,7 @@ test.describe('charges', () => {
     await expect(page.getByText('Não foi possível carregar os pagamentos.')).toBeVisible();
     await page.getByText('Limpar filtros e tentar novamente').click();
     await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
-    // By its role: the screen beneath, which screen readers don't reach, may be loading, too.
+    // `getByRole` leaves out the screen below, which may be loading, too.
     await expect(page.getByRole('progressbar', {name: 'Carregando'})).toBeVisible();
     await page.getByRole('checkbox', {name: 'Em Aberto'}).click();
     await page.getByRole('checkbox', {name: 'Pagamentos'}).click();
@@ -251,7 +247,7 @@ test.describe('charges', () => {
     await server.control.add('123456-7', 'cobrancas', {...cobranca, boleto: '700999', expiraEm: 5});
     await sairEVoltar(page);
     await expect(page.getByRole('button', {name: /#700999/})).toBeVisible();
-    // Under its window nothing could be tapped.
+    // An opened charge would cover the filter.
     await page.getByRole('checkbox', {name: 'Vencido'}).click();
   });
 
@@ -277,7 +273,7 @@ test.describe('charges', () => {
     await fecharFolha(page, 'Pagar com QRCode');
 
     await viaWeb.click();
-    // A click into a page doesn't wait until its sheet takes touches.
+    // In a frame Playwright doesn't wait until the app accepts touches.
     await expect(async () => {
       const pagar = pagina.getByRole('link', {name: 'Pagar'});
       if (await pagar.count()) await pagar.click({timeout: 1000});
@@ -312,7 +308,7 @@ test.describe('charges', () => {
     await page.goto(screenAddress('FinanceiroScreen', {cobrancaParaAbrir: '700123'}));
     await page.getByRole('button', {name: /Via Web/}).click();
     await expect(page.frameLocator('iframe').getByText('valor: 90')).toBeVisible();
-    // Nobody knows what was done on that page.
+    // The app can't know whether the student has paid on that page.
     await page.goto('/');
     await abrirFinanceiro();
     await page.getByRole('button', {name: /#700123/}).click();

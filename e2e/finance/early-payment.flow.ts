@@ -40,7 +40,6 @@ async function confirmar(page: Page) {
 
 test('three fees paid ahead by Pix, for the total of the confirmation', async ({page, server}) => {
   await abrirAntecipacao(page);
-  // Prices that don't come take the count back with them.
   await server.control.fault('listarOfertasPagamento', {status: 500});
   await escolherQuantidade(page, '2 parcelas');
   await expect(botao(page, 'Parcelas a antecipar, 5 parcelas')).toBeVisible();
@@ -58,7 +57,6 @@ test('three fees paid ahead by Pix, for the total of the confirmation', async ({
   expect(await pedidos(server)).toEqual([{studentCode: ALUNO, parcelId: 'P3', installmentsToAdvance: 3}]);
   expect(await titulos(server)).toEqual([989.57]);
 
-  // A mere look at another way to pay opens no payment.
   await fecharFolha(page, 'Pagar com QRCode');
   await forma(page, 'NuPay').click();
   await expect(page.getByText('Selecione as parcelas')).toBeVisible();
@@ -79,7 +77,6 @@ const abrirPix = async (page: Page) => {
   await confirmar(page);
   await expect(page.getByText('Pagar com QRCode')).toBeVisible();
 };
-/** Which tells the app nothing. */
 async function pagarNoBanco(page: Page, server: LocalServer) {
   const [{boleto}] = (await server.control.get<Cobranca[]>(ALUNO, 'cobrancas')).slice(-1);
   await page.request.get(`${server.url}/central-pagamentos/pago/${ALUNO}/${boleto}`);
@@ -88,11 +85,11 @@ async function pagarNoBanco(page: Page, server: LocalServer) {
 const naFrente = (page: Page, flNaFrente: boolean) =>
   page.evaluate(agora => globalThis.norvelPort?.foreground?.(agora), flNaFrente);
 const pago = (page: Page) => page.getByText('Sucesso ao realizar o pagamento!');
-/** Closes the code, and waits until the payment has been looked for in vain. */
 async function fecharSemPagar(page: Page, server: LocalServer) {
   const buscas = async () => (await server.control.received('getExtratoPagamentos')).length;
   const antes = await buscas();
   await fecharFolha(page, 'Pagar com QRCode');
+  // The app looks for the payment twice.
   await expect.poll(buscas).toBeGreaterThanOrEqual(antes + 2);
 }
 
@@ -137,7 +134,7 @@ test('fees that may be paid are not asked for again while no payment shows, nor 
   await expect(jaExiste).toBeVisible();
   await botao(page, 'Não').click();
 
-  // The payments can be read again, but neither they nor the offers know of it yet.
+  // Neither the payments nor the offers know of the payment yet.
   await server.control.clearFaults();
   await server.control.fault('checarAntecipacao', {status: 200, body: {availableToAdvanceQty: 5}});
   await server.control.fault('getExtratoPagamentos', {status: 200, body: [], times: null});

@@ -23,7 +23,6 @@ async function abrirNuPay(page: Page) {
   await botao(page, 'NuPay').click();
 }
 
-/** Until the summary with its "Pagar". */
 async function escolherTresParcelas(page: Page) {
   await page.getByRole('radio', {name: /^Crédito/}).click();
   await expect(botao(page, 'Continuar').last()).toBeDisabled();
@@ -108,7 +107,6 @@ test.describe('a student whose bank has agreed before', () => {
     await fecharFolha(page, 'Disponível para clientes Nubank.');
     await page.getByText('Voltar', {exact: true}).click();
 
-    // The payment of another charge waits for nobody, and nobody is led away from it.
     await page.getByRole('button', {name: /#7002 /}).click();
     await botao(page, 'NuPay').click();
     await botao(page, 'Continuar').click();
@@ -131,7 +129,7 @@ test.describe('a student whose bank has agreed before', () => {
     await irAoResumo(page);
     await botao(page, 'Pagar').click();
     await expect(page.getByText('Aguardando...')).toBeVisible();
-    // The press has asked the bank once already.
+    // The press has already asked the bank once, which answers "paid" the second time.
     await page.clock.fastForward(5000);
     await expect(page.getByText('Pagamento Realizado!')).toBeVisible();
     expect(await pagamentos(server)).toHaveLength(1);
@@ -162,7 +160,6 @@ test.describe('a student whose bank has agreed before', () => {
     await expect(page.getByText('Aguardando...')).toBeVisible();
     expect(await pagamentos(server)).toHaveLength(2);
 
-    // The second one is under way, and then cancelled as well.
     await irAoPix();
     await expect(pergunta).toBeVisible();
     await cancelar();

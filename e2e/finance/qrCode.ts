@@ -1,7 +1,6 @@
 import type {Locator} from '@playwright/test';
 import jsQR from 'jsqr';
 
-/** Reads the QR code in this element from a screenshot, as a camera would. */
 export async function lerQrCode(lugar: Locator): Promise<string | undefined> {
   const foto = (await lugar.screenshot()).toString('base64');
   const {pixels, width, height} = await lugar.page().evaluate(async png => {

@@ -94,7 +94,7 @@ test('a refused card, one that the vault doesn’t keep, and a form that was clo
   }
   await botao(page, 'Novo').click();
   await botao(page, 'Fechar cartão').click();
-  // One for each form, and one after the form that closed without a card.
+  // One for each form, and one after the form that was closed without a card.
   await expect.poll(async () => (await server.control.received('postSessaoCartaoRecorrente')).length).toBe(4);
   await expect(page.getByLabel('Número do cartão')).toHaveCount(0);
 
@@ -105,7 +105,6 @@ test('a refused card, one that the vault doesn’t keep, and a form that was clo
   ).toBeVisible();
   await botao(page, 'OK').click();
 
-  // Stored, though no answer tells: the vault does.
   await botao(page, 'Novo').click();
   await preencherCartao(page, '5555 5555 5555 5557');
   await server.control.fault('postSalvarCartaoRecorrente', {end: 'half'});
@@ -118,7 +117,6 @@ test('a refused card, one that the vault doesn’t keep, and a form that was clo
   await botao(page, 'Salvar cartão').click();
   await botao(page, 'Não').click();
   await expect(cartao(page, '4444')).toContainText('Sem tipos cadastrados');
-  // The way back is still there.
   await page.goBack();
   await expect(page.getByText('Cobranças', {exact: true})).toBeVisible();
 });
@@ -132,7 +130,6 @@ test('without the head office nobody reads that he has no cards', async ({page, 
   await expect(cartao(page, '4242')).toBeVisible();
   await expect(botao(page, 'Novo')).toBeVisible();
 
-  // Nor does a token that ran out keep them from him for good.
   await server.control.expireTokens(undefined, 'kestraboni');
   await server.control.fault('/security/check', {status: 500, times: null});
   await page.goto(GERENCIAMENTO);

@@ -9,7 +9,7 @@ import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {preencherCartao} from './cardForm';
 
-/** Owes three monthly fees, and still pays an older agreement. */
+/** Still pays an older agreement, the first of `acordos`. */
 const ALUNO = '733456-0';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
 
@@ -52,7 +52,7 @@ test('by Pix, while an older agreement is still being paid', async ({page, serve
   await server.control.fault('gerarProposta', {hold: true});
   await tapTwice(botao(page, 'Confirmar'));
   await expect(botao(page, 'Gerando...')).toBeDisabled();
-  // Nothing leads back meanwhile: another choice would meet this agreement's payment.
+  // After another choice, the student would still get this agreement's payment.
   await expect(page.getByRole('dialog').getByRole('button', {name: 'Voltar'})).toBeDisabled();
   await page.goBack();
   await expect(botao(page, 'Gerando...')).toBeVisible();
@@ -88,7 +88,6 @@ test('by Pix, while an older agreement is still being paid', async ({page, serve
     ]);
 });
 
-/** By Pix in the bank's app, which tells this one nothing. */
 async function pagarNoBanco(page: Page, server: LocalServer) {
   const [, {boleto}] = await acordos(server);
   await page.request.get(`${server.url}/central-pagamentos/pago/${ALUNO}/${boleto}`);
@@ -117,7 +116,6 @@ test('back from the bank, where the agreement was paid, the student reads what h
   await voltar(page);
   await expect(page.getByText('Pagar com QRCode')).toBeHidden();
   await expect(aviso(page)).toBeHidden();
-  // What was on offer before the agreement is not on offer again.
   await expect(page.getByText('Valor total da dívida')).toBeHidden();
   await server.control.release();
   await expect(nadaADever(page)).toBeVisible();
@@ -213,7 +211,7 @@ test('paid with another phone, the agreement is asked for when its code is close
 }) => {
   await acordarPorPix(page);
   await pagarNoBanco(page, server);
-  // Nothing else is open.
+  // No other charge is open.
   await server.control.fault('getCobrancasEmAberto', {status: 204, times: null});
   await fecharFolha(page, 'Pagar com QRCode');
   await expect(nadaADever(page)).toBeVisible();
@@ -272,7 +270,6 @@ test('a refused proposal stays open, and its second try makes the one agreement'
     await botao(page, 'OK').click();
   }
   await botao(page, 'Confirmar').click();
-  // The finance screen opens with the new charge.
   await expect(page.getByText('Linha digitável para pagamento')).toBeVisible();
   const [, novo, ...outros] = await acordos(server);
   expect([novo.valor, outros]).toEqual([1052.73, []]);
@@ -312,7 +309,6 @@ test('an agreement by NuPay whose answer got lost is made once, and can be paid 
   expect(await propostas(server)).toHaveLength(1);
   expect(await acordos(server)).toHaveLength(2);
 
-  // The sister institution doesn't serve this student's finance.
   await page.goto(screenAddress('FinanceiroScreen', undefined));
   await page.getByRole('tab', {name: 'Negociação'}).click();
   await page.getByText('Clique aqui').click();

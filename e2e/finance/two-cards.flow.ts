@@ -17,7 +17,7 @@ const segundo = (page: Page) => page.getByLabel('Valor do segundo Cartão');
 const propostas = async ({control}: LocalServer) =>
   (await control.received('gerarProposta')).map(({body}) => JSON.parse(body) as PropostaRenegociacao);
 
-/** An amount whose discount leaves a third decimal: R$ 452,466. */
+/** The discount leaves R$ 452,466, which has to be rounded. */
 async function dever502Reais({control}: LocalServer) {
   const dados = JSON.stringify(await control.get(ALUNO, 'renegociacao'));
   await control.set(ALUNO, 'renegociacao', JSON.parse(dados.replaceAll('1169.7', '502.74')));
@@ -90,8 +90,7 @@ for (const [caso, flSoNoExtrato] of [
     await expect(botao(page, 'Ok, informar dados')).toBeVisible();
     const cobrancas = await server.control.get<Cobranca[]>(ALUNO, 'cobrancas');
     const paga = cobrancas.find(({valor}) => valor === 500);
-    // Setting a state makes all back ends show the new charge at once. Otherwise the app would find it only after two
-    // seconds, and this test types the card's data faster than that.
+    // Setting a state makes all back ends know the new charge at once, not only two seconds later.
     await server.control.set(ALUNO, 'cobrancas', cobrancas);
     if (flSoNoExtrato) await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
     else
@@ -135,7 +134,6 @@ test('a refused proposal keeps what was typed; an accepted one is not offered ag
   await expect(page.getByText(/possui uma negociação aguardando pagamento/)).toBeVisible();
 });
 
-/** Sends the proposal to a server that doesn't answer until the student can leave the screen. */
 async function proporSemResposta(page: Page, server: LocalServer) {
   await page.clock.install();
   await abrirDoisCartoes(page);

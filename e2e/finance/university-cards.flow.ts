@@ -14,7 +14,6 @@ const campo = (page: Page, rotulo: string) => page.getByLabel(rotulo, {exact: tr
 const pedidos = (server: LocalServer) =>
   server.control.get<{boleto: number; valor: number}[]>('', 'pedidosCartao');
 
-/** The gallery opens the form with a charge of whoever is signed in. */
 async function abrirFormulario(page: Page) {
   await page.goto('/gallery?page=routes');
   await page.getByText('Cobrança em aberto').click();
@@ -48,7 +47,7 @@ test('a saved card pays once, for the total that was read, and the order is foll
   await expect(status('Processando')).toBeVisible();
   await expect(page.getByText('O status será atualizado em 5 segundos')).toBeVisible();
   expect(await server.control.received('getStatusPedido')).toHaveLength(0);
-  // An answer that names no status decides nothing.
+  // Without a status the answer decides nothing.
   await server.control.fault('getStatusPedido', {status: 200, body: {texto: 'Aguarde'}, hold: true});
   await page.clock.fastForward(5000);
   await expect(page.getByText('Consultando status...')).toBeVisible();
@@ -92,7 +91,7 @@ test('a new card with another address: what is wrong shows, and a lost answer is
   await campo(page, 'CEP').fill('01310-100');
   await expect(botao(page, 'Cidade, São Paulo')).toBeVisible();
   await campo(page, 'Número').fill('1000');
-  // The consent needs a stored card.
+  // The automatic debit needs a stored card.
   await page.getByText(/^Autorizo o débito automático/).click();
   await expect(opcao(page, /^Salvar cartão/)).toBeChecked();
   await expect(opcao(page, /^Salvar cartão/)).toBeDisabled();
@@ -105,7 +104,7 @@ test('a new card with another address: what is wrong shows, and a lost answer is
   await expect(page.getByText('Cartão não aceito.')).toBeVisible();
   await botao(page, 'OK').click();
 
-  // The payment arrives, its answer doesn't. After a line that breaks without a word the browser would send it again.
+  // With "half", because the browser would repeat the request after a broken connection.
   await server.control.fault('postPagarComCartaoCredito', {end: 'half', hold: true});
   await tapTwice(botao(page, 'Cadastrar'));
   await botao(page, 'Voltar').click();
@@ -224,6 +223,6 @@ test('saved cards: a credit that is cancelled at the second try, and a removal r
   await botao(page, 'OK').click();
   await remover();
   await expect(page.getByText('Sem cartões cadastrados no momento')).toBeVisible();
-  // Refused once, cancelled once each.
+  // "Mensalidade" twice, because the first try failed, and "Outros" before the card's removal.
   expect(await server.control.received('putCancelarCreditoAutorizado')).toHaveLength(3);
 });

@@ -8,18 +8,17 @@ import {MEDIDOR, textosIlegiveis} from './textosIlegiveis';
 const login = {username: '123456-7', password: 'norvel123'};
 test.use({login});
 
-// Side by side, since most of the time goes into waiting for answers; a busy machine must end each part in time.
+// In parts, so that each ends in time on a busy machine, and in several tabs, which mostly wait for answers.
 const PARTES = 8;
 const ABAS = 4;
 
-/** The addresses of a part of all screens, as the gallery's list opens them. */
 async function lerEnderecos(page: Page, parte: number) {
   const enderecos: string[] = [];
   await page.route(
     url => url.searchParams.has('params'),
     route => {
       enderecos.push(route.request().url());
-      // The browser stays where it is.
+      // With 204 the browser stays in the gallery.
       return route.fulfill({status: 204});
     },
   );
@@ -31,12 +30,12 @@ async function lerEnderecos(page: Page, parte: number) {
     await linhas.nth(posicao).click();
     await pedido;
   }
-  // The gallery has chosen the light scheme for good.
+  // The gallery has stored the light appearance, which would also apply to the dark tests.
   await page.evaluate(() => localStorage.removeItem('aparencia'));
   return enderecos;
 }
 
-/** What is moving into view, or still pale, gets a second look. */
+/** Measures again before it reports a text, which may still have been fading in. */
 async function medir(page: Page) {
   const achados = await textosIlegiveis(page);
   if (!achados.length) return achados;
@@ -73,7 +72,7 @@ for (const parte of Array(PARTES).keys()) {
   });
 }
 
-/** What an address alone doesn't bring into sight; each way there ends at a piece of it. */
+/** Content that the gallery's addresses don't open. Each function gives a part of it to wait for. */
 const ABERTURAS: Record<string, (page: Page, server: LocalServer) => Promise<Locator>> = {
   'a chat with its sound': async page => {
     await page.goto(screenAddress('MensageriaListagemScreen'));

@@ -9,10 +9,7 @@ test.use({login: {username: ALUNO, password: 'norvel123'}});
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-/**
- * Both taps come where the target stands at the first one, whatever lies there by then. The page itself counts the time
- * between them: a busy machine would bring the second one too late.
- */
+/** The page itself waits between the taps, because Playwright could be too late on a busy machine. */
 async function tocarDuasVezes(alvo: Locator, intervalo: number) {
   await alvo.tap({trial: true});
   const toques = () =>
@@ -30,7 +27,6 @@ async function tocarDuasVezes(alvo: Locator, intervalo: number) {
   await tapAsOnPhone(alvo.page(), toques);
 }
 
-/** What a second tap would send, and the way to the button that is tapped. */
 const casos = {
   'a payment waits until its summary has been read': {
     endpoint: 'postRealizarPagamentoNuPay',

@@ -15,7 +15,7 @@ test.describe('downloads', () => {
     server,
   }) => {
     await server.control.fault('GET /files/boletos/boleto.pdf', {end: 'half'});
-    // They come and go: whoever looks after the tap may be too late on a busy machine.
+    // Expected from before the tap on, because toasts disappear by themselves.
     const avisos = [
       'Download iniciado!',
       'Não foi possível efetuar o download.',

@@ -214,7 +214,7 @@ test('"Sair" runs once', async ({page, server}) => {
       JSON.stringify(body).includes('LOGOUT'),
     );
   await server.control.fault('POST /evento/', {hold: true, times: null});
-  // It shows for half a second at most, so every frame is looked at, from before the taps on.
+  // "Saindo..." shows only briefly, so the page looks for it at every frame.
   const saindo = page.waitForFunction(() =>
     document.querySelector('[role=menuitem][aria-disabled=true]')?.textContent.includes('Saindo...'),
   );

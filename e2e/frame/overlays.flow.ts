@@ -4,7 +4,6 @@ import {noticePicture} from '../../local-server/pictures';
 import {expect, phoneBack, test} from '../fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-/** The sheet on top, which is the only one that a person can reach. */
 const sheet = (page: Page) => page.getByRole('dialog');
 
 async function dragDown(page: Page) {
@@ -94,7 +93,7 @@ test.describe('signed in', () => {
     await expect(sheet(page)).toHaveCount(0);
 
     const photo = page.locator('img[src*="/files/"]');
-    // Also in the app bar of the home screen below.
+    // The other one is in the app bar of the home screen below.
     await expect(photo).toHaveCount(2);
     expect(
       await photo.last().evaluate((img: HTMLImageElement) => [img.naturalWidth, img.naturalHeight]),

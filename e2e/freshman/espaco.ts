@@ -12,10 +12,8 @@ export async function abrirEspaco(page: Page) {
   await expect(page.getByRole('heading', {name: 'Boas-vindas da Drovenalia'})).toBeVisible();
 }
 
-/** The usage event that the app sends when `abrirEspaco` opens the screen. */
 export const ABERTURA = 'ACESSO A TELA | TELA | CARD HOME';
 
-/** The usage events of the screen as texts: type, kind of content, item and content, separated by "|". */
 export async function eventosDoEspaco({control}: LocalServer): Promise<string[]> {
   const eventos = (await control.get<Evento[]>('', 'eventos')).filter(
     ({cdTela}) => cdTela === 'EspacoCalouroScreen',

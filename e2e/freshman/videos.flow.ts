@@ -68,7 +68,7 @@ test.describe('a new student', () => {
     await botao(page, 'Gestão do Tempo 4.0 - Unidade 1').click();
     const visto = page.getByRole('switch', {name: 'Marcar como visto'});
     await expect(visto).not.toBeChecked();
-    // Second by second: a longer jump would also end the wait for what the mark sends.
+    // Second by second, because a longer jump would also end the app's wait for the server's answer.
     await expect(async () => {
       await page.clock.runFor(1000);
       await expect(visto).toBeChecked({timeout: 100});
@@ -110,7 +110,7 @@ test.describe('a student who has commented on a video before', () => {
     await expect(botao(page, 'Não')).toBeEnabled();
     await expect(page.getByRole('switch')).toBeChecked();
 
-    // The keyboard takes the lower half of the window.
+    // As if the phone's keyboard were open.
     await page.getByRole('textbox', {name: PERGUNTA}).click();
     await page.setViewportSize({width: 412, height: 480});
     await expect(page.getByRole('textbox', {name: PERGUNTA})).toBeInViewport({ratio: 1});
@@ -129,7 +129,7 @@ test.describe('a student who has commented on a video before', () => {
     await abrirVideo();
     await campo.fill('Agora está bom');
     await botao(page, 'Enviar opinião').click();
-    // By then the screen is held still.
+    // The app blocks the screen by the time the request arrives.
     const envios = async () => (await server.control.received('salvarAvaliacaoEspacoCalouro')).length;
     await expect.poll(envios).toBe(1);
     await outlastHold(page);

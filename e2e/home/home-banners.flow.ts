@@ -5,7 +5,6 @@ import {deixarVencer, expect, readPort, test} from '../fixtures';
 const button = (page: Page, name: string) => page.getByRole('button', {name});
 const as = (username: string) => ({login: {username, password: 'norvel123'}});
 
-/** Titles of the promoted banners and of the optional ones, in their order. */
 async function banners(page: Page) {
   const names = await page.getByRole('button').evaluateAll(all => all.map(one => one.ariaLabel ?? ''));
   const known =

@@ -40,7 +40,6 @@ test('back in the app, home shows how things stand now, and its notices once a d
     'getDisciplinasPendentes',
     'listarDisciplinas',
   ];
-  /** Another app comes, and goes again. Gives what has been asked for since then. */
   const voltar = async () => {
     const antes = (await server.control.received()).length;
     await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));

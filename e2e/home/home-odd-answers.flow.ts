@@ -30,7 +30,7 @@ const respostas: [nome: string, alvo: string, resposta: Fault][] = [
 for (const [nome, alvo, resposta] of respostas) {
   test(`after ${nome} home stands, and so it does after a restart`, async ({page, server}) => {
     await page.addInitScript(() => {
-      // An order of the student's own, with an entry that an earlier version has left.
+      // An earlier version of the app has left an empty entry.
       localStorage['menu_123456-7'] ??= '[null,{"id":"NOTAS","title":"Notas","action":"NotasScreen"}]';
     });
     await server.control.fault(alvo, {...resposta, times: null});

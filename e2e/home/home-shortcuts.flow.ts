@@ -41,7 +41,7 @@ test("the student's own order survives slow, failing and changed back ends", asy
   await expectAtalhos(page, [FINANCEIRO, 'Carteirinha', 'Serviços', 'Notas', 'Biblioteca']);
   await page.getByRole('button', {name: 'Editar atalhos'}).click();
   await expect(page.getByText(/#5\. +Biblioteca/)).toBeVisible();
-  // A handle that is only touched stores nothing: the default order and this drop are the two writes.
+  // The two writes are the default order and the second drag. The first one moves nothing.
   await arrastar(page, 'Notas', 0);
   await arrastar(page, 'Biblioteca', -4);
   await expect(page.getByText(/#1\. +Biblioteca/)).toBeVisible();
@@ -59,7 +59,7 @@ test("the student's own order survives slow, failing and changed back ends", asy
   await server.control.clearFaults();
 
   await server.control.change(ALUNO, 'permissoes', {MENU_LATERAL_ALUNO_MEU_CURSO_BOLETIM: false});
-  // Every other opening takes the permissions that the phone has stored.
+  // Only every second start asks for the permissions. The others use the stored ones.
   await page.reload();
   await expect(page.getByRole('button', {name: 'Biblioteca'})).toBeVisible();
   await page.reload();

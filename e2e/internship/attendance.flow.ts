@@ -22,7 +22,6 @@ const SUCESSO = 'Sua presença foi realizada com sucesso!';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
 
-/** What the service holds of one contract. */
 const diasDe = async ({control}: LocalServer, nrContrato: number) =>
   (await control.get<{nrContrato: number; frequencia: FrequenciaEstagio}[]>('', 'diasDeEstagio'))
     .filter(dia => dia.nrContrato === nrContrato)
@@ -40,7 +39,7 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
 }) => {
   const console: string[] = [];
   page.on('console', message => void console.push(message.text()));
-  // Tomorrow already in UTC.
+  // In UTC it is already the next day.
   const noite = '2026-03-10T21:30:00-03:00';
   await server.control.setClock(noite);
   await page.clock.install({time: noite});
@@ -102,7 +101,6 @@ test('a day at a mandatory internship: two taps start it once, and it ends with 
   for (const segredo of [TOKEN, JSON.parse(body).password]) expect(console.join()).not.toContain(segredo);
 });
 
-/** Begins a day and types what she does on it, without ending it. */
 async function anotar(page: Page, {control}: LocalServer, atividades: string) {
   const manha = '2026-03-10T08:20:00-03:00';
   await control.setClock(manha);
@@ -146,7 +144,6 @@ test('notes on a day that was never ended wait in its correction until they are 
   await server.control.setClock(amanha);
   await page.clock.setSystemTime(amanha);
   const atividades = page.getByLabel('Atividades realizadas');
-  // They don't stand in another day without notes.
   await abrirEntrada(page, /ESTÁGIO SUPERVISIONADO II/, /Minhas frequências/);
   await botao(page, /08:00 até --/).click();
   await page.getByLabel('Hora fim').fill('1200');
@@ -178,7 +175,7 @@ test('a paid internship starts without a position and without a token', async ({
   await expect(page.getByText('Estágio Remunerado', {exact: true})).toBeVisible();
   await expect(botao(page, /Evolução da disciplina|Questionário Avaliativo/)).toHaveCount(0);
   await botao(page, PRESENCA).click();
-  // The second tap lands on "Iniciar".
+  // The second tap would hit "Iniciar".
   await tapTwice(botao(page, /Outro local/));
   await expect(page.getByLabel(/Token/)).toHaveCount(0);
   expect(await server.control.received('postFrequenciaEstagio')).toEqual([]);
@@ -204,7 +201,6 @@ test('on a broken line the message tells what the service holds, and nothing is 
   await iniciar(page);
   await lerAviso(page, 'SUCESSO!', SUCESSO);
 
-  // Now the look-up fails as well: it is repeated, and nothing is sent.
   await botao(page, ESTAGIO).click();
   await botao(page, PRESENCA).click();
   await page.getByLabel('Token').fill(TOKEN);
@@ -237,7 +233,6 @@ test('a start that arrives after its line has broken is not sent again', async (
   expect(await server.control.received('postFrequenciaEstagio')).toHaveLength(enviados);
 });
 
-/** The phone lies in the pocket until then. */
 async function guardarCelular(page: Page, {control}: LocalServer, ate: string) {
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
   await control.setClock(ate);
@@ -254,7 +249,7 @@ test('a day begins and ends when and where the phone was taken out of the pocket
   await server.control.setClock(emCasa);
   await page.clock.install({time: emCasa});
   await context.setGeolocation({latitude: -23.5, longitude: -51.9});
-  // The browser's own clock goes on, by which the first position would still count.
+  // Drops `maximumAge`, because by the browser's own clock the first position is still recent.
   await page.addInitScript(() => {
     const buscar = navigator.geolocation.getCurrentPosition.bind(navigator.geolocation);
     navigator.geolocation.getCurrentPosition = (...acoes) => buscar(acoes[0], acoes[1]);
@@ -281,7 +276,7 @@ test('a day begins and ends when and where the phone was taken out of the pocket
   await encerrarApp(page);
   await abrirEntrada(page, ESTAGIO, PRESENCA);
   await expect(atividades).toHaveValue('Observação de aula');
-  // A glance at the phone on the way: where it was then is still being found out when it comes out again.
+  // The first position never arrives, so the app is still waiting for it at the next return.
   await page.evaluate(() => {
     const buscar = navigator.geolocation.getCurrentPosition;
     navigator.geolocation.getCurrentPosition = () => {
@@ -306,7 +301,6 @@ test('a day whose start stayed in doubt until noon ends at noon, and keeps that 
   const manha = '2026-03-10T08:00:00-03:00';
   await server.control.setClock(manha);
   await page.clock.install({time: manha});
-  /** Nobody can tell what became of the tap, and the phone lies in the pocket with that message. */
   async function duvidarAte(ate: string, tocar: () => Promise<void>) {
     await server.control.fault('getFrequenciaDoAluno', {status: 503, times: null});
     await tocar();

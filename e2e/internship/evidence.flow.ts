@@ -101,7 +101,7 @@ test('the list that is read once more, unseen, after a save tells of no failure 
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
   await botao(page, 'Ok').click();
-  // As if no time had passed since.
+  // A list that opens within two seconds after a save loads twice.
   await page.clock.setSystemTime(Date.now() - 5000);
   await botao(page, /Minhas evidências/).click();
   await expect(botao(page, /Vídeo/)).toBeVisible();
@@ -148,7 +148,7 @@ test('a PDF of 10 MB is too large; a smaller one can be taken back, sent and ope
   await expect(page.getByText('Evidência foi enviada com sucesso!.')).toBeVisible();
   await botao(page, 'Ok').click();
 
-  // A list that opens within two seconds after a save loads twice, and so would recover by itself.
+  // A list that opens within two seconds after a save loads twice, and would recover by itself.
   await page.clock.fastForward(2000);
   await server.control.fault('getEvidencias', {status: 500});
   await botao(page, /Minhas evidências/).click();

@@ -23,7 +23,6 @@ async function fecharFolha(page: Page) {
   await expect(campoSenha(page)).toHaveCount(0);
 }
 
-/** Fills in both steps and sends them. */
 async function entrar(page: Page, login: string, senha = SENHA) {
   await abrirFolha(page);
   await campoRA(page).fill(login);
@@ -56,7 +55,6 @@ const registro = async ({control}: {control: {get: <T>(login: string, name: stri
   };
 };
 
-/** Everything that was asked has its answer, and the page has had the time to act on it. */
 async function respondido({control}: LocalServer, alvo: string) {
   await expect.poll(async () => (await control.received(alvo)).every(({status}) => status)).toBe(true);
 }
@@ -167,7 +165,6 @@ test('who never signed out comes in without typing; who did finds the login fill
   await server.control.release();
   await inicio(page);
 
-  // A server that is down costs nobody the login.
   await server.control.fault('POST /token/create', {end: 'cut', times: null});
   await page.goto('/');
   await expect(button(page, 'Entrar')).toBeVisible();
@@ -188,11 +185,11 @@ test('who never signed out comes in without typing; who did finds the login fill
   await expect(campoSenha(page)).toHaveValue('');
   await expect(button(page, 'Mostrar a senha')).toBeEnabled();
 
-  // Brought back by "undo", it stays unread.
+  // "Undo" brings back the stored password, which mustn't be shown.
   await page.keyboard.press('ControlOrMeta+z');
   await expect(campoSenha(page)).toHaveValue(SENHA);
   await expect(button(page, 'Mostrar a senha')).toBeDisabled();
-  // Who types it knows it.
+  // A typed password may be shown, because the student knows it.
   await page.keyboard.type(SENHA);
   await expect(campoSenha(page)).toHaveValue(SENHA);
   await expect(button(page, 'Mostrar a senha')).toBeEnabled();
@@ -263,7 +260,7 @@ test('one person, several courses', async ({page, server}) => {
   await button(page, 'Voltar').click();
   await expect(button(page, 'Entrar')).toBeVisible();
   expect(await phoneBack(page)).toBe(false);
-  // Nobody has refused it: neither the login nor its password is lost.
+  // The login failed, but wasn't refused, so the phone must keep the password.
   await abrirFolha(page);
   await button(page, 'Próximo').click();
   await expect(campoSenha(page)).toHaveValue(SENHA);
@@ -389,7 +386,6 @@ test('a recovered password takes the place of the one filled in, wherever the cu
     if (tecla !== 'End') await fecharFolha(page);
   }
 
-  // From then on it is a field like any other.
   await button(page, 'Mostrar a senha').click();
   await expect(campoSenha(page)).not.toHaveAttribute('type', 'password');
   await campoSenha(page).press('End');

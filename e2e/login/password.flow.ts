@@ -12,20 +12,18 @@ const field = (page: Page, name: string) => page.getByRole('textbox', {name, exa
 
 test.use({login: {username: '623456-6', password: ATUAL}});
 
-/** The app asks for a new password; its waits can be skipped. */
 async function open(page: Page) {
   await page.clock.install();
   await page.goto('/');
   await expect(page.getByText('Atualizar senha')).toBeVisible();
 }
 
-/** Skips the waits under "Atualizando..." until this text or this route shows. */
 const skipTo = (page: Page, end: string | RegExp) =>
   expect(async () => {
     await page.clock.fastForward(1000);
     if (typeof end === 'string') await expect(page.getByText(end)).toBeVisible({timeout: 300});
     else await expect(page).toHaveURL(end, {timeout: 300});
-    // Between longer looks a message could come and go.
+    // With longer intervals a message could come and go unseen.
   }).toPass({intervals: [100]});
 
 async function preencher(page: Page, senhaAtual = ATUAL) {
@@ -168,7 +166,7 @@ test('a change that never arrived is told as a failure, and the old password sta
   await open(page);
   await preencher(page);
   await server.control.fault('postAlterarSenhaFlag', {end: 'cut', times: null});
-  // An answer without a token has accepted no password.
+  // An answer without a token doesn't prove that the new password is accepted.
   await server.control.fault('POST /token/create', {status: 200, body: {}, times: null});
   await button(page, 'Atualizar').click();
   await skipTo(page, 'Ocorreu um erro, por favor, tente novamente');

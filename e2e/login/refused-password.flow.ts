@@ -16,7 +16,6 @@ const NAO_REGISTROU =
 const NOVA = 'Segredo2026';
 const RECUSADO = 'Seu login não é mais aceito. Se você alterou a senha, entre com a nova.';
 
-/** On the university's website. The phone learns of it once its token has run out, or is refused here. */
 async function alterarSenha({control}: LocalServer, alvo?: string) {
   await control.change('', 'senhas', {'52998224725': NOVA});
   await control.expireRefreshTokens();
@@ -27,7 +26,6 @@ async function alterarSenha({control}: LocalServer, alvo?: string) {
 const avisos = async (page: Page) =>
   (await readPort(page)).filter(({port, args}) => port === 'dialog' && args[0] === 'Entre novamente').length;
 
-/** Signs in with the new password. */
 async function entrar(page: Page) {
   await expect(page).toHaveURL(/LoginScreen$/);
   await botao(page, 'Entrar').click();
@@ -60,7 +58,7 @@ test('whoever has changed the password elsewhere reads so once, and signs in wit
   await expect(page.getByText(ANDAMENTO)).toBeVisible();
   await expect(page.getByRole('progressbar', {name: 'Carregando'})).toHaveCount(0);
   await alterarSenha(server);
-  // All that home reads again is refused at once.
+  // The home screen reloads, and all its requests are refused at the same time.
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
   await page.evaluate(() => globalThis.norvelPort?.foreground?.(true));
   await entrarNovamente(page);
@@ -92,7 +90,7 @@ test('a ticket that is on its way arrives and says so over the login, and its wo
   server,
 }) => {
   await page.goto('/');
-  // What the usage log is told of the form is refused while the ticket is on its way.
+  // These requests are refused later, while the ticket is being sent.
   await server.control.fault('/api/evento/', {hold: true, times: null});
   await abrirAtendimento(page);
   await descricao(page).fill(PALAVRAS);

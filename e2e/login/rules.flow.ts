@@ -9,7 +9,6 @@ import {perderRecibo} from '../messaging/perderRecibo';
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const login = (username: string) => ({login: {username, password: 'norvel123'}});
 
-/** The kinds of the usage events that the access rules have posted. */
 async function eventosDasRegras({control}: LocalServer) {
   const eventos = await control.get<Evento[]>('', 'eventos');
   return eventos
@@ -67,7 +66,7 @@ test.describe('advice only', () => {
     await page.goto('/');
     await button(page, 'Próximo').click();
     await expect(page.getByText('2/2')).toBeVisible();
-    // The second tap meets the screen on its way out.
+    // The second tap hits the screen while it closes.
     const {x, y} = await boxOf(button(page, 'Ignorar avisos'));
     const tap = () => page.touchscreen.tap(x + 20, y + 20);
     await tapAsOnPhone(page, async () => {
@@ -123,7 +122,6 @@ test.describe('the satisfaction survey', () => {
     await expect(button(page, 'Continuar')).toBeEnabled();
     await expect(page.getByText('opção selecionada: 0')).toBeVisible();
 
-    // It arrives, though nobody hears so: the survey isn't asked for again.
     await perderRecibo(page, /\/quiz-nps/);
     await button(page, 'Continuar').click();
     const aviso = page.getByRole('alertdialog');
@@ -152,7 +150,7 @@ test.describe('the satisfaction survey', () => {
     await button(page, 'Continuar').click();
     await expect.poll(() => server.control.received('postQuizNps')).toHaveLength(1);
     await page.clock.fastForward(20_000);
-    // Going back has no effect until the app has noticed that the time is over.
+    // Going back has no effect until the app has noticed that the 20 seconds are over.
     await expect(async () => {
       await phoneBack(page);
       await expect(page.getByText('1/1')).toBeVisible({timeout: 3000});

@@ -20,7 +20,7 @@ test('a usage log that never answers holds up no sign-in, no screen and no sign-
   await page.locator('#EntrarButton').click();
   await expect(page.getByText('Andamento do curso')).toBeVisible();
 
-  // A browser has six connections for one server. Each opening of the form leaves an event.
+  // Each opening of the form sends an event, and a browser has only six connections for one server.
   await abrirNoMenu(page, 'Configurações');
   for (let opening = 0; opening < 7; opening += 1) {
     await page.getByRole('button', {name: 'Alterar Senha'}).click();

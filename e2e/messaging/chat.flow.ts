@@ -95,14 +95,13 @@ test('a message outlives its page, and arrives once although its receipts get lo
   await expect(campo(page)).toHaveValue('');
   await expect(page.getByText('Ainda não entendi.')).toBeVisible();
 
-  // Here the conversation tells at once that it arrived.
   await campo(page).fill('E agora?');
   await perderRecibo(page, CONVERSA);
   await botao(page, 'Enviar').click();
   await expect(campo(page)).toHaveValue('');
   await expect(page.getByText('Erro ao enviar mensagem')).toHaveCount(0);
 
-  // The same words again are another message, and refused is refused.
+  // The app mustn't take the earlier message with the same words for this refused one.
   await campo(page).fill('E agora?');
   await server.control.fault('postConversa', {status: 400});
   await botao(page, 'Enviar').click();
@@ -119,7 +118,6 @@ test('a message that is being typed outlives the app, each in its conversation, 
 }) => {
   const reabrir = async (nome: string) => {
     await page.evaluate(() => globalThis.norvelPort?.foreground?.(false));
-    // The next start signs in again.
     await page.goto('/');
     await botao(page, 'Mensagens').click();
     await botao(page, new RegExp(nome)).click();
@@ -333,7 +331,7 @@ test.describe('on a phone held sideways', () => {
 
   async function rolarAoInicio(page: Page) {
     await page.getByText('Qualquer dúvida, é só escrever.').hover();
-    // The list may still be on its way to the newest message.
+    // The list may still be scrolling to the newest message.
     await expect(async () => {
       await page.mouse.wheel(0, -3000);
       await expect(page.getByText('Bom dia!')).toBeInViewport({timeout: 500});
@@ -351,7 +349,7 @@ test.describe('on a phone held sideways', () => {
     };
     await abrir(page, 'RENATA SOUZA LIMA');
     await campo(page).fill('Professora,');
-    // On a slow phone the newest message may grow after the list has opened at it.
+    // On a slow phone the newest message may grow after the list has scrolled to it.
     await page.getByText('Qualquer dúvida, é só escrever.').scrollIntoViewIfNeeded();
     await responder('O gabarito da lista 3 mudou.');
     await expect(page.getByText('O gabarito da lista 3 mudou.')).toBeInViewport();
@@ -375,7 +373,7 @@ test.describe('on a phone held sideways', () => {
     await botao(page, 'Enviar').click();
     await expect(page.getByText('Erro ao carregar conversa')).toBeVisible();
     await expect(campo(page)).toHaveValue('');
-    // It is read once more by itself.
+    // The app loads the conversation once more by itself.
     await server.control.clearFaults();
     await expect(page.getByText('Consegui, obrigada!')).toBeInViewport();
     await expect(page.getByText('Erro ao carregar conversa')).toHaveCount(0);

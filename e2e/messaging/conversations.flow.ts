@@ -9,7 +9,7 @@ test.use({login: {username: ALUNO, password: 'norvel123'}});
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
 const chip = (page: Page, name: string) => page.getByRole('checkbox', {name});
 const naoLidas = (page: Page) => chip(page, 'Exibir somente mensagens não lidas');
-/** Up to which row each request asked. */
+/** `pageOffset` is the last row that a request asks for. */
 const janelas = async ({control}: LocalServer) =>
   (await control.received('listarMensagens')).map(({path}) => Number(/pageOffset=(\d+)/.exec(path)?.[1]));
 const SEM_MENSAGENS = 'Não há mensagens a serem exibidas no momento';
@@ -58,7 +58,7 @@ test('where the first page fits the screen the next one comes by itself, also af
   await naoCabe('GISELE RAMOS');
   await botao(page, /RENATA SOUZA LIMA/).click();
   await page.getByPlaceholder('Digite sua mensagem').fill('Obrigada!');
-  // With the clock stands the pane against second taps.
+  // If the clock were paused before, the app would go on ignoring touches.
   await expect(page.getByText('Qualquer dúvida, é só escrever.')).toBeVisible();
   await touchable(page);
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -71,7 +71,7 @@ test('where the first page fits the screen the next one comes by itself, also af
     await page.clock.runFor(50);
     expect(await janelas(server)).toEqual([7, 14, 7, 14]);
   }).toPass();
-  // The list is read once more, in the place of the page that is still on its way.
+  // The reload after the sent message replaces the page that is still loading.
   await page.clock.runFor(2000);
   await expect.poll(() => janelas(server)).toHaveLength(5);
   await server.control.release();
@@ -91,7 +91,7 @@ test.describe('on a small phone', () => {
   test.use({viewport: {width: 320, height: 640}});
 
   test('the list goes on as the student scrolls, past a page that failed', async ({page, server}) => {
-    // The first answer is good. The list may ask for the next page at once.
+    // `delay: 0` lets the first page load. The list may ask for the second one at once.
     await server.control.fault('listarMensagens', {delay: 0});
     await server.control.fault('listarMensagens', {status: 500});
     await page.goto(screenAddress('MensageriaListagemScreen'));

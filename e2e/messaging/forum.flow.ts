@@ -103,7 +103,6 @@ test('a comment is written, changed and deleted', async ({page, server}) => {
   await conta(1);
   await expect(cartoes(page, 'Concordo com você!')).toContainText('Comentado em');
   await expect(page.getByPlaceholder('Escreva aqui...')).toHaveValue('');
-  // What he wrote before shows, although its load was still on its way.
   await server.control.release();
   await expect(cartoes(page, 'Na soma 1/2')).toHaveCount(2);
   await button(page, 'COMENTAR').click();
@@ -238,7 +237,7 @@ test('refused likes and deletions leave everything as it was', async ({page, ser
   await expect(curtir).toBeEnabled();
   await expect(curtir).toHaveAccessibleName('Curtir, curtidas: 0');
 
-  // The replies are read again before its answer comes, and know of it already: it counts once.
+  // The reloaded replies already contain the like, whose answer arrives later. It must count once.
   const entrega = Promise.withResolvers<void>();
   await page.route(/\/resposta-curtida/, async route => {
     const response = await route.fetch();
@@ -266,7 +265,7 @@ test('refused likes and deletions leave everything as it was', async ({page, ser
     .poll(() => eventosDe(server, 'ForumScreen'))
     .toEqual(['ACESSO AO TÓPICO | 711', 'CURTIU | BOTÃO CURTIR | 7007']);
 
-  // It is deleted, though nobody hears so. The fourth reply has moved to the first page.
+  // The deletion moves the fourth reply to the first page. The app must still load it.
   await server.control.fault('deleteForumResposta', {end: 'lost'});
   await proprias.first().getByRole('button', {name: 'Excluir a participação'}).click();
   await button(page, 'Confirmar').click();
@@ -421,7 +420,6 @@ test('an answer and a comment that are being typed outlive the app, until they h
   await campo(page).fill('Na velocidade média.');
   await comentar('Na aproximação de π');
   await comentario.fill('Concordo.');
-  // Meanwhile an older answer is changed in the same field.
   await cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'}).click();
   await campo(page).fill('Na soma de Zenão.');
   await button(page, 'Enviar').click();
@@ -497,7 +495,7 @@ test('a slow comment stays locked for whoever leaves and comes back, and then it
 
 test('what was changed after a lost receipt takes the place of what had arrived', async ({page, server}) => {
   await abrirTopico(page, server);
-  // The own posts have been read: the failures below are not meant for them.
+  // The first load of the student's own posts must end before the faults are set.
   await expect(
     cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'}),
   ).toBeVisible();
@@ -516,7 +514,7 @@ test('what was changed after a lost receipt takes the place of what had arrived'
   await expect(cartoes(page, 'Na segunda versão.')).toHaveCount(2);
   expect(await postsCom(server, 'versão')).toMatchObject([{dsTexto: 'Na segunda versão.'}]);
 
-  // One that the student has seen arrive stays, and shows once.
+  // The student has seen this comment arrive, so the next one doesn't replace it.
   await page.getByText('Adicionar comentário').first().click();
   await page.getByPlaceholder('Escreva aqui...').fill('Um comentário.');
   await semRecibo('COMENTAR');

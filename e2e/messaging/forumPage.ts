@@ -8,13 +8,9 @@ export const aluna = {username: '123456-7', password: 'norvel123'};
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
-/**
- * The posts that contain this text. One of the student's own posts appears twice: above the discussions and among
- * them.
- */
+/** A post of the student's own appears twice: above the discussions and among them. */
 export const cartoes = (page: Page, texto: string) => page.getByRole('article').filter({hasText: texto});
 
-/** Opens a forum topic directly by the address of its screen. */
 export async function abrirTopico(page: Page, {control}: LocalServer, idTopico = 711) {
   const foruns = await control.get<Forum[]>(aluna.username, 'forunsDaDisciplina');
   for (const forum of foruns) {
@@ -23,7 +19,6 @@ export async function abrirTopico(page: Page, {control}: LocalServer, idTopico =
   }
 }
 
-/** The posts with this text that the server has stored. */
 export const postsCom = async ({control}: LocalServer, texto: string) =>
   (await control.get<RespostaTopico[]>(aluna.username, 'postsDoForum')).filter(({dsTexto}) =>
     dsTexto?.includes(texto),

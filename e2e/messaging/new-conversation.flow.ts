@@ -155,7 +155,6 @@ test('a message outlives its category, its form and the app, each under its medi
   await escolher(page, 'Mediador', 'RENATA SOUZA LIMA');
   await escolher(page, 'Categoria', 'Dúvida de conteúdo');
 
-  // The app ends before the answer comes. The message arrives.
   await server.control.fault('postMensagem', {hold: true});
   await botao(page, 'INICIAR CONVERSA').click();
   await expect.poll(enviadas).toHaveLength(1);

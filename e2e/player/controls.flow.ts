@@ -8,7 +8,7 @@ test.use({login});
 const ritmo = (page: Page) => page.evaluate(() => document.querySelector('video')?.playbackRate);
 const voltar = (page: Page) => page.evaluate(() => globalThis.norvelPort!.back!());
 
-/** A control over the video; a tap brings them back when they have gone. */
+/** The controls disappear by themselves, and a tap on the video shows them again. */
 async function controle(page: Page, name: string) {
   await expect(async () => {
     if (!(await botao(page, name).isVisible())) await page.locator('video').click({position: {x: 40, y: 60}});
@@ -99,7 +99,7 @@ test('an entry of the menu opens over the class, which goes on small; a menu tha
   await botao(page, 'curti').click();
   await expect(botao(page, 'curti')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Próximos')).toBeVisible();
-  // Once in its sheet, and once under the video.
+  // Once for the subject's list of classes, and once for the list under the video.
   expect(await server.control.received('getAulasConceituais')).toHaveLength(2);
 });
 
@@ -130,7 +130,7 @@ test('a class that comes slowly shows that it loads, and no failure before', asy
   await server.control.fault('GET /conceituais/video/', {hold: true});
   await botao(page, 'Assistir').first().click();
   await expect(page.locator('video')).toBeAttached();
-  // Longer than the controls of a class that plays stay.
+  // Longer than the controls stay visible while a class plays.
   await page.waitForTimeout(6000);
   await expect(page.getByTestId('controles-do-video').getByRole('progressbar')).toBeVisible();
   await server.control.release();

@@ -5,7 +5,7 @@ import {abrirLista, botao, login, tempoDoVideo, tocaDesde} from './playing';
 
 test.use({login});
 
-/** The extra class that waits for its transmission. */
+/** Its transmission hasn't begun yet. */
 const AULA = 818601;
 const tentar = (page: Page) => botao(page, 'clique para tentar novamente');
 

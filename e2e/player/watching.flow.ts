@@ -32,7 +32,7 @@ test('a class plays on over other screens, and goes on where the student left it
   await tocaDesde(page, 61);
 
   await botao(page, 'Expandir').click();
-  // The second tap must neither leave the screen beneath nor save anything more.
+  // The second tap must neither leave the screen below nor save the position again.
   await tapTwice(botao(page, 'Voltar'));
   await expect(page.locator('video')).toHaveCount(0);
   await expect(page).toHaveURL(/NotasScreen/);
@@ -166,7 +166,6 @@ test('a class whose host fails plays from the other one; when that fails too, it
   await server.control.fault('GET /conceituais/video/', {status: 500});
   await abrirLista(page, 'Estudo de Caso');
   await botao(page, 'Assistir').first().click();
-  // Twice three seconds after an error.
   await tocaDesde(page, 1);
   await expect(page.locator('video')).toHaveAttribute('src', /^http:.*\/reserva\//);
 

@@ -68,7 +68,7 @@ test.describe('a student who isn’t registered at the platform', () => {
     server,
   }) => {
     await page.clock.install();
-    // The browser itself tries a lost request again, so those of the app are counted in the page.
+    // Counted in the page, because the browser itself repeats a lost request.
     const cadastros: string[] = [];
     page.on('request', request => {
       if (request.url().endsWith('/afiliado-qm/create-user')) cadastros.push(request.method());

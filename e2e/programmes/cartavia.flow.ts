@@ -86,7 +86,6 @@ test.describe('a student who gets printed books', () => {
     await expect(situacoes).toHaveText(['Status: ATIVO', 'Status: ENCERRADO', 'Status: ENCERRADO']);
     await expect(page.getByText('Horário de Aderência: 23:40')).toHaveCount(3);
 
-    // The choice can be made from here too; the sheet goes, and the new choice stands on the screen.
     await page.getByRole('dialog').getByRole('button', {name: 'Sim, eu aceito'}).click();
     await expect(page.getByText('As informações foram salvas!')).toBeVisible();
     await botao(page, 'Ok').click();
@@ -136,7 +135,7 @@ test.describe('a student who gets printed books', () => {
       await tapAsOnPhone(page, async () => {
         await botao(page, 'Sim, eu aceito').click();
         await page.waitForTimeout(pausa);
-        // Where the first one was.
+        // At the place of the first tap.
         await page.mouse.down();
         await page.mouse.up();
       });

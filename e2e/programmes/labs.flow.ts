@@ -19,7 +19,7 @@ async function escolher(page: Page, disciplina: string, experimento: string) {
 }
 
 test('an experiment opens in the lab, which knows the student', async ({page, server}) => {
-  // Whoever may open little has the labs among the shortcuts.
+  // With few permissions the labs are among the shortcuts.
   await server.control.set('717456-2', 'permissoes', {});
   await page.goto('/');
   await page.getByTestId('atalhos').getByRole('button', {name: 'Laboratórios'}).click();
@@ -154,7 +154,7 @@ for (const [resposta, dizerQueNaoHa] of [
     await dizerQueNaoHa(server);
     await server.control.set('717456-2', 'permissoes', {});
     await page.goto(screenAddress('LaboratoriosScreen', undefined));
-    // While the lists load, both look the same.
+    // Both are also disabled while the lists load.
     await page.waitForLoadState('networkidle');
     await expect(botao(page, 'Laboratórios Virtuais')).toBeDisabled();
     await expect(botao(page, 'Atlas')).toBeDisabled();

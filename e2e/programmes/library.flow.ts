@@ -71,7 +71,7 @@ test.describe('a student with all libraries', () => {
     await botao(page, 'Mais opções').click();
     await page.getByRole('menuitem', {name: 'Sair'}).click();
     await expect(page).toHaveURL(/LoginScreen/);
-    // A message would lie over it.
+    // An error message would cover the button.
     await botao(page, 'Entrar').click();
     await expect(page.getByText('Digite seu CPF ou R.A.')).toBeVisible();
   });

@@ -61,11 +61,11 @@ test.describe('a student of another course, on the campus', () => {
     await server.control.fault('/parametro/autorizacao', {hold: true});
     await page.goto(screenAddress('EmpregabilidadeScreen', undefined));
     await expect(botao(page, 'Voltar')).toBeVisible();
-    // From here on the notice lasts as long as the flow wants.
+    // With the clock paused, the notice stays until the test moves the time on.
     await page.clock.pauseAt(Date.now() + 60_000);
     await server.control.release();
     await expect(aviso).toBeVisible();
-    // The screen slides in, and out again.
+    // The screen has to slide in first.
     await page.clock.runFor(1000);
     await botao(page, 'Voltar').click();
     await page.clock.runFor(800);

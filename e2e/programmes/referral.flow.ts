@@ -54,7 +54,6 @@ test.describe('a student whose coupon was used', () => {
     await expect(page.getByText('Campanha:  Vestibular de inverno')).toBeVisible();
     await expect(page.getByText('Nome do indicado:  Diana Prates')).toBeVisible();
 
-    // Rows of a list that was left come too late to show.
     await server.control.fault('buscarCuponsMatriculados', {hold: true});
     await server.control.fault('buscarCuponsDescontos', {status: 500});
     await page.getByRole('checkbox', {name: 'Matrículas'}).click();

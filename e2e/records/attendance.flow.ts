@@ -39,7 +39,7 @@ test.describe('without a network', () => {
     await expect(page.getByText('7.5/3')).toBeVisible();
     await context.setOffline(true);
     await drag(page, [200, 130], [0, 200]);
-    // A mouse that lets go of a card presses it, too: its sheet tells of the failure as well.
+    // Releasing the mouse also opens a card's sheet, which shows the same message.
     await expect(page.getByText('Ocorreu um problema ao carregar os dados').first()).toBeVisible();
     await expect(page.getByText('7.5/3')).toBeVisible();
   });

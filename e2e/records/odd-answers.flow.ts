@@ -4,7 +4,6 @@ import {expect, test} from '../fixtures';
 
 const todas = (body: unknown): Fault => ({status: 200, body, times: null});
 
-/** Records in which every field is missing, null, a number or a text of digits. */
 const estranhos = (campos: string) =>
   todas([
     null,

@@ -1,7 +1,7 @@
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, test} from '../fixtures';
 
-// The name in the usage log, where it is another one.
+// The screen's name in the usage log, if it differs.
 const telas = {
   NotasScreen: 'NotaScreen',
   FrequenciaScreen: undefined,

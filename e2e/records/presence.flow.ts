@@ -26,7 +26,6 @@ async function abrirAnatomia(page: Page) {
   await expect(momento(page, 4)).toBeVisible();
 }
 
-/** The teacher changes moments of the class. */
 async function mudarAnatomia({control}: LocalServer, momentos: Partial<AulaDada>) {
   const {ANAT} = await control.get<Record<string, AulaDada>>(ALUNO, 'aulasDeHoje');
   await control.change(ALUNO, 'aulasDeHoje', {ANAT: {...ANAT, qtdAulas: 6, ...momentos}});
@@ -36,7 +35,7 @@ test('an evening class: two presses register one presence, and nobody else learn
   page,
   server,
 }) => {
-  // Tomorrow already in UTC.
+  // In UTC it is already the next day.
   const noite = '2026-03-10T21:30:00-03:00';
   await server.control.setClock(noite);
   await page.clock.install({time: noite});
@@ -65,7 +64,7 @@ test('an evening class: two presses register one presence, and nobody else learn
   await expect(botao(page)).toBeDisabled();
 
   expect(await registros(server)).toMatchObject([{aula2: 'PRESENTE', latitude: -23.4, token: 'ANATO26'}]);
-  // The subjects, the class, the registration, its check and the class again: each with a token of its own.
+  // Subjects, class, registration, its check and the class again, each after getting a token of its own.
   const chamadas = await server.control.received('/approfessor-bff-frequency-student-api/');
   expect(chamadas.map(({endpoint}) => endpoint === 'postProfessorAuth')).toEqual(
     Array.from({length: 10}, (_, posicao) => posicao % 2 === 0),
@@ -120,7 +119,7 @@ test('on a broken line the message tells what the service has accepted', async (
   await abrirAnatomia(page);
   await momento(page, 2).click();
   await campo(page).fill('ANATO26');
-  // Without an answer to the sign-in nothing else goes out, or he would wait as long once more.
+  // Without a token the app must send nothing else, or the student would wait twice as long.
   await server.control.fault('postProfessorAuth', {end: 'cut', times: null});
   await botao(page).click();
   await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
@@ -151,7 +150,6 @@ test('a moment that the teacher closed just before the press is told as not regi
   await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
   await expect(momento(page, 2)).toHaveCount(0);
 
-  // Where the record can't be read, the service's own success counts.
   await momento(page, 4).click();
   await server.control.fault('getProfessorAulaDada', {status: 500, times: 2});
   await botao(page).click();
@@ -165,7 +163,7 @@ test('after the break nobody takes his first presences for the new ones', async 
   await botao(page).click();
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
 
-  // The screen has stayed on: it still shows the first moments, ticked.
+  // The open screen still shows the presences from before the break.
   const presente = {status: 'CLOSED', frequencia: 'PRESENTE'} as const;
   await mudarAnatomia(server, {
     aula2: presente,
@@ -269,7 +267,6 @@ test('a class belongs to its subject', async ({page, server}) => {
   await abrirAnatomia(page);
   await escolher(page, 'T2 | Direito Civil I');
   await expect(page.getByText('Não encontramos nenhuma aula para esta disciplina.')).toBeVisible();
-  // The teacher opens it a minute late.
   const aula = {idAula: 9102, qtdAulas: 1, aula1: {status: 'OPEN'}};
   await server.control.change(ALUNO, 'aulasDeHoje', {DCIV1: aula});
   await escolher(page, 'T2 | Direito Civil I');

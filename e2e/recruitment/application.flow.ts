@@ -39,7 +39,7 @@ test('a degree course, from the login screen to the follow-up', async ({page, se
   const eventos = (await readPort(page))
     .filter(({port, operation}) => port === 'analytics' && operation === 'event')
     .map(({args: [nome]}) => nome);
-  // The course is seen afresh with each further piece of it.
+  // "view_item" is reported again whenever more of the course has loaded.
   expect([...new Set(eventos)]).toEqual([
     'generate_lead',
     'generate_lead_access',
@@ -62,7 +62,6 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
   await preencherCadastro(page, '01310-100');
   await expect(page.getByLabel('Endereço')).toHaveValue('Avenida Paulista');
   await expect(page.getByRole('button', {name: 'Cidade, São Paulo'})).toBeVisible();
-  // A house without a number.
   await page.getByLabel('Número').fill('');
   await expect(page.getByText('Falta preencher: Número')).toBeVisible();
 
@@ -81,7 +80,7 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
   await page.getByLabel('Cupom').fill('BEMVINDO10');
   await server.control.fault('buscarCupom', {status: 500});
   await page.getByRole('button', {name: 'aplicar'}).click();
-  // Until then the only "tentar novamente?" is the one of the CEP.
+  // Before that, the only "tentar novamente?" is the one for the CEP.
   await expect(page.getByText('não conseguimos consultar o cupom')).toBeVisible();
   await expect(page.getByText('cupom inválido')).toBeHidden();
   await page.getByText('tentar novamente?').last().click();
@@ -106,7 +105,7 @@ const abrirCadastro = async (page: Page) => {
   await preencherCadastro(page);
 };
 
-/** Runs in the page: the second of two taps comes a moment after its button has changed. */
+/** The second of two taps comes a moment after the button has changed. */
 const tocarDeNovo = async (rotulo: string) => {
   const achar = () =>
     [...document.querySelectorAll('[role=button]')].find(({textContent}) => textContent === rotulo);
@@ -229,7 +228,6 @@ test('an application in doubt is not replaced by another course', async ({page, 
   await server.control.fault('postListaConcursoLyceum', {status: 500, times: 2});
   await page.getByRole('button', {name: 'Continuar'}).click();
   await page.getByRole('button', {name: 'Fechar'}).click();
-  // The course's own page lies beneath.
   await page.goBack();
   await expect(page.getByText('Inscreva-se')).toBeVisible();
   await preencherDados(page);
@@ -278,7 +276,7 @@ test('what fails on the way can be tried again, and the university registers the
   await page.getByRole('button', {name: 'OK'}).click();
   await page.getByRole('button', {name: 'Acessar'}).click();
   await page.getByText('Quero me inscrever').first().click();
-  // The course isn't offered where the candidate lives.
+  // The course isn't offered in the applicant's state.
   await server.control.fault('getEstadosPorPaisCurso', {
     status: 200,
     body: [{idEstado: 16, nmEstado: 'Paraná'}],

@@ -40,7 +40,7 @@ test('another course from the catalogue takes the place of the results, and is t
   await expect.poll(interesses).toBe(antes + 1);
   await server.control.fault('salvarInteressado', {hold: true});
   await tapTwice(cartao);
-  // Until the university has taken it, nothing else is chosen and nobody leaves.
+  // While the choice is being sent, neither of these may have an effect.
   await page.getByRole('button', {name: 'Confeitaria'}).click({force: true});
   await page.goBack();
   await server.control.release();

@@ -9,10 +9,6 @@ export const maria = {
   email: 'maria@exemplo.example',
 };
 
-/**
- * Fills in the applicant's personal data and continues to the choice of a course. With `flAbrir` it first opens the
- * form from the login screen.
- */
 export async function preencherDados(page: Page, flAbrir = true) {
   if (flAbrir) {
     await page.goto('/');
@@ -21,24 +17,20 @@ export async function preencherDados(page: Page, flAbrir = true) {
   await page.getByLabel('Nome completo').fill(maria.nome);
   await page.getByLabel('CPF').fill(maria.cpf);
   await page.getByLabel('Telefone').fill(maria.telefone);
-  // The space at the end is intended: phone keyboards add one to a suggested e-mail address.
+  // Phone keyboards add a space to a suggested e-mail address.
   await page.getByLabel('E-mail').fill(`${maria.email} `);
   await page.getByRole('checkbox').click({position: {x: 20, y: 20}});
   await page.getByRole('button', {name: 'Seguir em frente'}).click();
   await expect(page.getByText('Onde você quer estudar?')).toBeVisible();
 }
 
-/**
- * Chooses an option of a select field and waits until the list of options is gone. The closing list gives the focus
- * back to the select field, and text that is typed elsewhere before that would be lost.
- */
+/** The closing list gives the focus back to the field. Text typed elsewhere before that would be lost. */
 export async function escolher(page: Page, campo: string, opcao: string) {
   await page.getByRole('button', {name: new RegExp(`^${campo}(,|$)`)}).click();
   await page.getByText(opcao, {exact: true}).last().click();
   await expect(page.getByRole('button', {name: `${campo}, ${opcao}`})).toBeFocused();
 }
 
-/** Chooses a course and a study centre, and opens the page of the course. */
 export async function escolherCurso(page: Page, tipo = 'GRADUAÇÃO', curso = 'Administração') {
   await escolher(page, 'País', 'Brasil');
   await escolher(page, 'Tipo de Curso', tipo);
@@ -48,7 +40,6 @@ export async function escolherCurso(page: Page, tipo = 'GRADUAÇÃO', curso = 'A
   await page.getByRole('button', {name: 'Acessar'}).click();
 }
 
-/** Fills in the registration form. The kind of admission must be chosen before. */
 export async function preencherCadastro(page: Page, cep = '87050-390') {
   await page.getByLabel('Data de Nascimento').fill('23/04/1998');
   await escolher(page, 'Gênero', 'Feminino');

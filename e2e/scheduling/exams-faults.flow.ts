@@ -17,7 +17,6 @@ const linha = (page: Page, exame: string) =>
   page.locator('div[tabindex="-1"]', {has: page.getByText(exame, {exact: true})}).last();
 const algoritmos = (page: Page) => linha(page, ALGORITMOS);
 
-/** Up to the question, for the first slot of 12 May. */
 async function escolher(page: Page) {
   await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
   await algoritmos(page).getByRole('button', {name: 'Agendar'}).click();
@@ -26,7 +25,6 @@ async function escolher(page: Page) {
   await sees(page, 'Confirmar agendamento');
 }
 
-/** Closes the sheets, and goes back to the list. */
 async function sairDosDias(page: Page) {
   for (const aberta of ['Confirmar agendamento', 'Horário da avaliação', 'realização da avaliação entre']) {
     await phoneBack(page);
@@ -195,7 +193,7 @@ test('a slot that was refused as full is offered no more', async ({page, server}
   );
   await botao(page, 'Sim').click();
   await sees(page, 'As vagas para este horário foram preenchidas.');
-  // Flows run on a phone without animations.
+  // With reduced motion, as in all flows, the message must show without fading in.
   await expect(page.getByRole('alert')).toHaveCSS('opacity', '1');
   await botao(page, 'Não').click();
   const noite = page.getByText('Horário da avaliação: 19:00 - 20:30').locator('..');
@@ -256,7 +254,6 @@ test('a paid service is made once, and only where the open charges from before a
   expect(await server.control.received('gerarServicoProvaSub')).toEqual([]);
   await botao(page, 'OK').click();
 
-  // Back in the app on a good line, which breaks at the press.
   await server.control.clearFaults();
   const lidas = (await server.control.received('getCobrancasEmAberto')).length;
   for (const flNaFrente of [false, true])
@@ -270,7 +267,6 @@ test('a paid service is made once, and only where the open charges from before a
   await botao(page, 'Recarregar').click();
   await sees(page, 'Prova substitutiva agendada com sucesso.');
   expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(1);
-  // None went out while there was no service.
   expect(await server.control.received('postAgendamento')).toHaveLength(1);
 });
 
@@ -281,7 +277,7 @@ test('whoever closes the app between the paid service and the booking pays one f
   const exames = await server.control.get<Oportunidade[]>(ALUNO, 'oportunidades');
   const fisica = exames.filter(({idQuestionario}) => idQuestionario === 930);
   await server.control.set(ALUNO, 'oportunidades', fisica);
-  /** Opens the app anew. Where a request is named, nothing more comes after it. */
+  /** The request `ultimo` never gets an answer. */
   const agendar = async (ultimo?: RegExp, flChega?: boolean) => {
     await page.goto(screenAddress('AgendamentoAvaliacaoDigitalScreen'));
     await page.unrouteAll();

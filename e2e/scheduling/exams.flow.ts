@@ -24,15 +24,14 @@ const LISTA = 'AgendamentoAvaliacaoDigitalScreen';
 const FALHA = 'Ocorreu um problema ao carregar os dados';
 
 const botao = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
-/** On the screen on top: the one beneath keeps its texts, hidden. */
+/** The screen below keeps its texts, but hidden. */
 const sees = (page: Page, texto: string | RegExp) =>
   expect(page.getByText(texto).filter({visible: true}).first()).toBeVisible();
 
-/** The card of an exam on the list. */
 const exame = (page: Page, disciplina: string) =>
   page.locator('div[tabindex="-1"]', {has: page.getByText(`${disciplina} | CURSANDO`, {exact: true})}).last();
 
-/** The list only draws what is in sight. */
+/** The list renders only what is in sight. */
 async function rolarAte(page: Page, disciplina: string) {
   await page.mouse.move(200, 500);
   await expect(async () => {
@@ -54,7 +53,6 @@ async function abrirLista(page: Page) {
   await atRest(page.getByRole('tab', {name: 'Avaliações ativas'}));
 }
 
-/** Opens the sheet of a day and asks to book its slot at that time. */
 async function escolher(page: Page, dia: string | RegExp, hora: string) {
   await botao(page, dia).click();
   const horario = page.getByText(`Horário da avaliação: ${hora}`).locator('..');
@@ -73,7 +71,7 @@ const pedido = (idQuestionario: number, idPolo: number, dtAvaliacao: string, idH
   dsDispositivo: 'APP',
 });
 
-// A Tuesday: the first day on offer is the Tuesday after it.
+// A Tuesday. The first day on offer is a week later.
 test.beforeEach(({server}) => server.control.setClock('2026-05-05T10:00:00-03:00'));
 
 test('an exam from its first booking to its end', async ({page, server}) => {
@@ -150,16 +148,16 @@ test('whoever opened the list the day before is let in when the hour comes, what
     'oportunidades',
     provas.filter(({id}) => [REQUISITOS, REDES, ETICA].includes(id)),
   );
-  // The exam begins 45 minutes after the server is first asked for the bookings.
+  // Creates the bookings now, because the exam begins 45 minutes after that.
   await server.control.get(aluno, 'tentativas');
   const vespera = '2026-05-04T20:30:00-03:00';
   await server.control.setClock(vespera);
   await page.clock.install({time: new Date(vespera)});
-  /** One that is refused for its old token goes out again. */
+  /** Without those that were refused for an expired token, because the app repeats them. */
   const leituras = async () =>
     (await server.control.received('getAgendamentosAvaliacaoAtivas')).filter(({status}) => status !== 401)
       .length;
-  /** Until the list is read once more, which waits for the end of the reading before. */
+  /** The next load begins only after the end of the one before. */
   const esperarLeitura = async () => {
     const antes = await leituras();
     await expect(async () => {
@@ -170,7 +168,7 @@ test('whoever opened the list the day before is let in when the hour comes, what
   await page.goto(screenAddress(LISTA));
   const redes = exame(page, 'REDES DE COMPUTADORES');
   await expect(redes).toContainText('05/05/2026  10:45');
-  // Nobody waits for an exam of tomorrow.
+  // On the day before, the app doesn't reload the list yet.
   await page.clock.runFor(90_000);
   await server.control.setClock('2026-05-05T08:32:00-03:00');
   await page.clock.fastForward('12:00:00');
@@ -190,7 +188,7 @@ test('whoever opened the list the day before is let in when the hour comes, what
   await exame(page, 'ENGENHARIA DE REQUISITOS').getByRole('button', {name: 'Cancelar'}).click();
   await sees(page, 'Confirmar cancelamento');
   await server.control.setClock('2026-05-05T10:48:00-03:00');
-  // At that hour the server leaves one reading without an answer, and is slow with the next.
+  // The first of these loads gets no answer in time, the second one a late answer.
   await server.control.fault('getAgendamentosAvaliacaoAtivas', {hold: true, times: 2});
   await esperarLeitura();
   const lidas = (await leituras()) + 1;
@@ -202,7 +200,7 @@ test('whoever opened the list the day before is let in when the hour comes, what
   await sees(page, 'Confirmar cancelamento');
   await botao(page, 'Não').click();
 
-  // Nobody waits any more.
+  // The app must have stopped reloading the list.
   await page.clock.fastForward(30_000);
   await redes.getByRole('button', {name: 'Realizar avaliação'}).click();
   await sees(page, 'Responder questões');
@@ -230,7 +228,7 @@ test('whoever comes back to the list reads where staff have moved an exam, with 
 
 test('a substitute exam costs one fee, also when its slot has just filled up', async ({page, server}) => {
   const mensagem = 'As vagas para este horário foram preenchidas.';
-  // She has cancelled it once, of which the app learns late.
+  // The app learns only later that the student has cancelled this exam once.
   const cancelada = {idQuestionario: 930, nrAno: 2026, nrSemestre: 1, cdDisciplina: 'D930'};
   await server.control.add(aluno, 'agendamentosCancelados', cancelada);
   await server.control.fault('getHistoricoAgendamento', {hold: true});
@@ -260,7 +258,6 @@ test('a substitute exam costs one fee, also when its slot has just filled up', a
   }
   expect(await server.control.received('postAgendamento')).toEqual([]);
 
-  // The service is there, although its answer gets lost.
   await perderRecibo(page, /gerar-servico/);
   await server.control.fault('postAgendamento', {status: 200, body: {erro: true, mensagem}});
   await botao(page, 'Sim').click();
@@ -334,12 +331,12 @@ test('whoever moves or cancels a substitute exam, or books it again, reads first
     await botao(page, 'Depois').click();
   };
   const OUTRA = /^Esta prova já foi agendada: .* outra cobrança, além da anterior\. Este serviço é pago/;
-  // Nobody knows whether she has cancelled one.
+  // Without the history the app can't know whether this exam was booked before.
   await server.control.fault('getHistoricoAgendamento', {status: 500});
   await page.goto(screenAddress(LISTA));
   await lerPergunta('Agendar', /12\/mai/, /^Se esta prova já foi agendada, .* outra cobrança/);
 
-  // That is how some of the university's systems say that there is none.
+  // With 404 some of the university's systems say that there is none.
   await server.control.fault('getHistoricoAgendamento', {status: 404});
   await page.goto(screenAddress(LISTA));
   await agendar('Agendar', /12\/mai/, /^Este serviço é pago/);
@@ -411,7 +408,6 @@ test('on a bad network nothing of one exam or study centre stands under the name
   await botao(page, 'Recarregar').click();
   await sees(page, '12/mai');
 
-  // An error record with status 200 is no list of slots.
   const body = {erro: true, mensagem: 'Indisponível'};
   await server.control.fault('getHorariosDisponiveisAgendamentoPolo', {status: 200, body});
   await botao(page, 'DROVENALIA CENTRO').click();
@@ -423,7 +419,7 @@ test('on a bad network nothing of one exam or study centre stands under the name
   await botao(page, 'Recarregar').click();
   await expect(botao(page, /vagas/)).toHaveText([/13\/mai/, /14\/mai/]);
 
-  // The answer of the centre that was left comes last.
+  // The answer for the first centre comes last.
   await server.control.fault('/polo/31', {hold: true});
   for (const polo of ['CENTRO', 'VILA NOVA']) {
     await botao(page, /^DROVENALIA/).click();
@@ -449,7 +445,7 @@ test('at a study centre in transition the exam is taken online', async ({page, s
     /DROVENALIA JARDIM DAS ACÁCIAS.*você não precisará comparecer presencialmente/,
   );
   expect(await enviados(server, 'postAgendamento')).toEqual([pedido(920, 32, '2026-05-13', 511)]);
-  // Once when it opened; after the booking at once, and when all systems know of it.
+  // When the list opened, right after the booking, and again two seconds later.
   await expect.poll(() => server.control.received('getAgendamentosAvaliacaoAtivas')).toHaveLength(3);
 });
 

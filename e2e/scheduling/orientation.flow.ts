@@ -56,7 +56,7 @@ test('a student books an orientation class; the server refuses to delete it, the
     },
   ]);
 
-  // The class that is over has no button.
+  // The class that is over has no such button.
   await server.control.fault('deleteAmbientacaoPresencialAgendar', {status: 500, hold: true});
   const excluir = async () => {
     await botao(page, 'Excluir agendamento').click();

@@ -18,7 +18,6 @@ async function abrirLista(page: Page) {
   await botao(page, 'Agendamento de Aulas Práticas').click();
 }
 
-/** The list is back, with a booking on that day. */
 async function verNaLista(page: Page, dia: string) {
   await expect(page.getByRole('heading', {name: 'Agendamento de Aulas Práticas'})).toBeVisible();
   await expect(page.getByText(`Dia: ${dia}`)).toBeVisible();
@@ -29,7 +28,6 @@ interface Horario {
   dtOferta: string;
 }
 
-/** A slot as the server has it, with its day as the student reads it. */
 async function horario({control}: LocalServer, id: number) {
   const todos = await control.get<Horario[]>('', 'horariosAulasPraticas');
   const item = todos.find(({idOfertaAgendamentoItem}) => idOfertaAgendamentoItem === id)!;
@@ -136,7 +134,6 @@ test('a refused booking says why and can be tried again; one whose answer got lo
   await abrirLista(page);
   await oferta(page, NOVA).click();
   await escolher(page, dia, '08:00 - 10:00');
-  // The last place has just gone.
   await server.control.change('', 'vagasAulasPraticas', {8011: 0});
   await confirmar(page);
   await expect(page.getByText('Ocorreu um erro!')).toBeVisible();
@@ -149,7 +146,6 @@ test('a refused booking says why and can be tried again; one whose answer got lo
   await expect(page.getByText('Não foi possível realizar o agendamento')).toBeVisible();
   await expect(page.getByText('Ocorreu um erro!')).toHaveCount(0);
 
-  // Booked, but neither the answer nor the student's bookings arrive.
   await perderRecibo(page, /oferta-agendamento-item-aluno$/);
   await server.control.fault('getAgendamentosRealizados', {status: 500, times: null});
   await confirmar(page);
@@ -197,7 +193,7 @@ test('a refused cancellation says why, one in doubt doesn’t count as made, and
 }) => {
   const {dia} = await horario(server, 8031);
   await abrirLista(page);
-  // One booking can be changed until the end of today, the other one no more.
+  // The other booking can no longer be cancelled.
   await expect(page.getByText('agendamento efetuado')).toHaveCount(1);
   await expect(botao(page, 'Cancelar')).toHaveCount(1);
   await botao(page, 'Cancelar').click();

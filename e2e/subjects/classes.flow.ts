@@ -4,7 +4,7 @@ import {expect, readPort, test} from '../fixtures';
 
 test.use({login: {username: '123456-7', password: 'norvel123'}});
 
-/** Those of a class name it after what they do. */
+/** A class's buttons end with its name, as in "Assistir, Derivadas". */
 const botao = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}(, |$)`)});
 
 async function abrir(page: Page, tile: string) {
@@ -17,7 +17,6 @@ async function abrir(page: Page, tile: string) {
   await botao(page, tile).click();
 }
 
-/** Names of opened files, or addresses opened outside the app. */
 async function abertos(page: Page, port: 'files' | 'links') {
   const calls = (await readPort(page)).filter(call => call.port === port && call.operation === 'open');
   return calls.map(({args}) => String(args[0]).replace(/^\/.*\//, ''));
@@ -88,7 +87,7 @@ test('a class stays watched though the university has not heard of it, and is to
   await expect.poll(() => server.control.received('postAulaSobDemandaVisualizado')).toHaveLength(2);
   expect(await vistas()).toEqual([]);
 
-  // With the place in the class, and from then on no more.
+  // The app tries again when the class opens and when it closes, and stops after a success.
   await botao(page, 'Rever').click();
   await expect.poll(() => server.control.received('postAulaSobDemandaVisualizado')).toHaveLength(3);
   await server.control.clearFaults();
@@ -103,7 +102,7 @@ test('without a template nothing could be played: the list can be loaded again, 
   page,
   server,
 }) => {
-  // The page asks first, then the list.
+  // The subject's page asks first, then the list.
   await server.control.fault('getTemplateLinksAulasConceituais', {status: 200, body: [], times: 2});
   await abrir(page, 'Aulas Conceituais');
   await botao(page, 'Recarregar').click();
@@ -209,7 +208,7 @@ test('the university learns what was opened, downloaded and watched', async ({pa
     ['BOTÃO - Áudio - LINK ALTERNATIVO', expect.stringMatching(/\.mp3$/), 'CALC1_51_2026'],
     ['BOTÃO - Vídeo - LINK PRINCIPAL', expect.stringMatching(/\.mp4$/), 'CALC1_51_2026'],
     ['BOTÃO - ASSISTIR', 'Introdução', 'CALC1_51_2026'],
-    // The list goes on under the player.
+    // From the list under the player.
     [null, undefined, null],
   ]);
 });

@@ -86,12 +86,12 @@ test('allies who share an address stay apart, and a refused change gives nothing
   await botao(page, 'Salvar').click();
   await expect(botao(page, 'Editar Caio Duarte')).toBeEnabled();
 
-  // A change may give him his mother's address: they are still two people.
+  // Only a new entry is refused if another one has the same e-mail address.
   await botao(page, 'Editar Caio Duarte').click();
   await page.getByLabel('E-mail', {exact: true}).fill('lucia.duarte@exemplo.com');
   await botao(page, 'Salvar').click();
   await expect(page.getByText('lucia.duarte@exemplo.com')).toHaveCount(2);
-  // The list shows the change before the request has reached the server, and the request must not meet the failure below.
+  // The list shows the change before the server has it, and this request must not meet the fault below.
   await expect.poll(() => server.control.received('postAliadosProjetoDeVida')).toHaveLength(2);
 
   await server.control.fault('postAliadosProjetoDeVida', {status: 500});
@@ -107,7 +107,6 @@ test('allies who share an address stay apart, and a refused change gives nothing
     (await server.control.get<AliadoPlanoDeEstudo[]>('123456-7', 'aliados')).map(({NM_ALIADO}) => NM_ALIADO);
   await expect.poll(nomes).toEqual(['Lúcia Duarte', 'Caio Prado']);
 
-  // Saved, but its answer breaks off on the way, and nobody can tell at first: she isn't entered twice.
   await server.control.fault('postAliadosProjetoDeVida', {end: 'half'});
   await server.control.fault('getListAliadosProjetoDeVida', {status: 500, times: 2});
   await preencher('Rita Lima', 'rita@exemplo.com');
@@ -201,7 +200,6 @@ test('allies show at once and are saved once; a removal empties the form and can
   await expect(page.getByLabel('Nome', {exact: true})).toHaveValue('');
   await expect(nomes).toHaveText(['Nome • Caio Reis', 'Nome • Lúcia Duarte']);
 
-  // Who has closed the sheet takes the change for saved, unless he hears otherwise.
   await botao(page, 'Editar Caio Reis').click();
   await page.getByLabel('Nome', {exact: true}).fill('Caio Prado');
   await server.control.fault('postAliadosProjetoDeVida', {status: 500, hold: true});

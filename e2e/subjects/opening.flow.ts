@@ -10,7 +10,6 @@ const CALCULO = 'CALC1_51_2026';
 
 const botao = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
-/** Runs in the page: remembers whether a subject's page has shown that it waits. */
 const notarEspera = () =>
   new MutationObserver(() => {
     if (document.body?.textContent.includes('Carregando informações')) document.body.dataset.esperou = '';
@@ -125,7 +124,7 @@ test.describe('the page of a subject', () => {
     await expect.poll(() => server.control.received('getDisciplinasByShortname')).toHaveLength(1);
     await expect(falha).toBeVisible();
     await botao(page, 'Recarregar').click();
-    // A subject with a layout of its own: the path to it comes with the look-up.
+    // Only the look-up gives the path of this subject's own layout.
     await expect(botao(page, '2. Projeto de Vida - Atividade Avaliativa')).toBeVisible();
   });
 
@@ -134,7 +133,7 @@ test.describe('the page of a subject', () => {
     await abrirDoInicio(page);
     await page.getByRole('button', {name: /^CÁLCULO I/}).click();
     await atRest(page.getByText('Calendário', {exact: true}));
-    // The calendar rises a second after its tap, however slow the machine is.
+    // The calendar opens a second after its tap. With the clock paused, "Arquivos" is tapped before that.
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
     await page.getByText('Calendário', {exact: true}).click();
     await expect(async () => {
@@ -145,7 +144,7 @@ test.describe('the page of a subject', () => {
     await botao(page, 'Arquivos').click();
     await page.clock.resume();
     await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();
-    // By now the calendar would have risen.
+    // The calendar would have opened by then.
     await page.waitForTimeout(1200);
     await expect(page.getByRole('heading', {name: 'Calendário'})).toHaveCount(0);
     await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();

@@ -40,7 +40,6 @@ test('on the first visit a student answers, hears about it, and the next topic o
   await expect(page.getByText('Por favor, tente recarregar as informações')).toBeVisible();
   await expect(page.getByRole('radio', {name: 'C4'})).toBeChecked();
 
-  // Saved, but what the server says to it breaks off on the way.
   await server.control.fault('postRespostaAlunoTrilhaProficiencia', {end: 'half'});
   await responder(page).click();
   await page.getByText('C:4', {exact: true}).click();
@@ -82,7 +81,6 @@ test('a saved answer is chosen again, but never over what the student has just t
   await expect(tocada).toBeChecked();
   await expect(salva).not.toBeChecked();
 
-  // An answer on its way goes out once, also from a sheet that was opened again.
   await server.control.fault('postRespostaAlunoTrilhaProficiencia', {hold: true});
   await responder(page).click();
   await botao(page, 'Dispensar').click({position: {x: 200, y: 20}});

@@ -36,7 +36,6 @@ async function preencher(page: Page, texto: string) {
   await descricao(page).fill(texto);
 }
 
-/** Picks a file and describes it. */
 async function escolherAnexo(page: Page, descricaoDoAnexo: string) {
   const procurar = texto(page, 'Clique para procurar um arquivo');
   await escolherArquivo(page, () => procurar.click());
@@ -50,7 +49,6 @@ async function anexar(page: Page, descricaoDoAnexo: string) {
   await expect(texto(page, descricaoDoAnexo)).toBeVisible();
 }
 
-/** What each ticket that went out said, whether or not it arrived. */
 const enviados = async ({control}: LocalServer) =>
   (await control.received('salvaSae')).map(({body}) => JSON.parse(body).descricaoSolicitacao);
 
@@ -69,7 +67,6 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await expect(descricao(page)).toHaveCount(0);
   await escolher(page, 'Assunto *', 'Aproveitamento de disciplinas');
   await descricao(page).fill('Paguei em dobro: 2 × R$ 10 & <juros>');
-  // A subject belongs to its area.
   await escolher(page, 'Área *', 'Financeiro');
   await expect(botao(page, 'Salvar')).toBeDisabled();
   await escolher(page, 'Assunto *', 'Reembolso');
@@ -85,7 +82,7 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   await server.control.fault('uploadArquivoSae', {status: 200, body: {sucess: false}});
   await botao(page, 'Adicionar arquivo').click();
   await lerAviso(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
-  // Nobody's ticket leaves without the picture that he sees in the form.
+  // A ticket mustn't be sent without the file that the form shows.
   await expect(botao(page, 'Salvar')).toBeDisabled();
   await server.control.fault('uploadArquivoSae', {hold: true});
   await botao(page, 'Adicionar arquivo').click();
@@ -101,7 +98,6 @@ test('a ticket arrives once, with its picture, and stands among the student’s 
   const [chamado, outro] = await registrados(server, 4);
   expect(outro).toBeUndefined();
   await lerAviso(page, 'SUCESSO!', `Protocolo número ${chamado.idSolicitacao}. Atendimento cadastrado.`);
-  // What has gone out doesn't stand there as if it hadn't.
   await expect(texto(page, 'Escolha o assunto.')).toBeVisible();
   await expect(botao(page, 'Salvar')).toBeDisabled();
   await escolher(page, 'Assunto *', 'Reembolso');
@@ -170,7 +166,7 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   await page.goto(screenAddress('NovoSaeScreen'));
   await preencher(page, 'Chegou?');
   await perderRecibo(page, /\/sae\/salva-solicitacao$/);
-  // The student's tickets were read as the form opened. From the press on they can't be.
+  // To recognise the new ticket later, the app must know the earlier ones.
   await expect.poll(() => server.control.received('listaSaeAluno')).toHaveLength(1);
   await server.control.fault('listaSaeAluno', {status: 500, times: null});
   await botao(page, 'Salvar').click();
@@ -244,7 +240,6 @@ test('whoever leaves a ticket that takes too long reads wherever he is how it en
   expect(await registrados(server, 4)).toEqual([]);
   await botao(page, 'OK').click();
 
-  // The form comes back with its words, and without them once they have arrived.
   await abrir(page);
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue('Demora');
@@ -291,13 +286,12 @@ test('a half-written ticket outlives its form and the app with its files, for it
   await escolherAssunto(page);
   await expect(descricao(page)).toHaveValue(palavras);
   await expect(texto(page, 'Recibo')).toBeVisible();
-  // The phone no longer has the other one. The ticket doesn't leave as if it did.
+  // The other file, picked but not yet added, is gone after the restart.
   await botao(page, 'Adicionar arquivo').click();
   await lerAviso(page, 'ATENÇÃO!', 'Ops! Tivemos um problema ao fazer o upload do arquivo.');
   await expect(botao(page, 'Salvar')).toBeDisabled();
   await botao(page, 'Remover o arquivo').first().click();
 
-  // The app ends before the answer comes. The ticket arrives.
   await server.control.fault('salvaSae', {hold: true});
   await botao(page, 'Salvar').click();
   await expect.poll(() => enviados(server)).toHaveLength(1);
@@ -306,7 +300,6 @@ test('a half-written ticket outlives its form and the app with its files, for it
   await expect.poll(() => registrados(server, 4)).toHaveLength(1);
   const [{idSolicitacao}] = await registrados(server, 4);
   await page.goto('/');
-  // Whoever is gone again before that is known reads of it, too.
   await server.control.fault('listaSaeAluno', {hold: true, times: null});
   await abrir(page);
   await expect(texto(page, 'Cadastro de Solicitação')).toBeVisible();

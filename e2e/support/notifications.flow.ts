@@ -15,7 +15,7 @@ test('events and activities fail and load apart from each other, and a row opens
   await expect(page.getByText('Não foi possível carregar as atividades.')).toHaveCount(0);
   await server.control.release();
   await expect(page.getByText('Próxima atividade encerra em 3 dias')).toBeVisible();
-  // Nothing of the first answer goes along: with many events the address would be too long.
+  // With the events in it, the address could become too long.
   const [{path}] = await server.control.received('getNotificacoesAtividades');
   expect(path).toMatch(/\/notificacoes\/$/);
 

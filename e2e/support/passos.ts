@@ -6,10 +6,7 @@ import {expect} from '../fixtures';
 export const ALUNO = '123456-7';
 export const login = {username: ALUNO, password: 'norvel123'};
 
-/**
- * A picture whose name the app must change before it sends the file, because the university's systems don't accept
- * spaces, accents and further dots.
- */
+/** The app must change this name: the university's systems accept no spaces, accents or further dots. */
 export const foto = {
   name: 'Comprovante de março.v2.png',
   mimeType: 'image/png',
@@ -17,9 +14,7 @@ export const foto = {
 };
 export const fotoEmBase64 = foto.buffer.toString('base64');
 
-/**
- * Finds a visible text. The home screen stays rendered below the open one, and its hidden texts must not be found.
- */
+/** The home screen stays rendered below the open one, and its hidden texts mustn't be found. */
 export const texto = (page: Page, name: string | RegExp) =>
   page.getByText(name, {exact: true}).filter({visible: true});
 export const botao = (page: Page, name: string | RegExp) =>
@@ -37,7 +32,7 @@ export async function escolherArquivo(page: Page, abrir: () => Promise<void>) {
   await (await chooser).setFiles(foto);
 }
 
-/** Simulates a phone with Android 12 whose user has denied the app access to files. */
+/** With Android 12, because Android 13 has abolished this permission. */
 export const negarArquivos = (page: Page) =>
   page.evaluate(() => {
     Object.assign(globalThis.norvelPort!.values!, {

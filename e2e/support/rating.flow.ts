@@ -55,7 +55,7 @@ test('a rating that arrived after the app was closed is not told as a failure', 
     await page.getByRole('button', {name: 'Acompanhar protocolos'}).click();
     await page.getByRole('checkbox', {name: 'Concluidos'}).click();
     await page.getByRole('button', {name: 'Avaliar'}).first().click();
-    // The sheet with the requests closes over the page, and has buttons of the same name.
+    // The closing sheet of requests has buttons of the same name.
     await expect(page.getByRole('radiogroup')).toHaveCount(2);
     await expect(page.getByRole('button', {name: 'Avaliar'})).toHaveCount(1);
     for (const questao of await page.getByRole('radiogroup').all())

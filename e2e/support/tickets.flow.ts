@@ -134,7 +134,6 @@ test('an attachment without content, one that no app opens and one that may not 
   const menu = await boxOf(botao(page, 'Abrir menu'));
   await botao(page, 'Baixar documento.png').click();
   const aviso = texto(page, /É necessário que o Norvel tenha permissões de armazenamento\.$/);
-  // The menu button hides no part of it.
   expect(await aviso.evaluate(texto => texto.getBoundingClientRect().bottom)).toBeLessThan(menu.y);
 });
 

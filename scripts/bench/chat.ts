@@ -6,8 +6,7 @@ import {webBuild} from '../webBuild.ts';
 const STUDENT = '123456-7';
 const MESSAGES = 300;
 const AIM_MS = 50;
-// The measurement runs several times and the median counts, because other work on the machine can slow down a single
-// run.
+// The median counts, because other work on the machine can slow down a single run.
 const RUNS = 3;
 const TEXT = 'Professora, refiz a questão 4 e ainda chego a outro resultado. ';
 
@@ -16,7 +15,6 @@ interface Conversa {
   mensagens: object[];
 }
 
-/** A conversation of many messages, some of them with lists and tables. */
 const longConversation = Array.from({length: MESSAGES}, (_, index) => {
   const date = Date.now() - (MESSAGES - index) * 3_600_000;
   const text =
@@ -30,7 +28,7 @@ declare global {
   var longestFrame: number;
 }
 
-/** Runs in the page. Stores the longest time between two frames in `longestFrame`. */
+/** Runs in the page. */
 function watchFrames() {
   globalThis.longestFrame = 0;
   let before: number | undefined;
@@ -42,7 +40,6 @@ function watchFrames() {
   requestAnimationFrame(next);
 }
 
-/** Types into a chat with a long conversation and measures the longest time between two frames. */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const conversations = await server.control.get<Conversa[]>(STUDENT, 'conversas');
@@ -56,7 +53,7 @@ const measure: Measure = async browser => {
   await page.getByRole('button', {name: new RegExp(first.nmDestinatario)}).click();
   const field = page.getByPlaceholder('Digite sua mensagem');
   await field.click();
-  // Waits until the messages just outside the visible part of the chat are rendered, too.
+  // Until the messages just outside the visible part of the chat are rendered, too.
   await page.waitForTimeout(2000);
 
   const longest: number[] = [];

@@ -7,7 +7,6 @@ import {webBuild} from '../webBuild.ts';
 
 const SECONDS = 5;
 
-/** The fields of React's internal record of a rendered component that are read here. */
 interface Fiber {
   tag: number;
   flags: number;
@@ -18,17 +17,11 @@ interface Fiber {
 }
 
 declare global {
-  /**
-   * The text of each component that React has rendered again. If nested components were rendered again, only the
-   * outermost is listed. Undefined until the measurement starts.
-   */
+  /** The texts of the components that React has rendered again: of nested ones only the outermost. */
   var redrawn: string[] | undefined;
 }
 
-/**
- * Runs in the page and collects in `redrawn` what React renders again. React calls the functions of
- * `__REACT_DEVTOOLS_GLOBAL_HOOK__` after each render, because it takes this object for its developer tools.
- */
+/** Runs in the page. React takes `onCommitFiberRoot` for its developer tools and calls it after each render. */
 function watchDrawings() {
   const PERFORMED_WORK = 1;
   const COMPONENTS = [0, 1, 11, 14, 15];
@@ -41,7 +34,7 @@ function watchDrawings() {
   };
   const collect = (fiber: Fiber, found: string[]) => {
     const before = fiber.alternate;
-    // If React has skipped a component and everything in it, `child` is still the same object as before the render.
+    // React has skipped this component and everything in it.
     if (!before || fiber.child === before.child) return;
     for (let piece = fiber.child; piece; piece = piece.sibling) {
       const isDrawn = COMPONENTS.includes(piece.tag) && piece.flags & PERFORMED_WORK;
@@ -69,14 +62,10 @@ async function openExam(page: Page, url: string) {
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Responder questões', exact: true}).click();
   await page.getByText('Questão 1', {exact: true}).waitFor();
-  // After the exam has opened, the app still loads data and renders screens that the exam covers. Waits until both
-  // have ended, so that they don't count as redraws.
+  // The app still loads data and renders screens beneath the exam, which mustn't count as redraws.
   await page.waitForTimeout(4000);
 }
 
-/**
- * Opens an exam, lets its countdown run for some seconds and counts which components are rendered again meanwhile.
- */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});

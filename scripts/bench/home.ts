@@ -7,17 +7,11 @@ import {webBuild} from '../webBuild.ts';
 
 const RUNS = 5;
 const DELAY = 600;
-/**
- * The transition to the home screen takes this many milliseconds. Redraws are counted only after it, because every
- * step of the transition is a redraw, too.
- */
+/** The milliseconds of the transition to the home screen, each step of which is a redraw. */
 const TRANSITION = 500;
 const AIM = 1.2;
 
-/**
- * The longest chain of requests on the home screen: the list of notices, then the address of a notice's picture, then
- * the picture. Each one needs the answer of the request before.
- */
+/** The home screen's longest chain of requests: each one needs the answer of the one before. */
 const CHAIN = ['/banner/search/active', '/display/arquivo-banner-app/', '/files/arquivo-banner-app/'];
 
 declare global {
@@ -26,10 +20,7 @@ declare global {
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/**
- * Runs in the page and counts in `drawings` how often React renders. React calls the functions of
- * `__REACT_DEVTOOLS_GLOBAL_HOOK__` after each render, because it takes this object for its developer tools.
- */
+/** Runs in the page. React calls the hook, which it takes for its developer tools, after each render. */
 function countDrawings() {
   globalThis.drawings = 0;
   Object.assign(globalThis, {
@@ -42,10 +33,6 @@ function countDrawings() {
   });
 }
 
-/**
- * Opens another screen and goes back to the home screen. Returns how many milliseconds pass until the home screen is
- * complete, how many of them the requests in `CHAIN` take, and how often React renders after the transition.
- */
 async function openHome(page: Page) {
   await page.getByRole('button', {name: 'Mais opções'}).click();
   await page.getByRole('menuitem', {name: 'Internet Patrocinada'}).click();
@@ -53,8 +40,7 @@ async function openHome(page: Page) {
   await page.getByText('Acesso rápido').waitFor({state: 'hidden'});
   return page.evaluate(
     async ({chain, transition}) => {
-      // The home screen of the previous run is still in the page, beneath this one. Marks its pictures, so that only
-      // a new picture shows that the new home screen is complete.
+      // The previous home screen is still in the page, so a new picture must show that the new one is there.
       document.querySelectorAll('img').forEach(image => (image.dataset.before = ''));
       performance.clearResourceTimings();
       const tapped = performance.now();
@@ -77,10 +63,7 @@ async function openHome(page: Page) {
   );
 }
 
-/**
- * Opens the home screen several times. Counts its requests and redraws, and compares its loading time with the
- * duration of its longest chain of requests, which is the shortest time possible.
- */
+/** The home screen can't load faster than its longest chain of requests. */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
@@ -94,8 +77,7 @@ const measure: Measure = async browser => {
   for (let run = 0; run < RUNS; run++) {
     const before = (await server.control.received()).length;
     runs.push(await openHome(page));
-    // Some requests are still running when the home screen is complete. Waits for them, because they are counted,
-    // too.
+    // Requests that are still running count, too.
     await page.waitForTimeout(3 * DELAY);
     requests = (await server.control.received())
       .slice(before)

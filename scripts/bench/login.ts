@@ -9,10 +9,7 @@ const RUNS = 5;
 const DELAY = 100;
 const AIM = 1.2;
 
-/**
- * The steps of a sign-in, as parts of their addresses. Each step needs the answer of the step before. The two
- * requests of the last step are sent at the same time.
- */
+/** Parts of addresses. Each step needs the answer of the one before, and sends its requests together. */
 const STEPS = [['/token/create'], ['/usuario/usuarios/'], ['/usuario/info-login', '/usuario-regra']];
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -22,11 +19,6 @@ async function signOut(page: Page) {
   await page.getByRole('menuitem', {name: 'Sair'}).click();
 }
 
-/**
- * Signs in and measures how long that takes, in milliseconds. `total` is the time from the tap on "Entrar" until the
- * home screen is shown. `sum` is how long the requests of `STEPS` took. Of two requests that are sent at the same
- * time, only the slower one counts.
- */
 async function signIn(page: Page) {
   await fillInLogin(page);
   const tapped = page.evaluate(() => {
@@ -48,17 +40,13 @@ async function signIn(page: Page) {
   return {total, sum};
 }
 
-/**
- * Signs in several times. Compares the total time with the time of those requests that can only be sent one after the
- * other, which is the shortest time possible. The server delays every answer by `DELAY` milliseconds.
- */
+/** A sign-in can't be faster than the requests that wait for each other's answers. */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
   await page.goto(server.url);
   await server.control.fault('/', {delay: DELAY, times: null});
-  // The first sign-in isn't measured, because it also downloads the home screen's script. A phone has this script
-  // from the start.
+  // The first sign-in also downloads the home screen's script, which a phone has from the start.
   await signIn(page);
   const runs = [];
   for (let run = 0; run < RUNS; run++) {

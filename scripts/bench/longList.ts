@@ -5,10 +5,6 @@ import {webBuild} from '../webBuild.ts';
 const SECONDS = 4;
 const AIM_MS = 50;
 
-/**
- * Scrolls through a list of 1,000 cards and back, with pauses, as a finger would. Measures the time between two
- * frames.
- */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});

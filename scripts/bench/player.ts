@@ -23,16 +23,12 @@ async function openClass(page: Page) {
   await abrirLista(page, 'Aulas Conceituais');
   await botao(page, 'Assistir').first().click();
   await page.getByText('reproduzindo').waitFor();
-  // Waits until the list of classes, which opened as a sheet over the video, has closed and all animations have
-  // ended.
+  // Until the list of classes over the video has closed and all animations have ended.
   await botao(page, 'Dispensar').waitFor({state: 'detached'});
   await page.waitForTimeout(1000);
 }
 
-/**
- * Touches the video and moves the finger to each of these distances in turn. They are measured downwards from the
- * point first touched.
- */
+/** The distances are measured downwards from the point first touched. */
 async function drag(finger: CDPSession, page: Page, ...distances: number[]) {
   const [x, y] = [100, 120];
   await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]});
@@ -48,10 +44,6 @@ async function drag(finger: CDPSession, page: Page, ...distances: number[]) {
   await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
 }
 
-/**
- * Drags the video player of a recorded class down to its small form, up again and down again, and then taps
- * "Expandir". Measures the longest time between two frames.
- */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const body = [{avaDownload: 1, cdLegenda: 'SEM1', arquivoItemList}];

@@ -12,11 +12,7 @@ declare global {
   var drawnAt: number | undefined;
 }
 
-/**
- * Opens the page as on a first visit, with an empty cache. Returns the bytes of its scripts and the milliseconds
- * until it has rendered `text`. The animation that leads from the splash screen to the first screen isn't counted,
- * because it takes the same time on any processor.
- */
+/** The transition from the splash screen isn't counted, because it takes the same time on any processor. */
 async function visit(browser: Browser, url: string, text: string) {
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
   await page.addInitScript(awaited => {
@@ -51,15 +47,11 @@ function beside(name: string, unit: string, app: number, empty: number): Figure 
   };
 }
 
-/**
- * Compares the start of the app with that of an empty app, which uses the same navigation and component libraries.
- * The empty app shows how fast the app could be at best on this machine.
- */
 const measure: Measure = async browser => {
   const app = await start({webRoot: webBuild()});
   const empty = await start({webRoot: webBuild('scripts/bench/empty/App.tsx')});
   const visits: Record<'app' | 'empty', Awaited<ReturnType<typeof visit>>>[] = [];
-  // Visits the two apps in turn, so that other work on the machine slows down both.
+  // In turn, so that other work on the machine slows down both.
   for (let run = 0; run < RUNS; run++)
     visits.push({
       app: await visit(browser, app.url, 'Inscreva-se'),
@@ -68,7 +60,7 @@ const measure: Measure = async browser => {
   await app.close();
   await empty.close();
 
-  // The quickest visit counts, because other work on the machine can only add time.
+  // Other work on the machine can only add time.
   const quickest = (which: 'app' | 'empty') => Math.min(...visits.map(pair => pair[which].time));
   const [{app: first, empty: firstEmpty}] = visits;
   return [

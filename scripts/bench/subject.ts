@@ -9,15 +9,11 @@ const RUNS = 5;
 const DELAY = 100;
 const AIM_MS = 500;
 
-/**
- * Opens a subject from the home screen. Returns the milliseconds from the tap until the subject's page shows its
- * tiles.
- */
 async function openSubject(page: Page) {
   await page.getByRole('button', {name: /^Matriculadas, \d/}).click();
   const subject = page.getByRole('button', {name: /^Cálculo i /});
   await subject.waitFor();
-  // Waits until the sheet with the subjects has finished opening.
+  // Until the sheet with the subjects has finished opening.
   await page.waitForTimeout(500);
   const time = page.evaluate(async () => {
     const tapped = await new Promise<number>(resolve =>
@@ -34,18 +30,13 @@ async function openSubject(page: Page) {
   return time;
 }
 
-/**
- * Opens a subject several times and measures how long it takes until its tiles are shown. The server delays every
- * answer by `DELAY` milliseconds.
- */
 const measure: Measure = async browser => {
   const server = await start({webRoot: webBuild()});
   const page = await browser.newPage({viewport: {width: 412, height: 892}, locale: 'pt-BR'});
   await page.goto(server.url);
   await signIn(page);
   await server.control.fault('/', {delay: DELAY, times: null});
-  // The first opening isn't measured, because it also downloads the script of the subject's page. A phone has this
-  // script from the start.
+  // The first opening also downloads the script of the subject's page, which a phone has from the start.
   await openSubject(page);
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {

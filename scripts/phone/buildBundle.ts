@@ -4,10 +4,6 @@ import {promisify} from 'node:util';
 
 const folder = 'dist/phone';
 
-/**
- * Builds the app's Android script for the simulated phone and returns its path. It is like the script of a release,
- * but readable and with the addresses of the local server.
- */
 export async function buildBundle(): Promise<string> {
   const options = ['--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', folder];
   await promisify(execFile)('expo', ['export', ...options], {

@@ -3,8 +3,7 @@ import {expoFunctions, isLinked, mayBeMissing} from './linked.ts';
 import {evaluate, realm} from './realm.ts';
 import {fonts} from './views.ts';
 
-// Defines the base classes from which the app and its libraries derive classes. This code runs in the app's own
-// JavaScript context, and not in that of the check.
+// The app derives classes from these, so they are made in its own JavaScript context.
 realm.expo = evaluate(`
   class EventEmitter {
     listeners = {};
@@ -29,10 +28,8 @@ for (const [name, isLater] of expoFunctions)
   for (const {prototype} of [NativeModule, SharedObject])
     prototype[name] ??= () => (isLater ? realm.Promise.resolve(null) : undefined);
 
-/** What the app has saved in the phone's credential store. */
 export const secrets = new Map<string, string>();
 
-/** Stands in for the phone's video player. It reports that the video has loaded as soon as the app plays it. */
 class VideoPlayer extends SharedObject {
   duration = 600;
   currentTime = 0;

@@ -1,7 +1,4 @@
-/**
- * The faults that were found: what would crash the app on a phone, and what a phone would refuse. The key is the
- * fault's text, the value the screens on which the fault occurred.
- */
+/** Text of the fault → screens on which it occurred. */
 export const faults = new Map<string, Set<string>>();
 
 let place = 'start';
@@ -15,10 +12,7 @@ export function report(...causes: unknown[]): void {
   faults.set(fault, (faults.get(fault) ?? new Set()).add(place));
 }
 
-/**
- * Returns a function that does the same as `run`, but reports an exception as a fault. The simulated phone calls the
- * app through it, because nothing else would catch the exception.
- */
+/** The simulated phone calls the app through it, because nothing else would catch an exception. */
 export const guarded =
   <Args extends unknown[]>(run: (...args: Args) => unknown) =>
   (...args: Args): void => {

@@ -15,7 +15,6 @@ const autolink = (what: string) =>
 
 const expoProjects = (autolink('resolve') as ExpoPackages).modules.flatMap(({projects}) => projects);
 
-/** The folders with the native source code that an Android build contains. */
 const folders = [
   'node_modules/react-native/ReactAndroid/src',
   'node_modules/react-native/ReactCommon',
@@ -32,22 +31,18 @@ const found = (pattern: RegExp) => sources.flatMap(source => [...source.matchAll
 
 const names = new Set(found(/"(\w+)"|\bView\((\w+)::class\)/g).map(([, name, view]) => name ?? view));
 
-/** Tells whether the Android build contains a native module or view of this name. */
 export const isLinked = (name: string) => names.has(name);
 
 const FUNCTION = /\b(Async)?Function(?:<.*?>)?\("(\w+)"\)/g;
 
-/** The names of all functions in Expo's native modules. The value is true if the function is asynchronous. */
+/** The value is true if the function is asynchronous. */
 export const expoFunctions = new Map(found(FUNCTION).map(([, later, name]) => [name, Boolean(later)]));
 
 const registered = expoProjects.flatMap(({modules}) => modules.map(({classifier}) => classifier));
 const isRegistered = (source: string) =>
   registered.includes(`${/^package (.*)$/m.exec(source)?.[1]}.${/^class (\w+)/m.exec(source)?.[1]}`);
 
-/**
- * The names of the functions of one native module. Undefined if no package registers the module, because the app
- * can't call it then.
- */
+/** Undefined if no package registers the module, because the app can't call it then. */
 export const functionsOf = (module: string) =>
   sources
     .find(source => source.includes(`Name("${module}")`) && isRegistered(source))
@@ -69,5 +64,4 @@ const optional = [
   'RNVectorIconsManager',
   'RNVectorIconsModule',
 ];
-/** Tells whether the app and its libraries also work without the native module of this name. */
 export const mayBeMissing = (name: string) => optional.includes(name);

@@ -1,5 +1,3 @@
-// Metro's configuration for the simulated phone. The bundle is that of an Android release, but the app talks to the
-// local server.
 const path = require('path');
 const config = require('../../metro.config.js');
 
@@ -8,14 +6,12 @@ const replaced = {
   [path.join(project, 'App/App.tsx')]: path.join(__dirname, 'app/App.ts'),
   [path.join(project, 'App/core/settings/buildSettings.ts')]: path.join(__dirname, 'app/buildSettings.ts'),
 };
-// These libraries run animations in a second JavaScript engine, which the simulated phone doesn't have. Their own
-// mocks work without it.
+// Their mocks work without the second JavaScript engine, which the simulated phone doesn't have.
 const withoutEngine = {
   'react-native-worklets': 'react-native-worklets/src/mock',
   'react-native-reanimated': 'react-native-reanimated/mock',
 };
-// Some files of these libraries, and one file of the gesture library, need the second JavaScript engine in spite of
-// the mocks. In their place Metro takes the versions for the browser, which need only one engine.
+// These files need that engine in spite of the mocks. Their versions for the browser don't.
 const needsEngine = /react-native-(reanimated|worklets)|lastUpdateEventMap/;
 
 const {resolveRequest} = config.resolver;

@@ -5,10 +5,7 @@ import {functionsOf, mayBeMissing} from './linked.ts';
 
 const within = (node: ts.Node): ts.Node[] => [node, ...node.getChildren().flatMap(within)];
 
-/**
- * Checks that the native modules have all functions that the app expects. The app declares the functions in the type
- * of `requireNativeModule<Type>('Name')`. Each module declares its functions in its Kotlin code.
- */
+/** Compares the type in `requireNativeModule<Type>('Name')` with the functions in the module's Kotlin. */
 export function checkNativeCalls(app: ts.Program): void {
   const checker = app.getTypeChecker();
   const files = app.getSourceFiles().filter(({text}) => text.includes('NativeModule<'));

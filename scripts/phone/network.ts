@@ -14,7 +14,6 @@ interface Body {
 
 const open = new Map<number, AbortController>();
 
-/** How many of the app's requests are still waiting for an answer. */
 export const openRequests = () => open.size;
 
 function bodyOf({string, base64, formData}: Body) {
@@ -41,7 +40,7 @@ async function request(
   const hasType = body instanceof FormData || headers.some(([name]) => /^content-type$/i.test(name));
   if (body !== undefined && !hasType) throw new Error('Payload is set but no content-type header specified');
   const response = await fetch(url, {method: method.toUpperCase(), headers, body, signal});
-  // A lost session is a fault, because the screens then have no data, and the check would try out empty screens.
+  // Without its session the check would only try out empty screens.
   if (response.status === 403) report(`${method} ${url}: the student's session is lost`);
   const content = Buffer.from(await response.arrayBuffer());
   emit('didReceiveNetworkResponse', [
@@ -53,10 +52,7 @@ async function request(
   emit('didReceiveNetworkData', [id, content.toString(responseType === 'text' ? 'utf8' : 'base64')]);
 }
 
-/**
- * The HTTP client of the simulated phone. Like that of a real phone, it refuses a request that has a body but no
- * content type.
- */
+/** Like a real phone, refuses a request that has a body but no content type. */
 export const Networking = {
   sendRequest(
     method: string,

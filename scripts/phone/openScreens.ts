@@ -2,7 +2,7 @@ import ts from 'typescript';
 
 import type {RouteName} from '../../App/core/navigation/routeTypes.ts';
 
-/** Returns the screens that open without parameters, according to the types of the routes. */
+/** Those that open without parameters, according to the types of the routes. */
 export function openScreens(app: ts.Program): RouteName[] {
   const checker = app.getTypeChecker();
   const navigation = checker.resolveName('ReactNavigation', undefined, ts.SymbolFlags.Namespace, false);

@@ -7,7 +7,6 @@ import {window} from './views.ts';
 type Answers = Record<string, unknown>;
 type Callback = (...args: unknown[]) => void;
 
-/** Returns a native module with the given functions and values. All its other functions do nothing. */
 const standIn = (answers: Answers): object =>
   new Proxy(answers, {
     get: (_, key) =>
@@ -18,7 +17,6 @@ const later = (run: Callback, ...args: unknown[]) => void setImmediate(() => run
 
 const storage = new Map<string, string>();
 
-/** Title, text and buttons of each dialog that the app has opened. */
 export const dialogs: Answers[] = [];
 
 const answers: Record<string, Answers> = {
@@ -91,7 +89,7 @@ const answers: Record<string, Answers> = {
   SessionHelper: {
     createSession: async ({id}: Answers) => ({id, paymentMethods: {paymentMethods: [{type: 'scheme'}]}}),
   },
-  // Ends each animation at once, so that the check needn't wait for it.
+  // Ends all but endless animations at once, so that the check needn't wait for them.
   NativeAnimatedModule: {
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id: number, _node: number, {iterations, toValue}: Answers, end: Callback) =>
@@ -102,10 +100,7 @@ const answers: Record<string, Answers> = {
   }),
 };
 
-/**
- * Modules of the framework whose functions may do nothing. They are listed here because `isLinked` doesn't find their
- * names in the native source code.
- */
+/** Modules of the framework whose names `isLinked` doesn't find in the native source code. */
 const silent = ['DeviceEventManager', 'FrameRateLogger', 'SoundManager', 'KeyboardObserver'];
 
 const modules = new Map<string, object | null>();

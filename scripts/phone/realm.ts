@@ -2,28 +2,24 @@ import vm from 'node:vm';
 
 import {guarded, report} from './faults.ts';
 
-/**
- * A JavaScript context that has only the language itself. What browsers and Node add to it is missing, as on a phone.
- */
+/** Has only the language itself. What browsers and Node add to it is missing, as on a phone. */
 const context = vm.createContext({});
-/** The app's `globalThis`. The app and its libraries may store anything in it. */
 export const realm: Record<string, any> = vm.runInContext('globalThis', context);
 export const evaluate = (code: string, filename?: string) => vm.runInContext(code, context, {filename});
 
-// Removes the parts of `Intl` that the phone's JavaScript engine lacks, and WebAssembly.
+// The phone's JavaScript engine lacks WebAssembly and the rest of `Intl`.
 const INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 for (const name of Object.getOwnPropertyNames(realm.Intl)) if (!INTL.includes(name)) delete realm.Intl[name];
 delete realm.WebAssembly;
 
 type Callback = (...args: unknown[]) => void;
-// The timer functions return the timer's number, as the framework expects, and not Node's timer object.
+// The framework expects the timer's number, not Node's timer object.
 const timer = (start: typeof setTimeout | typeof setInterval) => (run: Callback, delay?: number) =>
   Number(start(guarded(run), delay));
 
-/** The app's JavaScript modules that the phone calls. The framework registers them here by name. */
+/** The app's modules that the phone calls by name. */
 export const callable: Record<string, () => Record<string, Callback>> = {};
 
-/** Sends the app an event of the phone, such as a press of the back button. */
 export const emit = (event: string, data?: unknown) =>
   guarded(() => callable.RCTDeviceEventEmitter().emit(event, data))();
 
@@ -32,7 +28,7 @@ const quiet = () => {};
 Object.assign(realm, {
   global: realm,
   console: {log: quiet, info: quiet, debug: quiet, warn: quiet, trace: quiet, error: report},
-  // A phone's JavaScript engine has these functions and classes by itself, but the context created here hasn't.
+  // A phone's JavaScript engine has these by itself.
   atob,
   btoa,
   TextEncoder,
@@ -42,9 +38,9 @@ Object.assign(realm, {
     hasPromise: () => true,
     enablePromiseRejectionTracker: quiet,
   },
-  // The animation library's mock calls `matchMedia`.
+  // The animation library's mock calls it.
   matchMedia: () => ({matches: false}),
-  // On a phone the framework's native code defines these functions and values before the app's script runs.
+  // On a phone the framework's native code defines these before the app's script runs.
   nativeLoggingHook: quiet,
   nativePerformanceNow: () => performance.now(),
   setTimeout: timer(setTimeout),

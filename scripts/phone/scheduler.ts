@@ -1,18 +1,13 @@
 import {guarded} from './faults.ts';
 import {realm} from './realm.ts';
 
-/**
- * Does a part of the rendering work. Returns a function that does the rest, or anything else if the work is complete.
- */
+/** Returns a function that does the rest, or anything else if the work is complete. */
 type Work = (isLate: boolean) => unknown;
 interface Task {
   work: unknown;
 }
 
-/**
- * Stands in for the phone's scheduler, which React calls to render the app in parts. Between two parts the phone's
- * events are handled.
- */
+/** React calls it to render the app in parts, between which the phone's events are handled. */
 realm.nativeRuntimeScheduler = {
   unstable_ImmediatePriority: 1,
   unstable_UserBlockingPriority: 2,

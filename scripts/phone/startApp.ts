@@ -5,7 +5,6 @@ import './reactModules.ts';
 import './scheduler.ts';
 import {callable, evaluate, realm} from './realm.ts';
 
-/** Runs the app's script and shows its root component, as the Android activity does. */
 export function startApp(bundle: string, server: string): void {
   realm.norvelServer = server;
   evaluate(readFileSync(bundle, 'utf8'), bundle);

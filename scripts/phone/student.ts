@@ -27,10 +27,7 @@ function happen(node: Node, event: string, nativeEvent: object = {}) {
 
 const moment = () => new Promise(resolve => setTimeout(resolve, 25));
 
-/**
- * Waits until no request is open and the screen has stopped changing. Gives up after some three seconds, because some
- * animations never end.
- */
+/** Gives up after some three seconds, because some animations never end. */
 export async function settled(): Promise<void> {
   for (let moments = 0, quiet = 0; quiet < 4 && moments < 120; moments++) {
     const before = changes();
@@ -39,10 +36,7 @@ export async function settled(): Promise<void> {
   }
 }
 
-/**
- * Waits until the screen shows a view for which `fits` is true, and returns that view. If there are several, returns
- * the last one, which lies on top. Gives up after some 30 seconds, with an error message that contains `what`.
- */
+/** Of several views it returns the last one, which lies on top. */
 async function awaited(what: string, fits: (node: Node) => unknown): Promise<Node> {
   for (let moments = 0; moments < 1200; moments++) {
     const node = views().findLast(fits);
@@ -60,10 +54,6 @@ export async function press(button: Node) {
   await settled();
 }
 
-/**
- * Presses the button whose label begins with `label`. If there are several, it presses the last one, which lies on
- * top.
- */
 export const pressNamed = async (label: string) =>
   press(await awaited(`"${label}"`, node => propsOf(node).onClick && labelOf(node).startsWith(label)));
 

@@ -7,7 +7,6 @@ type Props = Record<string, unknown>;
 interface Handle {
   stateNode?: {canonical?: {currentProps?: Props}};
 }
-/** One view on the screen. */
 export interface Node {
   tag: number;
   view: string;
@@ -19,19 +18,17 @@ export interface Node {
 export const window = {width: 412, height: 892, scale: 2.625, fontScale: 1, densityDpi: 420};
 const box = [0, 0, window.width, 40] as const;
 
-/** How many times the views on the screen have changed. */
 let drawn = 0;
 export const changes = () => drawn;
 
 const roots = new Map<number, Node[]>();
 
-/** Returns all views on the screen. Each view is followed by its children. */
 export function views(): Node[] {
   const all = (nodes: Node[]): Node[] => nodes.flatMap(node => [node, ...all(node.children)]);
   return all([...roots.values()].flat());
 }
 
-/** The fonts that a text may use: those that the build contains, and those that the app loads while it runs. */
+/** Those that the build contains, and those that the app loads while it runs. */
 export const fonts = new Set(textFonts.map(({fontFamily}) => fontFamily));
 
 const isText = (view = '') => /Text$|TSpan$|^Paragraph$/.test(view) && view !== 'RCTRawText';
@@ -55,10 +52,6 @@ const clone = (node: Node, children = node.children, changed: Props = {}): Node 
   props: merge(node.props, changed),
 });
 
-/**
- * The view manager of the simulated phone. It stores the tree of views that the app renders, but calculates no
- * layout.
- */
 realm.nativeFabricUIManager = {
   createNode(tag: number, view: string, _root: number, props: Props | null, handle: Handle): Node {
     return {tag, view, props: props ?? {}, handle, children: []};

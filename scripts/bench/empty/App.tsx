@@ -5,10 +5,7 @@ import {PaperProvider, Text} from 'react-native-paper';
 const Stack = createStackNavigator();
 const Empty = () => <Text>Vazio</Text>;
 
-/**
- * The empty app that `npm run bench` compares the real app with: one blank screen, with the same navigation and
- * component libraries.
- */
+/** `npm run bench` compares the start of the real app with that of this one. */
 export const App = () => (
   <PaperProvider>
     <NavigationContainer>

@@ -1,4 +1,4 @@
-// The build's settings for the simulated phone: those of a release, but with the addresses of the local server.
+// The settings of a release, but with the addresses of the local server.
 import {localSettings} from '../../../App/core/settings/localSettings';
 
 const {norvelServer} = globalThis as unknown as {norvelServer: string};

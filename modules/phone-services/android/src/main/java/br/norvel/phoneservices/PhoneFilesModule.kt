@@ -15,7 +15,6 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
 
-/** Brings files by the phone's download manager, and opens them in other apps. */
 class PhoneFilesModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -34,7 +33,7 @@ class PhoneFilesModule : Module() {
       // Up to Android 9 other apps don't find the file without it.
       request.allowScanningByMediaScanner()
       headers.forEach { (name, value) -> request.addRequestHeader(name, value) }
-      // Those of the app's other requests.
+      // The same cookies as those of the app's other requests.
       CookieManager.getInstance().getCookie(address)?.let { request.addRequestHeader("Cookie", it) }
       downloads.enqueue(request)
     }
@@ -42,7 +41,7 @@ class PhoneFilesModule : Module() {
     AsyncFunction("downloadState") { id: Long, path: String ->
       val file = File(path)
       downloads.query(DownloadManager.Query().setFilterById(id)).use { row ->
-        // One that the person cancels in its notification is no longer listed.
+        // A download that the person cancels in its notification is no longer listed.
         val listed = row.moveToFirst()
         val status = if (listed) row.number(DownloadManager.COLUMN_STATUS).toInt() else DownloadManager.STATUS_FAILED
         mapOf(
@@ -62,17 +61,17 @@ class PhoneFilesModule : Module() {
       }
     }
 
-    // Stops it and deletes what has arrived.
+    // Stops the download and deletes what has arrived.
     AsyncFunction("removeDownload") { id: Long -> downloads.remove(id) }
 
-    // The first bytes of a file, one character each.
+    // One character for each byte.
     AsyncFunction("readStart") { path: String ->
       val bytes = ByteArray(1024)
       val count = File(path).inputStream().use { it.read(bytes) }
       String(bytes, 0, maxOf(count, 0), Charsets.ISO_8859_1)
     }
 
-    // Opens a file in its app, or in one that the person chooses. The provider is the one of react-native-blob-util.
+    // The file provider is that of react-native-blob-util.
     AsyncFunction("openFile") { path: String, choose: Boolean ->
       val file = File(path)
       val extension = file.extension.lowercase()

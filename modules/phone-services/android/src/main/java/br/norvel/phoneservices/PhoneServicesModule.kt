@@ -13,7 +13,6 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** What the phone tells about itself and no module of Expo's asks for. It also keeps requests from going out twice. */
 class PhoneServicesModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -43,7 +42,6 @@ class PhoneServicesModule : Module() {
       telephony.networkOperatorName
     }
 
-    // What web pages in the app have stored: cookies, local storage and databases.
     AsyncFunction("clearWebData") {
       CookieManager.getInstance().apply {
         removeAllCookies(null)

@@ -6,8 +6,8 @@ import okhttp3.Response
 import okio.BufferedSink
 
 /**
- * When the line breaks before the answer, the phone's HTTP library would send a request again by itself, to the server's
- * next address or on a new connection: one press would charge a card twice. What has a body goes out once.
+ * When the connection breaks before the answer, the phone's HTTP library would send a request again by
+ * itself: one press would charge a card twice.
  */
 object SentOnce : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
