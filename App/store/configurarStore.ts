@@ -37,7 +37,7 @@ export function configurarStore(slices: readonly LegacySlice[]) {
     const before = state[slice.key] as Record<string, unknown>;
     state = {...state, [slice.key]: slice.reducer[action.type](before, action)};
     listeners.forEach(listener => listener());
-    if (slice.watcher[action.type]) serve(slice, action);
+    if (slice.watcher[action.type]) void serve(slice, action);
   }
 
   async function serve(slice: LegacySlice, action: RequestAction): Promise<void> {

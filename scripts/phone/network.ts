@@ -63,7 +63,7 @@ export const Networking = {
     responseType: string,
   ) {
     open.set(id, new AbortController());
-    request(id, method, url, headers, data, responseType)
+    void request(id, method, url, headers, data, responseType)
       .then(
         () => null,
         (error: Error) => {

@@ -184,7 +184,8 @@ describe('useSend', () => {
 
   test('refuses a second send while one runs', async () => {
     const {result} = await renderHook(() => useSend(request));
-    let first, second;
+    let first: Promise<unknown> | undefined;
+    let second: Promise<unknown> | undefined;
     await act(() => {
       first = result.current.send('text');
       second = result.current.send('text');
@@ -199,7 +200,7 @@ describe('useSend', () => {
 
   test('can send again after a failure, which the caller hears of', async () => {
     const {result} = await renderHook(() => useSend(request));
-    let failed;
+    let failed: Promise<void> | undefined;
     await act(() => {
       failed = expect(result.current.send()).rejects.toThrow('cut');
     });
@@ -211,7 +212,7 @@ describe('useSend', () => {
 
   test('an answer for an earlier session is no answer', async () => {
     const {result} = await renderHook(() => useSend(request));
-    let sent;
+    let sent: Promise<unknown> | undefined;
     await act(() => {
       sent = result.current.send();
     });

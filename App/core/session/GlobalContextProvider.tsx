@@ -102,7 +102,7 @@ export function GlobalContextProvider({children}: {children: ReactNode}) {
 
   useEffect(() => session.subscribe(change => setState(withFields(change))), []);
   useEffect(() => {
-    loadStoredSession().then(stored => setState(withFields({...stored, flAppInicializado: true})));
+    void loadStoredSession().then(stored => setState(withFields({...stored, flAppInicializado: true})));
   }, []);
 
   const value = useMemo(() => {

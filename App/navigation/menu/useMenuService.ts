@@ -27,7 +27,7 @@ export function useMenuService() {
     const answer = await refresh();
     if (isCurrent()) {
       hasAnswered = isCurrent;
-      library.fetch();
+      void library.fetch();
     }
     return answer;
   });

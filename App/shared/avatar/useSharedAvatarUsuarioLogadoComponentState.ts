@@ -35,7 +35,7 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
   const previous = useRef(userDetail);
   useEffect(() => {
     const isSameUser = previous.current?.cdUsuario === userDetail?.cdUsuario;
-    if (isSameUser && previous.current !== userDetail) fetch();
+    if (isSameUser && previous.current !== userDetail) void fetch();
     previous.current = userDetail;
   }, [userDetail, fetch]);
   useEffect(() => newPhotos.listen(() => void fetch()), [fetch]);

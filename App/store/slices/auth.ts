@@ -28,9 +28,9 @@ async function serveLogin(data: TokenRequest, serving: Serving): Promise<void> {
     const {token, refreshToken} = answer.data ?? {};
     if (!token) throw new Error('Erro inesperado, por favor, tente novamente mais tarde.');
     succeed(username, token, refreshToken);
-    session.setCredentials(username, password);
-    session.openLogin(username);
-    session.storeTokens({token, refreshToken});
+    void session.setCredentials(username, password);
+    void session.openLogin(username);
+    void session.storeTokens({token, refreshToken});
     resolve();
     return;
   }

@@ -38,7 +38,7 @@ export function useCpaScreenState(cdRegra: string) {
     reset('HomeScreen');
   });
   useEffect(() => {
-    refresh().then(({data}) => redirecionar(data));
+    void refresh().then(({data}) => redirecionar(data));
   }, [refresh]);
 
   return {flMostrarCPA};
