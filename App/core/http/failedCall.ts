@@ -1,6 +1,6 @@
-import type {FailedResponse} from './types';
+import type {FailedResponse, Problem} from './types';
 
-export const failedCall = (error: unknown, problem = 'UNKNOWN_ERROR'): FailedResponse => ({
+export const failedCall = (error: unknown, problem: Problem = 'UNKNOWN_ERROR'): FailedResponse => ({
   ok: false,
   problem,
   originalError: error instanceof Error ? error : new Error(String(error)),

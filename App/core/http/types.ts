@@ -1,3 +1,5 @@
+import type {PROBLEM_CODE} from 'apisauce';
+
 import type {SessionSnapshot} from '../session/session';
 import type {Address} from './path';
 
@@ -14,13 +16,14 @@ export interface SuccessfulResponse<T = unknown> {
   headers?: Record<string, string>;
 }
 
+export type Problem = PROBLEM_CODE | 'UNEXPECTED_ANSWER' | 'NOT_SIGNED_IN';
+
 export interface FailedResponse {
   ok: false;
   /** Undefined if no answer arrived. */
   status?: number;
   data?: unknown;
-  /** Such as "TIMEOUT_ERROR" or "NETWORK_ERROR". */
-  problem: string;
+  problem: Problem;
   originalError?: Error;
   headers?: Record<string, string>;
 }

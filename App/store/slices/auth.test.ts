@@ -1,3 +1,4 @@
+import type {Problem} from '@/core/http/types';
 import {network} from '@/core/platform/phone/network';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {loadStoredSession} from '@/core/session/loadStoredSession';
@@ -88,13 +89,13 @@ test.each([
   [500, {errors, cause: {code: 1}}, 'a\nb\n', INESPERADO],
   [500, {stackTrace: ['x'.repeat(9000)]}, `["${'x'.repeat(7997)}`, `${INESPERADO}.`],
 ])('what a failed login tells: %p %p', (status, data, mensagem, prettier) =>
-  expect(getInternalServerErrorMessage({ok: false, status, data, problem: 'X'})).toEqual({
+  expect(getInternalServerErrorMessage({ok: false, status, data, problem: 'SERVER_ERROR'})).toEqual({
     mensagem,
     prettier,
   }),
 );
 
-test.each([
+test.each<[Problem, string]>([
   ['NETWORK_ERROR', 'Ocorreu um problema, verifique sua conexão com a internet.'],
   ['TIMEOUT_ERROR', 'Falha ao realizar o login, verifique sua conexão com a internet.'],
   ['CANCEL_ERROR', 'CANCEL_ERROR'],
