@@ -2,7 +2,12 @@ import type {ApiResponse} from '@/core/http/types';
 import {lerValidacao} from './lerValidacao';
 
 const ok = (data?: unknown): ApiResponse => ({ok: true, status: 200, problem: null, data});
-const falha = (status?: number, data?: unknown): ApiResponse => ({ok: false, status, problem: 'SERVER_ERROR', data});
+const falha = (status?: number, data?: unknown): ApiResponse => ({
+  ok: false,
+  status,
+  problem: 'SERVER_ERROR',
+  data,
+});
 
 test.each([
   ['a record', ok({idQuestionarioAluno: 7}), 'própria'],
