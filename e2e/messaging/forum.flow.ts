@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {eventosDe, expect, outlastHold, readPort, tapTwice, test} from '../fixtures';
@@ -446,24 +446,10 @@ test('an answer and a comment that are being typed outlive the app, until they h
   await server.control.release();
   await abrirTopico(page, server);
   await expect(cartoes(page, 'Na velocidade média.')).toHaveCount(2);
+  await expect(campo(page)).toHaveValue('Na velocidade média.');
+  await button(page, 'Enviar').click();
   await expect(campo(page)).toHaveValue('');
   expect(await postsCom(server, 'Na velocidade média.')).toHaveLength(1);
-});
-
-test('an answer in the words of an older one stays in its field while the own posts load late', async ({
-  page,
-  server,
-}) => {
-  const antiga = {idTopico: 711, dsTexto: 'Sim', cdUsuario: {cdUsuario: aluna.username}};
-  await server.control.add(aluna.username, 'postsDoForum', antiga);
-  await server.control.fault('getForumMinhasParticipacoes', {hold: true});
-  await abrirTopico(page, server);
-  await campo(page).fill('Sim');
-  await server.control.release();
-  await expect(cartoes(page, 'Sim')).toHaveCount(2);
-  await campo(page).press('End');
-  await campo(page).pressSequentially(', na órbita.');
-  await expect(campo(page)).toHaveValue('Sim, na órbita.');
 });
 
 test('a slow comment stays locked for whoever leaves and comes back, and then its field is empty', async ({
@@ -493,42 +479,38 @@ test('a slow comment stays locked for whoever leaves and comes back, and then it
   await expect(comentario).toHaveValue('');
 });
 
-test('what was changed after a lost receipt takes the place of what had arrived', async ({page, server}) => {
+test('an answer and a comment whose receipts got lost stay in their fields, and arrive once', async ({
+  page,
+  server,
+}) => {
   await abrirTopico(page, server);
   // The first load of the student's own posts must end before the faults are set.
   await expect(
     cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'}),
   ).toBeVisible();
-  const semRecibo = async (botao: string) => {
+  const enviarDuasVezes = async (botao: string, field: Locator, dsTexto: string) => {
+    await field.fill(dsTexto);
     await server.control.fault('saveForumResposta', {end: 'half'});
     await server.control.fault('getForumMinhasParticipacoes', {status: 500, times: null});
     await button(page, botao).click();
     await expect(page.getByRole('alertdialog')).toContainText('Não foi possível confirmar');
     await button(page, 'Fechar').click();
     await server.control.clearFaults();
+    await expect(field).toHaveValue(dsTexto);
+    await button(page, botao).click();
+    await expect(field).toHaveValue('');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    expect(await postsCom(server, dsTexto)).toHaveLength(1);
   };
-  await campo(page).fill('Na primeira versão.');
-  await semRecibo('Enviar');
-  await campo(page).fill('Na segunda versão.');
-  await button(page, 'Enviar').click();
-  await expect(cartoes(page, 'Na segunda versão.')).toHaveCount(2);
-  expect(await postsCom(server, 'versão')).toMatchObject([{dsTexto: 'Na segunda versão.'}]);
+  await enviarDuasVezes('Enviar', campo(page), 'Na primeira versão.');
+  await expect(cartoes(page, 'Na primeira versão.')).toHaveCount(2);
 
-  // The student has seen this comment arrive, so the next one doesn't replace it.
   await page.getByText('Adicionar comentário').first().click();
-  await page.getByPlaceholder('Escreva aqui...').fill('Um comentário.');
-  await semRecibo('COMENTAR');
-  await button(page, 'Atualizar as respostas').click();
-  const comentarios = cartoes(page, 'Na segunda versão.').getByRole('button', {name: 'Comentários: 1'});
-  await expect(comentarios).toHaveCount(1);
-  await page.getByText('Adicionar comentário').first().click();
-  await button(page, 'COMENTAR').click();
+  await enviarDuasVezes('COMENTAR', page.getByPlaceholder('Escreva aqui...'), 'Um comentário.');
   await expect(cartoes(page, 'Um comentário.')).toHaveCount(1);
-  await expect(comentarios).toHaveCount(1);
-  await page.getByPlaceholder('Escreva aqui...').fill('Outro comentário.');
-  await button(page, 'COMENTAR').click();
-  await expect(cartoes(page, 'Outro comentário.')).toHaveCount(1);
-  expect(await postsCom(server, 'comentário.')).toHaveLength(2);
+  await expect(
+    cartoes(page, 'Na primeira versão.').getByRole('button', {name: 'Comentários: 1'}),
+  ).toHaveCount(1);
 });
 
 test('an answer whose receipt got lost stands once, although the own posts could not be read before', async ({

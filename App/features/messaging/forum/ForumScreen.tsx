@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import type {Forum, Topico} from '@/api/main/forumTypes';
@@ -23,8 +22,7 @@ import {ForumScreenTopoPrazos} from './views/ForumScreenTopoPrazos';
 
 export default function ForumScreen({route, authState}: ScreenProps<'ForumScreen'> & AuthState) {
   const {colors} = useTemaService();
-  // Read only once, because the text that the student is typing belongs to this topic.
-  const [{forum, topico, cdShortname}] = useState<Partial<typeof route.params>>(route.params ?? {});
+  const {forum, topico, cdShortname}: Partial<typeof route.params> = route.params ?? {};
   return (
     <ScreenFrame fundo={colors.surface} style={styles.tela}>
       {!forum || !topico ? (
@@ -64,12 +62,7 @@ function TopicoParticipativo({forum, topico, cdShortname, cdUsuario}: Props) {
       {estado.participacoes.map(post => (
         <ForumScreenMinhasParticipacoes key={post.id} post={post} />
       ))}
-      <ForumScreenResposta
-        key={estado.nrComposicao}
-        forum={forum}
-        topico={topico}
-        composicao={estado.composicao}
-      />
+      <ForumScreenResposta key={estado.nrComposicao} forum={forum} topico={topico} edicao={estado.edicao} />
       {dialogs}
       <ForumScreenTopoDiscussoes marcadas={estado.marcadas} />
       {estado.respostas.map(resposta => (

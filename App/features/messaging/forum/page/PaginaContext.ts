@@ -1,4 +1,4 @@
-import {createContext, useContext, useSyncExternalStore} from 'react';
+import {createContext, useContext} from 'react';
 
 import type {Pagina} from './useTopicoState';
 
@@ -9,9 +9,4 @@ export function usePagina(): Pagina {
   const pagina = useContext(PaginaContext);
   if (!pagina) throw new Error('usePagina must be used within a PaginaContext');
   return pagina;
-}
-
-export function useOcupado(nome: string): boolean {
-  const {operations} = usePagina();
-  return useSyncExternalStore(operations.listen, () => operations.isRunning(nome));
 }

@@ -1,10 +1,8 @@
 import type {Topico} from '@/api/main/forumTypes';
 import {createValue} from '@/core/basics/createValue';
-import {createOperations} from '@/core/session/createOperations';
 import {draftOf} from '@/core/session/draftOf';
 import type {QuestionOptions} from '@/shared/screens/screenState';
 import type {Post} from '../posts/listasDePosts';
-import {type Composicao, respostasNaoEnviadas} from './respostasNaoEnviadas';
 
 export interface EstadoDoTopico {
   respostas: readonly Post[];
@@ -19,8 +17,8 @@ export interface EstadoDoTopico {
   totalRegisters?: number;
   flBuscando: boolean;
   hasFailed: boolean;
-  /** What the composer, in which the student answers the topic, contains at its start. */
-  composicao?: Composicao;
+  /** The own reply that the composer changes. Undefined while it takes a new one. */
+  edicao?: {id: number; dsTexto: string};
   /** The composer's `key`, which rises whenever it must start anew. */
   nrComposicao: number;
 }
@@ -45,15 +43,6 @@ export interface Avisos {
   tellIfAway: (titulo: string) => void;
 }
 
-/** Outside the screen, so that a student who leaves it and returns still sees what is running. */
-const emCurso = new Map<number, ReturnType<typeof createOperations>>();
-
-function operationsOf({id}: Topico) {
-  const operations = emCurso.get(id) ?? createOperations();
-  emCurso.set(id, operations);
-  return operations;
-}
-
 export const abrirTopico = (
   topico: Topico,
   cdShortname: string,
@@ -63,15 +52,14 @@ export const abrirTopico = (
   topico,
   cdShortname,
   cdUsuario,
-  /** With `idRespostaPai` for a comment, else for an answer. A text with `flEnviado` may have arrived. */
-  rascunhoDoPost: (idRespostaPai?: number | null) =>
-    draftOf<{dsTexto: string; flEnviado?: boolean}>(
+  /** With `idRespostaPai` for a comment, else for an answer to the topic. */
+  rascunhoDoPost: (idRespostaPai?: number) =>
+    draftOf<{dsTexto: string}>(
       idRespostaPai ? 'comentarioDigitado' : 'respostaDoTopico',
       cdUsuario,
       idRespostaPai ?? topico.id,
     ),
-  estado: createValue({...inicial, composicao: respostasNaoEnviadas.get(topico.id)}),
-  operations: operationsOf(topico),
+  estado: createValue(inicial),
   ...avisos,
 });
 

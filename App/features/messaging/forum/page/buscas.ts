@@ -5,12 +5,11 @@ import {
 } from '@/store/requests';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {lerPosts, type Post} from '../posts/listasDePosts';
-import {respostasNaoEnviadas} from './respostasNaoEnviadas';
 import type {EstadoDoTopico, TopicoAberto} from './TopicoAberto';
 
 const POR_PAGINA = 3;
 
-/** Without replies that were just unpinned: they stay on the screen, but the server no longer lists them. */
+/** Without replies that were just unpinned: they stay on the screen, but the server no longer counts them. */
 const contar = ({respostas, marcadas}: EstadoDoTopico): number =>
   marcadas ? respostas.filter(({idRespostaMarcado}) => idRespostaMarcado).length : respostas.length;
 
@@ -63,12 +62,10 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
   }
 
   return {
-    /** Resolves when the student's own posts are loaded, or that has failed. */
-    abrir(): Promise<void> {
-      respostasNaoEnviadas.delete(topico.id);
+    abrir(): void {
       ForumScreenLog.acessoTela(topico.id);
       void buscarPagina();
-      return buscarParticipacoes();
+      void buscarParticipacoes();
     },
     verMais(): void {
       const {totalRegisters} = estado.get();
@@ -92,7 +89,7 @@ export function buscas({topico, cdShortname, estado, alertar}: TopicoAberto) {
     /** Call this when the server's list has become longer or shorter, which shifts its pages. */
     acertarPagina(): void {
       estado.change({page: Math.floor(contar(estado.get()) / POR_PAGINA) + 1});
-      // The page that is being loaded was requested with its old number.
+      // The page that is being loaded was requested with its old number, and could skip a reply.
       if (estado.get().flBuscando) void buscarPagina();
     },
   };

@@ -1,5 +1,6 @@
 import type {AnexoForum} from '@/api/main/forumTypes';
 import {mainApi} from '@/api/main/MainApi';
+import {operations} from '@/core/hooks/operations';
 import {withinSession} from '@/core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import type {Post} from '../posts/listasDePosts';
@@ -14,7 +15,7 @@ const NAO_EXCLUIU = 'Não foi possível excluir, por favor, tente novamente mais
 const NAO_REMOVEU = 'Não foi possível remover o anexo, por favor, tente novamente mais tarde';
 
 export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltarEdicao}: Envios) {
-  const {topico, estado, operations, alertar, falhou, perguntar} = pagina;
+  const {topico, estado, alertar, falhou, perguntar} = pagina;
 
   /** The two lists were loaded at different times, so a new comment may be in only one of them. */
   const temComentarios = ({id}: Post): boolean => {
@@ -22,15 +23,15 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
     return [...respostas, ...participacoes].some(post => post.id === id && post.respostaList.length > 0);
   };
 
-  /** After a lost answer the student would try again, and the server would refuse every time. */
-  async function foiSem(isEste: (post: Post) => boolean): Promise<boolean> {
+  /** After a lost answer the student would otherwise try again, and the server would refuse every time. */
+  async function jaSumiu(isEste: (post: Post) => boolean): Promise<boolean> {
     const posts = await withinSession(lerParticipacoes(topico));
     return posts !== undefined && !posts.some(isEste);
   }
 
   async function excluir({id}: Post, flSoltarEdicao: boolean): Promise<void> {
     const {ok} = await withinSession(mainApi().deleteForumResposta({id}));
-    if (!ok && !(await foiSem(post => post.id === id))) return falhou(NAO_EXCLUIU);
+    if (!ok && !(await jaSumiu(post => post.id === id))) return falhou(NAO_EXCLUIU);
     ForumScreenLog.removeu(id);
     const flListada = estado.get().respostas.some(resposta => resposta.id === id);
     mudarEmTodas(pagina, id, () => undefined);
@@ -42,7 +43,8 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
     perguntar({
       msg,
       btnCancelText: 'Não',
-      onPressConfirm: () => void operations.once(`excluir ${post.id}`, () => excluir(post, flSoltarEdicao)),
+      onPressConfirm: () =>
+        void operations.once(`excluir post ${post.id}`, () => excluir(post, flSoltarEdicao)),
     });
   }
 
@@ -56,7 +58,7 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
     const {status} = await withinSession(mainApi().deleteAnexoResposta({id}));
     if (
       status !== 200 &&
-      !(await foiSem(({respostaAnexoList}) => respostaAnexoList.some(um => um.id === id)))
+      !(await jaSumiu(({respostaAnexoList}) => respostaAnexoList.some(um => um.id === id)))
     )
       return falhou(NAO_REMOVEU);
     mudarEmTodas(pagina, idPost, post => ({
@@ -79,7 +81,8 @@ export function exclusoes(pagina: TopicoAberto, {acertarPagina}: Buscas, {soltar
         msg: 'Tem certeza que deseja remover o anexo?',
         btnCancelText: 'Não',
         btnConfirmText: 'Sim',
-        onPressConfirm: () => void operations.once(`anexo ${anexo.id}`, () => removerAnexo(anexo, id)),
+        onPressConfirm: () =>
+          void operations.once(`remover anexo ${anexo.id}`, () => removerAnexo(anexo, id)),
       });
     },
   };

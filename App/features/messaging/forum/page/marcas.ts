@@ -1,4 +1,5 @@
 import {mainApi} from '@/api/main/MainApi';
+import {operations} from '@/core/hooks/operations';
 import {withinSession} from '@/core/session/withinSession';
 import {ForumScreenLog} from '../ForumScreenLog';
 import {mudarPost, type Post} from '../posts/listasDePosts';
@@ -18,7 +19,7 @@ export function mudarEmTodas(
 }
 
 export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
-  const {estado, operations} = pagina;
+  const {estado} = pagina;
 
   async function curtir({id, idRespostaCurtida}: Post): Promise<void> {
     const api = mainApi();
@@ -35,7 +36,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
     if (!ok) return;
     ForumScreenLog.curtiu(id);
     if (!data) return;
-    // If the replies were loaded again meanwhile, they already contain this like.
+    // If the replies were loaded again meanwhile, they already contain this like, which would count twice.
     mudarEmTodas(pagina, id, post =>
       post.idRespostaCurtida
         ? post
@@ -58,7 +59,7 @@ export function marcas(pagina: TopicoAberto, {acertarPagina}: Buscas) {
   }
 
   return {
-    curtir: (post: Post) => operations.once(`curtir ${post.id}`, () => curtir(post)),
-    marcar: (post: Post) => operations.once(`marcar ${post.id}`, () => marcar(post)),
+    curtir: (post: Post) => operations.once(`curtir post ${post.id}`, () => curtir(post)),
+    marcar: (post: Post) => operations.once(`marcar post ${post.id}`, () => marcar(post)),
   };
 }

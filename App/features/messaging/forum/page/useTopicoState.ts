@@ -44,11 +44,10 @@ export function useTopicoState(topico: Topico, cdShortname: string, cdUsuario: s
       tellIfAway,
     }),
   );
-  const {estado, abrir, aguardarResposta, guardarResposta, soltarEnviados} = pagina;
+  const {estado, abrir, aguardarResposta} = pagina;
   useEffect(() => {
-    void abrir().then(soltarEnviados);
+    abrir();
     void aguardarResposta();
-    return guardarResposta;
-  }, [abrir, aguardarResposta, guardarResposta, soltarEnviados]);
+  }, [abrir, aguardarResposta]);
   return {pagina, estado: useSyncExternalStore(estado.listen, estado.get), dialogs};
 }

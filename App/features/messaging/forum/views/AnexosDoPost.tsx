@@ -23,7 +23,7 @@ export function AnexosDoPost({post, flRemovivel = false}: Props) {
             <BotaoIcone
               icone="delete"
               rotulo={`Remover o anexo ${anexo.idCentralArquivo.nmOriginalArquivo}`}
-              operacao={`anexo ${anexo.id}`}
+              operacao={`remover anexo ${anexo.id}`}
               onPress={() => deletarAnexo(anexo, post)}
             />
           )}

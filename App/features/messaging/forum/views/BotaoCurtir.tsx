@@ -10,7 +10,7 @@ export function BotaoCurtir({post}: {post: Post}) {
       icone="thumb-up"
       rotulo={`${post.idRespostaCurtida ? 'Descurtir' : 'Curtir'}, curtidas: ${post.nrCurtida}`}
       flAtivo={Boolean(post.idRespostaCurtida)}
-      operacao={`curtir ${post.id}`}
+      operacao={`curtir post ${post.id}`}
       onPress={() => void curtir(post)}>
       <SharedTextoSpanComponent>{post.nrCurtida}</SharedTextoSpanComponent>
     </BotaoIcone>

@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useOperation} from '@/core/hooks/operations';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
 import {SharedActivityIndicatorComponent} from '@/shared/lists/SharedActivityIndicatorComponent';
 import {Colors} from '@/theme/Colors';
 import {readableColor} from '@/theme/readableColor';
 import {useTemaService} from '@/theme/useTemaService';
-import {useOcupado} from '../page/PaginaContext';
 
 interface Props {
   icone: string;
@@ -29,7 +29,7 @@ export function BotaoIcone({
   children,
 }: Props) {
   const {colors} = useTemaService();
-  const flOcupado = useOcupado(operacao);
+  const {isRunning: flOcupado} = useOperation(operacao);
   return (
     <TouchableDebounce
       accessibilityLabel={rotulo}

@@ -9,7 +9,7 @@ export function BotaoMarcar({post}: {post: Post}) {
       icone="push-pin"
       rotulo={post.idRespostaMarcado ? 'Desmarcar' : 'Marcar'}
       flAtivo={Boolean(post.idRespostaMarcado)}
-      operacao={`marcar ${post.id}`}
+      operacao={`marcar post ${post.id}`}
       onPress={() => void marcar(post)}
     />
   );

@@ -1,9 +1,9 @@
 import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useOperation} from '@/core/hooks/operations';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import type {FieldTextOptions} from '@/shared/fields/useFieldText';
-import {useOcupado} from '../page/PaginaContext';
 import {CampoPost} from './CampoPost';
 
 interface Props extends Pick<FieldTextOptions, 'initialText' | 'draft'> {
@@ -25,7 +25,7 @@ export function FormularioPost({
   children,
 }: Props) {
   const dsTexto = useRef(initialText);
-  const flEnviando = useOcupado(operacao);
+  const {isRunning: flEnviando} = useOperation(operacao);
   return (
     <View style={styles.formulario}>
       <CampoPost

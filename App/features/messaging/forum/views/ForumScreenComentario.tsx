@@ -42,7 +42,7 @@ export function ForumScreenComentario({idRespostaPai, comentarios}: Props) {
           placeholder="Comentário"
           initialText={comentario.dsTexto ?? ''}
           botao="EDITAR"
-          operacao={`editar ${comentario.id}`}
+          operacao={`editar post ${comentario.id}`}
           onEnviar={dsTexto => void enviar(comentario, dsTexto)}
         />
       ) : (
@@ -67,13 +67,13 @@ function Cabecalho({comentario, onEditar}: {comentario: Post; onEditar: () => vo
           <BotaoIcone
             icone="edit"
             rotulo="Editar o comentário"
-            operacao={`editar ${comentario.id}`}
+            operacao={`editar post ${comentario.id}`}
             onPress={onEditar}
           />
           <BotaoIcone
             icone="delete"
             rotulo="Excluir o comentário"
-            operacao={`excluir ${comentario.id}`}
+            operacao={`excluir post ${comentario.id}`}
             onPress={() => deletarComentarios(comentario)}
           />
         </>

@@ -46,7 +46,7 @@ export const ForumScreenDiscussoes = memo(function ForumScreenDiscussoes({respos
             placeholder="Resposta"
             initialText={dsTexto ?? ''}
             botao="EDITAR"
-            operacao={`editar ${id}`}
+            operacao={`editar post ${id}`}
             onEnviar={novoTexto => void enviar(novoTexto)}
           />
         )}
@@ -89,7 +89,7 @@ function Cabecalho({resposta, flEditavel, onEditar}: CabecalhoProps) {
         <BotaoIcone
           icone="edit"
           rotulo="Editar a resposta"
-          operacao={`editar ${resposta.id}`}
+          operacao={`editar post ${resposta.id}`}
           onPress={onEditar}
         />
       )}
@@ -97,7 +97,7 @@ function Cabecalho({resposta, flEditavel, onEditar}: CabecalhoProps) {
         <BotaoIcone
           icone="delete"
           rotulo="Excluir a resposta"
-          operacao={`excluir ${resposta.id}`}
+          operacao={`excluir post ${resposta.id}`}
           onPress={() => deletarDiscussoes(resposta)}
         />
       )}

@@ -47,7 +47,7 @@ export const ForumScreenMinhasParticipacoes = memo(function ForumScreenMinhasPar
             <BotaoIcone
               icone="delete"
               rotulo="Excluir a participação"
-              operacao={`excluir ${id}`}
+              operacao={`excluir post ${id}`}
               onPress={() => deletar(post)}
             />
           )}

@@ -1,16 +1,17 @@
-import {memo, useEffect, useMemo, useRef, useState} from 'react';
+import {memo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Forum, PrazoTopico, Topico} from '@/api/main/forumTypes';
 import {recordsOf} from '@/core/basics/recordsOf';
+import {useOperation} from '@/core/hooks/operations';
 import {isEmptyText} from '@/core/texts/emoji';
 import {AlertText} from '@/shared/alerts/AlertText';
 import {AnexoComponent} from '@/shared/attachments/AnexoComponent';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
-import {useOcupado, usePagina} from '../page/PaginaContext';
-import type {Composicao} from '../page/respostasNaoEnviadas';
+import {usePagina} from '../page/PaginaContext';
+import type {EstadoDoTopico} from '../page/TopicoAberto';
 import {textoDoPrazo} from '../posts/regrasDoPost';
 import {CampoPost} from './CampoPost';
 import {useArquivosDaResposta} from './useArquivosDaResposta';
@@ -18,8 +19,8 @@ import {useArquivosDaResposta} from './useArquivosDaResposta';
 interface Props {
   topico: Topico;
   forum: Forum;
-  /** Read only once, so new content needs a new `key`. */
-  composicao?: Composicao;
+  /** Read only once, so another one needs a new `key`. */
+  edicao: EstadoDoTopico['edicao'];
 }
 
 export const ForumScreenResposta = memo(function ForumScreenResposta(props: Props) {
@@ -39,25 +40,19 @@ export const ForumScreenResposta = memo(function ForumScreenResposta(props: Prop
   );
 });
 
-function Compositor({topico, forum, composicao}: Props) {
-  const {postForumRespostaApi, limparResposta, ligarCompositor, rascunhoDoPost} = usePagina();
-  const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta(composicao?.arquivos);
-  const flEnviando = useOcupado('responder');
+function Compositor({topico, forum, edicao}: Props) {
+  const {envioDaResposta, postForumRespostaApi, limparResposta, rascunhoDoPost} = usePagina();
+  const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta();
+  const {isRunning: flEnviando} = useOperation(envioDaResposta);
   // An edit would overwrite the draft of the new answer that the student had begun before.
-  const flNova = !composicao?.id;
-  const rascunho = useMemo(() => (flNova ? rascunhoDoPost() : undefined), [flNova, rascunhoDoPost]);
-  const dsTexto = useRef(composicao?.dsTexto ?? '');
-  const [podeEnviar, setPodeEnviar] = useState(
-    Boolean(composicao?.arquivos) && !isEmptyText(composicao?.dsTexto),
-  );
-  const [campo, setCampo] = useState({nr: 0, inicial: composicao?.dsTexto});
-
-  const lerResposta = () => ({id: composicao?.id, dsTexto: dsTexto.current, arquivos});
-  useEffect(() => ligarCompositor(lerResposta));
+  const [rascunho] = useState(() => (edicao ? undefined : rascunhoDoPost()));
+  const dsTexto = useRef(edicao?.dsTexto ?? '');
+  const [podeEnviar, setPodeEnviar] = useState(false);
+  const [nrLimpezas, setLimpezas] = useState(0);
 
   const cancelarResposta = () => {
     dsTexto.current = '';
-    setCampo(({nr}) => ({nr: nr + 1, inicial: ''}));
+    setLimpezas(antes => antes + 1);
     const flAnexado = Boolean(arquivos.at(-1)?.uploaded);
     if (flAnexado) limparArquivos();
     limparResposta(!flAnexado);
@@ -77,12 +72,12 @@ function Compositor({topico, forum, composicao}: Props) {
         </View>
       )}
       <CampoPost
-        key={campo.nr}
+        key={nrLimpezas}
         placeholder="Resposta"
-        initialText={campo.inicial}
+        initialText={edicao?.dsTexto}
         draft={rascunho}
         editable={!flEnviando}
-        flFocar={composicao?.id !== undefined && campo.nr === 0}
+        flFocar={Boolean(edicao)}
         onChange={texto => {
           dsTexto.current = texto;
           setPodeEnviar(!isEmptyText(texto));
@@ -99,7 +94,7 @@ function Compositor({topico, forum, composicao}: Props) {
         <SharedButtonComponent
           loading={flEnviando}
           disabled={!podeEnviar || flEnviandoAnexo}
-          onPress={() => void postForumRespostaApi(lerResposta())}
+          onPress={() => void postForumRespostaApi({id: edicao?.id, dsTexto: dsTexto.current, arquivos})}
           style={styles.botao}>
           Enviar
         </SharedButtonComponent>

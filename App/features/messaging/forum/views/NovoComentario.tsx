@@ -1,6 +1,7 @@
-import {useCallback, useEffect, useMemo, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {operations} from '@/core/hooks/operations';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
 import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
@@ -25,23 +26,16 @@ export function BotaoComentar({flAberto, onPress}: {flAberto: boolean; onPress: 
 }
 
 export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
-  const {operations, postForumComentarioApi, rascunhoDoPost} = usePagina();
-  const rascunho = useMemo(() => rascunhoDoPost(idRespostaPai), [rascunhoDoPost, idRespostaPai]);
+  const {postForumComentarioApi, rascunhoDoPost} = usePagina();
+  const operacao = `comentar post ${idRespostaPai}`;
+  const [rascunho] = useState(() => rascunhoDoPost(idRespostaPai));
   const [nrEnviados, setEnviados] = useState(0);
 
-  const esvaziar = useCallback(
-    (flEnviado: unknown) => {
-      if (!flEnviado) return;
-      rascunho.forget();
-      setEnviados(antes => antes + 1);
-    },
-    [rascunho],
-  );
+  const esvaziar = (flEnviado: unknown) => {
+    if (flEnviado) setEnviados(antes => antes + 1);
+  };
   // For a comment that was still being sent when this form opened.
-  useEffect(
-    () => void operations.ended(`comentar ${idRespostaPai}`).then(esvaziar),
-    [operations, idRespostaPai, esvaziar],
-  );
+  useEffect(() => void operations.ended(operacao).then(esvaziar), [operacao]);
 
   return (
     <FormularioPost
@@ -50,7 +44,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
       placeholder="Escreva aqui..."
       draft={rascunho}
       botao="COMENTAR"
-      operacao={`comentar ${idRespostaPai}`}
+      operacao={operacao}
       onEnviar={dsTexto => void postForumComentarioApi(dsTexto, idRespostaPai).then(esvaziar)}>
       <View style={styles.linha}>
         <SharedIconComponent name="info" size={16} color={Colors.gray} />

@@ -1,23 +1,20 @@
-import {useCallback, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {mainApi} from '@/api/main/MainApi';
 import type {CallConfig} from '@/core/http/types';
-import {useIsUploading} from '@/shared/attachments/uploads';
 import {usePagina} from '../page/PaginaContext';
 import type {ArquivoDaResposta} from '../page/vincularArquivos';
 
-export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
+export function useArquivosDaResposta() {
   const {alertar} = usePagina();
-  const [arquivos, setArquivos] = useState(iniciais);
+  const [arquivos, setArquivos] = useState<ArquivoDaResposta[]>([]);
   const [nrEnvios, setEnvios] = useState(0);
   const listados = useRef(arquivos);
-  // Renders again when an upload ends that began before the composer was closed and opened again.
-  useIsUploading(arquivos[0]);
 
-  const mudar = useCallback((lista: readonly ArquivoDaResposta[]) => {
+  const mudar = (lista: readonly ArquivoDaResposta[]) => {
     listados.current = [...lista];
     setArquivos(listados.current);
-  }, []);
+  };
 
   async function apiUploadArquivo(
     fields: FormData,
@@ -40,7 +37,7 @@ export function useArquivosDaResposta(iniciais: ArquivoDaResposta[] = []) {
 
   return {
     arquivos,
-    // A picked file is in the list a moment before its upload begins.
+    // A picked file is in the list a moment before its upload begins, and an answer sent then would lack it.
     flEnviandoAnexo: nrEnvios > 0 || arquivos.some(({uploaded}) => !uploaded),
     limparArquivos: () => mudar([]),
     updateArquivosState: (lista: ArquivoDaResposta[], enviar?: () => void) => {
