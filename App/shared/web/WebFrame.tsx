@@ -61,6 +61,7 @@ export function WebFrame({
       mediaPlaybackRequiresUserAction={!playsWithoutTouch}
       allowsFullscreenVideo
       javaScriptCanOpenWindowsAutomatically
+      // Otherwise links for a new window open in the phone's browser, unchecked and signed out.
       setSupportMultipleWindows={false}
       mixedContentMode={blocksMixedContent ? 'never' : 'always'}
     />

@@ -46,7 +46,6 @@ export const ofertasAulasPraticas = sharedState<Oferta[]>('ofertasAulasPraticas'
   ];
 });
 
-/** Not sorted, so that a test shows whether the app sorts them. */
 export const horariosAulasPraticas = sharedState<Horario[]>('horariosAulasPraticas', world => {
   const horario = (
     id: number,

@@ -32,6 +32,7 @@ export const files = {
   async write(path: string, base64: string): Promise<void> {
     await fs.writeFile(path, base64, 'base64');
     if (!(await isSoundFile(path))) throw new Error(transferFailure.otherThing);
+    // Up to Android 10, other apps don't find the file without it.
     quietly(() => fs.scanFile([{path}]));
   },
 

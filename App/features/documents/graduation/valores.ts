@@ -28,7 +28,7 @@ export function percentual(valor: Codigo | null | undefined): Valor {
   return valor === '' || !Number.isFinite(numero) ? undefined : numero;
 }
 
-/** Extension activities are compulsory since the curricula of 2023. */
+/** In distance-learning and hybrid courses, extension activities are compulsory since the curricula of 2023. */
 export const exigeExtensao = (andamento: AndamentoCurso | undefined, flPerfilComExtensao: boolean) =>
   flPerfilComExtensao && Number(andamento?.atv_complementares?.nrAnoCurriculo ?? 0) >= 2023;
 

@@ -54,7 +54,7 @@ export function lerAgendamento(
   const flLenta = isEmAndamento(info) && !flCorria && agora - pedidaEm > RESPOSTA_LENTA;
   const leitura = {info, lidaEm: agora, flCorria, flLenta};
   const campo = TEMPOS[info.dsStatusAvaliacao ?? ''];
-  // A finished exam has no time to count down, but the app still needs to know when it ended.
+  // A finished exam has no time to count down, but the app still needs to know when its time runs out.
   if (!campo) return {...leitura, contagem: antes?.contagem ?? {segundos: 0, desde: agora}};
   const segundos = segundosDe(info[campo]);
   if (Number.isNaN(segundos)) return undefined;

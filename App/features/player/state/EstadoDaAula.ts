@@ -6,7 +6,7 @@ export type PlayerState = (typeof PLAYER_STATES)[keyof typeof PLAYER_STATES];
 
 export interface EstadoDaAula extends DadosLinkAula {
   data?: DadosAulaPlayer;
-  /** False if the student has disliked the class. Null or undefined without an opinion. */
+  /** False after a dislike, even if it was never sent. Null or undefined without an opinion. */
   curtiu?: boolean | null;
   flBuscandoLink: boolean;
   /** Whether the position where the student stopped last time is being loaded. */

@@ -47,7 +47,7 @@ export function aoCarregar(
 export const aoProgredir = (aula: EstadoDaAula, currentTime: number): Mudanca | undefined =>
   Math.abs(currentTime - aula.currentTime) >= PASSO ? {currentTime, erros: 0} : undefined;
 
-/** For pauses from outside the app, for example with a headset. */
+/** The class may also be paused and continued from outside the app, for example with a headset. */
 export function aoParar({playerState}: EstadoDaAula, paused: boolean): Mudanca | undefined {
   if (!paused) return {playerState: PLAYER_STATES.PLAYING};
   return playerState === PLAYER_STATES.PLAYING ? {playerState: PLAYER_STATES.PAUSED} : undefined;

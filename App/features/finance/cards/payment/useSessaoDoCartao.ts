@@ -40,6 +40,7 @@ export function useSessaoDoCartao(
       const nova = sessaoAberta(
         await getSessaoAdyenKestraboni(pedidoDeSessao(obj, {...opcoes, numberOfParcels}, cdUsuario)),
       );
+      // After a failure the next return to the app must renew the old session.
       if (nova.ok) abertaEm.current = Date.now();
       return nova;
     },
