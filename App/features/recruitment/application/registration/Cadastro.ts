@@ -28,7 +28,6 @@ export interface Cadastro {
   flCupomFalhou?: boolean;
   flPossuiGraduacao: boolean;
   dtColacao: string;
-  flColacaoInvalida?: boolean;
   flAceiteTermos?: boolean;
 }
 
@@ -76,8 +75,7 @@ export function oQueFalta(
   cadastro: Cadastro,
   {cdTipoIngresso, isPosGraduacao, cidade, flConsultando, flInserindoCupom}: Pedido,
 ): string | undefined {
-  const {flPossuiGraduacao, flColacaoInvalida, dtColacao} = cadastro;
-  const flColacao = !flColacaoInvalida && dtColacao.trim().length === 10;
+  const {flPossuiGraduacao, dtColacao} = cadastro;
   const campos: [rotulo: string, valor: unknown][] = [
     ['Tipo da primeira graduação', cdTipoIngresso !== SEGUNDA_GRADUACAO || cadastro.tipoPrimeiraGraduacao],
     ['Data de Nascimento', cadastro.dtNascimento],
@@ -88,7 +86,7 @@ export function oQueFalta(
     ['Estado', cadastro.estado || flConsultando],
     ['Cidade', cidade || flConsultando],
     ['Bairro', cadastro.nmBairro || flConsultando],
-    ['Data da colação', !isPosGraduacao || !flPossuiGraduacao || flColacao],
+    ['Data da colação', !isPosGraduacao || !flPossuiGraduacao || inicioDoDia(dtColacao)],
   ];
   const [rotulo] = campos.find(([, valor]) => !valor) ?? [];
   if (rotulo) return `Falta preencher: ${rotulo}`;

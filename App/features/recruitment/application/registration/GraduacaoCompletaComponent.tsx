@@ -23,14 +23,11 @@ export function GraduacaoCompletaComponent({cadastro}: {cadastro: ValorDoCadastr
         defaultValue
         onExtrairKey={({valor}) => valor}
         renderItem={({texto}) => <SharedTextoBody1Component>{texto}</SharedTextoBody1Component>}
-        onValueChange={flPossuiGraduacao =>
-          cadastro.change({flPossuiGraduacao, dtColacao: '', flColacaoInvalida: false})
-        }
+        onValueChange={flPossuiGraduacao => cadastro.change({flPossuiGraduacao, dtColacao: ''})}
       />
       {flPossui && (
         <DateInputComponent
           dsLabel="Data da colação *"
-          onChange={dia => cadastro.change({flColacaoInvalida: !dia})}
           onChangeText={dtColacao => cadastro.change({dtColacao})}
         />
       )}

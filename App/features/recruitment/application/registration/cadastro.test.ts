@@ -56,12 +56,8 @@ test.each<[string, Partial<Cadastro>, Parameters<typeof oQueFalta>[1], string | 
   ['post-graduate', colacao, pos, undefined],
   ['not acknowledged', {dtColacao: '15/12/2020'}, pos, 'O aceite é obrigatório.'],
   ['no graduation date', {flAceiteTermos: true}, pos, falta('Data da colação')],
-  [
-    'an impossible graduation date',
-    {...colacao, dtColacao: '31/02/2020', flColacaoInvalida: true},
-    pos,
-    falta('Data da colação'),
-  ],
+  ['an impossible graduation date', {...colacao, dtColacao: '31/02/2020'}, pos, falta('Data da colação')],
+  ['a graduation still to come', {...colacao, dtColacao: '15/12/2099'}, pos, undefined],
   [
     'not graduated',
     {...colacao, flPossuiGraduacao: false},
