@@ -22,17 +22,16 @@ export const DevedoresSelecionados = ({devedores, ...acoes}: Acoes & {devedores:
     {devedores.length === 0 && (
       <SharedTextoCaptionComponent>Nenhum devedor solidário adicionado.</SharedTextoCaptionComponent>
     )}
-    {devedores.map((devedor, posicao) => (
-      <Devedor key={devedor.idAlunoDevSolidario ?? posicao} devedor={devedor} {...acoes} />
+    {devedores.map(devedor => (
+      <Devedor key={devedor.idAlunoDevSolidario} devedor={devedor} {...acoes} />
     ))}
   </View>
 );
 
 function Devedor({devedor, flOcupado, onEditarPress, onExcluirPress}: Acoes & {devedor: DevedorSolidario}) {
   const {colors} = useTemaService();
-  const {idAlunoDevSolidario, nmDevedor, dsEmail, dsCpf, nmConjuge, dsCpfConjuge} = devedor;
-  // A debtor saved just now has no id until the server's list contains them.
-  const botao = {iconColor: colors.onSurface, disabled: flOcupado || !idAlunoDevSolidario, size: 24};
+  const {nmDevedor, dsEmail, dsCpf, nmConjuge, dsCpfConjuge} = devedor;
+  const botao = {iconColor: colors.onSurface, disabled: flOcupado, size: 24};
   return (
     <>
       <SharedSeparatorComponent />

@@ -2,9 +2,8 @@ import type {DevedorSolidario, ErrosGravacao} from '@/api/main/lyceum/documentos
 import type {MainApiClient} from '@/api/main/MainApi';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {type Outcome, sendOnce} from '@/core/http/sendOnce';
-import {captureSession} from '@/core/session/captureSession';
 import {isRepetido, montarDevedor} from './devedor';
-import {devedoresContados, lerDevedores} from './lerDevedores';
+import {lerDevedores} from './lerDevedores';
 
 export async function enviarDevedor(
   api: MainApiClient,
@@ -15,19 +14,13 @@ export async function enviarDevedor(
     const answer = await api.putDevedorSolidario(registro);
     return {end: answer.ok ? 'enviado' : 'falhou', answer};
   }
-  const isCurrent = captureSession();
-  const isEle = (outro: DevedorSolidario) => isRepetido(registro, [outro]);
-  const desfecho = await sendOnce({
+  return sendOnce({
     key: `devedor ${JSON.stringify(registro)}`,
     send: () => api.postDevedorSolidario(registro),
-    findRecords: () => ifLoaded(lerDevedores(api), devedores => devedores?.filter(isEle)),
+    findRecords: () =>
+      ifLoaded(lerDevedores(api), devedores => devedores?.filter(outro => isRepetido(registro, [outro]))),
     idOf: ({idAlunoDevSolidario}) => idAlunoDevSolidario,
     // None, because the form refuses a CPF that the server's list already contains.
     recordsBefore: [],
   });
-  if (desfecho.end === 'enviado' && isCurrent())
-    devedoresContados.tell(`novo ${registro.dsCpf}`, lista =>
-      lista.some(isEle) ? lista : [...lista, registro],
-    );
-  return desfecho;
 }

@@ -2,10 +2,7 @@ import type {DevedorSolidario} from '@/api/main/lyceum/documentosTypes';
 import type {MainApiClient} from '@/api/main/MainApi';
 import {isRecord} from '@/core/basics/recordsOf';
 import type {LoadAnswer} from '@/core/basics/settle';
-import {toldAsDone} from '@/core/hooks/toldAsDone';
 import {saysNone} from '@/core/http/saysNone';
-
-export const devedoresContados = toldAsDone<DevedorSolidario[]>();
 
 /** If the server answers with a single object in place of a list, the student has no debtors. */
 export async function lerDevedores(
@@ -15,5 +12,5 @@ export async function lerDevedores(
   const flNenhum =
     saysNone(resposta) || (resposta.problem === 'UNEXPECTED_ANSWER' && isRecord(resposta.data));
   if (!resposta.ok && !flNenhum) return {ok: false};
-  return {ok: true, data: devedoresContados.over((resposta.ok && resposta.data) || [])};
+  return {ok: true, data: (resposta.ok && resposta.data) || []};
 }

@@ -15,7 +15,7 @@ import {lerOpcoes} from '../forms/opcoes';
 import {usePaises} from '../forms/useLugares';
 import {isMesmo, isRepetido, MAX_DEVEDORES, motivoDaRecusa, paraEditar} from './devedor';
 import {enviarDevedor} from './enviarDevedor';
-import {devedoresContados, lerDevedores} from './lerDevedores';
+import {lerDevedores} from './lerDevedores';
 import {useFormularioDevedor} from './useFormularioDevedor';
 
 const {logEvent, useLogOpening} = screenEvents('DADOS DO(S) DEVEDOR(ES) SOLIDARIO(S)');
@@ -69,11 +69,6 @@ export function useDevedoresState({route: {params}, navigation}: ScreenProps<'De
     },
     ifSent(_, escolhido) {
       void clicou('EXCLUIR DEVEDOR');
-      devedoresContados.tell(String(escolhido.idAlunoDevSolidario), lista =>
-        lista.some(outro => isMesmo(outro, escolhido))
-          ? lista.filter(outro => !isMesmo(outro, escolhido))
-          : lista,
-      );
       formulario.esquecer(escolhido);
       // The form may contain another debtor, whose data the student is still typing.
       if (isMesmo(devedor, escolhido)) limpar();
