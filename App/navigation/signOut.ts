@@ -5,6 +5,7 @@ import {createValue} from '@/core/basics/createValue';
 import {postEvent} from '@/core/log/postEvent';
 import {reset} from '@/core/navigation/navigate';
 import {captureSession} from '@/core/session/captureSession';
+import {forgetDraftsAboutOthers} from '@/core/session/draftOf';
 import {session} from '@/core/session/session';
 
 const EVENT_TIMEOUT_MS = 500;
@@ -21,6 +22,7 @@ export async function signOut(logEvent: () => Promise<void> = logSignOut): Promi
   // Before the first `await`, because the student may close the app at any moment.
   session.raise();
   void session.closeLogin();
+  forgetDraftsAboutOthers();
   let isCurrent = captureSession();
   running.change({isCurrent});
   try {

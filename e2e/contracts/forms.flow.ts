@@ -270,7 +270,10 @@ test.describe('a student of medicine', () => {
     'CEP *': '87013000',
   });
 
-  test('finds again what was typed of each debtor, until it is given up', async ({page, server}) => {
+  test('finds again what was typed of each debtor, until it is given up or the student signs out', async ({
+    page,
+    server,
+  }) => {
     const abrir = () => page.goto(screenAddress('DevedorSolidarioScreen', {flOrigemRegraAcesso: true}));
     const joana = {idAlunoDevSolidario: 7, nmDevedor: 'JOANA COUTO', nmPais: 'Brasil', dsEndereco: 'Rua A'};
     await server.control.set(ALUNO, 'regras', []);
@@ -300,6 +303,14 @@ test.describe('a student of medicine', () => {
     await botao(page, 'Cancelar').click();
     await expect(campo(page, 'Nome *')).toHaveValue('');
     await expect.poll(() => digitados(page)).toBe('');
+
+    await campo(page, 'Nome *').fill('RITA COUTO');
+    await expect.poll(() => digitados(page)).toContain('RITA COUTO');
+    await page.goto('/');
+    await botao(page, 'Mais opções').click();
+    await page.getByRole('menuitem', {name: 'Sair'}).click();
+    await expect(page).toHaveURL(/LoginScreen/);
+    expect(await digitados(page)).toBe('');
   });
 
   test('names joint debtors on the way from the rule to the signature', async ({page, server}) => {

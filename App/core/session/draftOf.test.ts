@@ -1,5 +1,5 @@
 import {keyValue} from '../platform/storage/keyValue';
-import {draftOf} from './draftOf';
+import {draftOf, forgetDraftsAboutOthers} from './draftOf';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -24,4 +24,17 @@ test('the phone is written to twice a second at the most, and what was sent mean
   daAna.forget();
   jest.runAllTimers();
   expect(await daAna.read()).toBeNull();
+});
+
+test('a sign-out empties what was typed about other people, also what is still to be written', async () => {
+  const responsavel = draftOf('responsavelDigitado', '123456-7', '');
+  const devedor = draftOf('devedorDigitado', '123456-7', 'novo');
+  responsavel.save({nome: 'Rita'});
+  daAna.save({resposta: 'Três páginas'});
+  jest.runAllTimers();
+  devedor.save({nome: 'Paulo'});
+  forgetDraftsAboutOthers();
+  jest.runAllTimers();
+  expect(await Promise.all([responsavel, devedor].map(draft => draft.read()))).toEqual([null, null]);
+  expect(await daAna.read()).toEqual({resposta: 'Três páginas'});
 });

@@ -1,3 +1,4 @@
+import {unawaited} from '../basics/unawaited';
 import {foreground} from '../platform/phone/foreground';
 import {keyValue} from '../platform/storage/keyValue';
 import {parseStored} from './parseStored';
@@ -14,6 +15,14 @@ function writeRecent(key: string) {
 }
 // Android pauses timers while the app is in the background.
 foreground.onLeave(() => [...unwritten.keys()].forEach(writeRecent));
+
+const isAboutOthers = (key: string) => /^(responsavel|devedor)Digitado /.test(key);
+
+/** For a sign-out only: what is typed about a guardian or a joint debtor must outlast any other end of a session. */
+export function forgetDraftsAboutOthers(): void {
+  [...unwritten.keys()].filter(isAboutOthers).forEach(key => unwritten.delete(key));
+  void unawaited(keyValue.removeAll(isAboutOthers));
+}
 
 /** Keeps a typed text, because Android may end the app while the student uses another one. */
 export function draftOf<T extends object>(

@@ -14,4 +14,6 @@ export const keyValue = {
     inOrder(() => AsyncStorage.multiGet(keys)),
   multiSet: (pairs: readonly KeyValuePair[]): Promise<void> =>
     inOrder(() => AsyncStorage.multiSet(pairs.map(([key, value]) => [key, value]))),
+  removeAll: (isUnwanted: (key: string) => boolean): Promise<void> =>
+    inOrder(async () => AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter(isUnwanted))),
 };

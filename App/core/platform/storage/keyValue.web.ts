@@ -21,4 +21,12 @@ export const keyValue = {
     record('keyValue', 'multiSet', ...pairs.map(([key]) => key));
     return inOrder(async () => pairs.forEach(([key, value]) => localStorage.setItem(key, value)));
   },
+  removeAll(isUnwanted: (key: string) => boolean): Promise<void> {
+    record('keyValue', 'removeAll');
+    return inOrder(async () =>
+      Object.keys(localStorage)
+        .filter(isUnwanted)
+        .forEach(key => localStorage.removeItem(key)),
+    );
+  },
 };
