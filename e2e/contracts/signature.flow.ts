@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
 import {content, opened} from '../downloads';
-import {expect, outlastHold, phoneBack, test} from '../fixtures';
+import {expect, outlastHold, phoneBack, sairEVoltar, test} from '../fixtures';
 import {perderRecibo} from '../messaging/perderRecibo';
 import {abrirContrato, abrirPelaRegra, assinar, botao, depoisDaAssinatura, login, sees} from './passos';
 
@@ -218,6 +218,12 @@ test.describe('an adult', () => {
     expect(await server.control.get(ALUNO, 'assinaturas')).toMatchObject([assinaturas]);
     await botao(page, 'Voltar para a lista').click();
     await sees(page, 'Não há documentos disponíveis para validação!');
+    await server.control.set(ALUNO, 'documentosAssinatura', [
+      {documento: 'TBR_ALUNO_CONTRATO', status: 'Novo contrato à assinar'},
+    ]);
+    await sairEVoltar(page);
+    await abrirContrato(page);
+    await expect(botao(page, 'Assinar contrato')).toBeVisible();
   });
 
   test('who leaves while the signature is on its way finds it made, and signs once', async ({
@@ -290,6 +296,12 @@ test.describe('a student under age', () => {
     expect(await depoisDaAssinatura(server)).toEqual([]);
 
     await server.control.fault('/webhookNorvel/', {hold: true});
+    // The academic system learns of the signature later than the signing service.
+    await server.control.fault('getStatusDocumentacaoAssinatura', {
+      status: 200,
+      body: {status: 'Aguardando'},
+      times: null,
+    });
     await server.control.change(ALUNO, 'contrato', {status: 'Assinado'});
     await sees(page, 'O contrato foi assinado com sucesso.');
     await expect(botao(page, 'Continuar')).toHaveAttribute('aria-busy', 'true');

@@ -24,8 +24,6 @@ export function contarAssinatura(feita: 'aguardando' | 'assinado'): void {
   void feitas().then(guardadas => guardadas.keep('contrato', {feita}));
 }
 
-export const comAssinaturaContada = contada.over;
-
 /** Some students never get a status ("semStatus"), even after signing. */
 export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | undefined> {
   const documentacao = await api.getStatusDocumentacaoAssinatura();
@@ -40,8 +38,8 @@ export async function lerSituacao(api: Api): Promise<Situacao | 'semStatus' | un
 }
 
 /** Includes a signature made in the app that the academic system doesn't show yet. */
-export async function situacaoDoContrato(api: Api, semStatus?: Situacao): Promise<Situacao | undefined> {
+export async function situacaoDoContrato(api: Api): Promise<Situacao | undefined> {
   const lida = await lerSituacao(api);
-  const dita = lida === 'semStatus' ? semStatus : lida;
-  return comAssinaturaContada(dita ?? (await feitas()).read('contrato')?.feita);
+  const dita = lida === 'semStatus' ? undefined : lida;
+  return contada.over(dita ?? (await feitas()).read('contrato')?.feita);
 }

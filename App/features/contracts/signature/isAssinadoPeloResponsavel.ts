@@ -10,12 +10,13 @@ const NAO_ASSINADO = ['O arquivo ainda não foi assinado', 'O arquivo ainda nao 
 
 const semPontas = (texto = '') => texto.replace(/^[\s.]+|[\s.]+$/g, '');
 
-/** Any answer but "not signed yet" may be an error message, so the academic system has the last word. */
+/** An unknown text may be an error message, so the academic system decides then. */
 export async function isAssinadoPeloResponsavel(ava: Ava, main: Main): Promise<boolean | undefined> {
   const {ok, data, problem} = await ava.consultaContratoAssinado();
   const resposta = ok ? semPontas(data) : '';
   if (NAO_ASSINADO.includes(resposta)) return false;
-  const situacao = await situacaoDoContrato(main, resposta.startsWith('Assinado') ? 'assinado' : undefined);
+  if (resposta.startsWith('Assinado')) return true;
+  const situacao = await situacaoDoContrato(main);
   if (situacao === 'assinado') return true;
   return situacao && (ok || problem === 'UNEXPECTED_ANSWER') ? false : undefined;
 }

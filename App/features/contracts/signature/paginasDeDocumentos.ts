@@ -2,9 +2,9 @@ import type {DocumentoAssinatura, PaginaDocumentos} from '@/api/main/lyceum/docu
 import type {MainApiClient} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
 import type {LoadAnswer} from '@/core/basics/settle';
+import {toldAsDone} from '@/core/hooks/toldAsDone';
 import type {Page} from '@/core/hooks/useLoadPages';
 import type {ApiResponse} from '@/core/http/types';
-import {comAssinaturaContada} from '../public/situacaoDoContrato';
 import {assinaturaEmCurso} from './assinaturaEmCurso';
 import {CONTRATO} from './contrato';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
@@ -21,15 +21,17 @@ export function lerPagina<Linha extends object>(
   return {ok: true, data: {itens: recordsOf(listData), hasMore: atual < Number(lastPage), nextPage: atual}};
 }
 
+const isContrato = ({documento}: DocumentoAssinatura) => documento === CONTRATO.documento;
+
+const contados = toldAsDone<readonly DocumentoAssinatura[]>();
+
 /** The server's list learns of a signature only later. */
-function comAssinatura(documento: DocumentoAssinatura): DocumentoAssinatura {
-  if (documento.documento !== CONTRATO.documento || !podeAssinarDocumento(documento.status)) return documento;
-  const situacao = comAssinaturaContada('assinar');
-  if (situacao === 'assinar') return documento;
-  return {
-    ...documento,
-    status: situacao === 'assinado' ? 'Assinado pelo aluno' : 'EnviadoParaAssinaturaExterna',
-  };
+export function contarNaLista({status: antes}: DocumentoAssinatura, flMenor: boolean): void {
+  const status = flMenor ? 'EnviadoParaAssinaturaExterna' : 'Assinado pelo aluno';
+  const isAntigo = (lido: DocumentoAssinatura) => isContrato(lido) && lido.status === antes;
+  contados.tell(CONTRATO.documento, itens =>
+    itens.some(isAntigo) ? itens.map(lido => (isAntigo(lido) ? {...lido, status} : lido)) : itens,
+  );
 }
 
 type Api = Pick<MainApiClient, 'getDocumentosAssinatura'>;
@@ -38,9 +40,9 @@ type Api = Pick<MainApiClient, 'getDocumentosAssinatura'>;
 export async function lerDocumentos(api: Api, pagina: number) {
   await assinaturaEmCurso.fim();
   const resposta = lerPagina(await api.getDocumentosAssinatura(pagina + 1, ITENS_POR_PAGINA));
-  return resposta.ok && resposta.data
-    ? {...resposta, data: {...resposta.data, itens: resposta.data.itens.map(comAssinatura)}}
-    : resposta;
+  if (!resposta.ok || !resposta.data) return resposta;
+  const {itens} = resposta.data;
+  return {...resposta, data: {...resposta.data, itens: contados.over(itens, () => itens.some(isContrato))}};
 }
 
 export async function lerPendentes(api: Api, pagina: number): Promise<LoadAnswer<Page<DocumentoAssinatura>>> {

@@ -10,7 +10,7 @@ import {lerContrato} from './lerContrato';
 import {liberarContrato} from './liberarContrato';
 import {montarAssinatura} from './montarAssinatura';
 import {antesPeloDocumento, houveAssinatura, lerAntes} from './novaAssinatura';
-import {lerPendentes} from './paginasDeDocumentos';
+import {contarNaLista, lerPendentes} from './paginasDeDocumentos';
 import {prepararAssinatura} from './prepararAssinatura';
 
 const server = localServer();
@@ -29,8 +29,7 @@ const HISTORICO = 'getHistoricoDocumentosAssinatura';
 const semStatus: Falhas = {[STATUS]: {status: 404, body: {message: 'Não encontrado'}}};
 
 test.each<[string, object, string | Falhas, boolean | undefined]>([
-  ['the guardian has signed', {body: 'Assinado pelo responsável'}, 'Assinado', true],
-  ['the guardian has signed what has no status', {body: 'Assinado pelo responsável'}, semStatus, true],
+  ['the guardian has signed', {body: 'Assinado pelo responsável'}, 'Aguardando', true],
   ['a fault, and no status', {body: 'Serviço temporariamente indisponível'}, semStatus, undefined],
   ['not yet', {body: 'O arquivo ainda não foi assinado.\n'}, 'Assinado', false],
   ['not yet, without the accent', {body: ' O arquivo ainda nao foi assinado'}, 'Assinado', false],
@@ -102,6 +101,20 @@ test('documents are read on until one is to be signed; a server that repeats a p
   await server.control.fault('getDocumentosAssinatura', {status: 200, body: pagina, times: null});
   expect(await lerPendentes(api, 0)).toMatchObject({data: {itens: [], hasMore: false}});
   expect(await server.control.received('getDocumentosAssinatura')).toHaveLength(5);
+});
+
+test('a signed contract is to be signed again as soon as the server’s list has changed', async () => {
+  await signIn(ALUNO);
+  const contrato = {documento: 'TBR_ALUNO_CONTRATO', status: 'Não Entregue'};
+  const pendentes = async (...status: string[]) => {
+    const lista = status.map(um => ({...contrato, status: um}));
+    await server.control.set(ALUNO, 'documentosAssinatura', lista);
+    return (await lerPendentes(mainApi(), 0)).data;
+  };
+  contarNaLista(contrato, false);
+  expect(await pendentes('Assinado pelo aluno', 'Não Entregue')).toMatchObject({itens: []});
+  expect(await pendentes('Novo contrato à assinar')).toMatchObject({itens: [{}]});
+  expect(await pendentes('Não Entregue')).toMatchObject({itens: [{}]});
 });
 
 const contrato = {id_contrato: 7, base64: ' data:application/pdf;base64,JVBERi0= '};

@@ -21,6 +21,7 @@ import type {DocumentoAberto} from './DocumentoAberto';
 import {enviarAssinatura} from './enviarAssinatura';
 import type {Contrato} from './lerContrato';
 import {lerAntes} from './novaAssinatura';
+import {contarNaLista} from './paginasDeDocumentos';
 import {podeAssinarDocumento} from './podeAssinarDocumento';
 import type {Preparo} from './prepararAssinatura';
 
@@ -61,6 +62,7 @@ export function useAssinatura(
     });
     if (end !== 'enviado' || !isCurrent()) return {hasFailed: end === 'falhou'};
     contarAssinatura(flMenor ? 'aguardando' : 'assinado');
+    contarNaLista(params.documento, flMenor);
     void main.removerLogsAssinaturaContrato();
     if (flMenor) {
       announceSave();
