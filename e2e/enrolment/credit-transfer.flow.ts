@@ -148,13 +148,13 @@ test('nobody leaves an upload before its end, and a refusal that comes as an acc
   await server.control.fault('POST /sistemas-ead/portal/api', {
     hold: true,
     status: 200,
-    body: {data: {message: 'Envio não autorizado.'}},
+    body: {data: {message: 'O documento enviado está ilegível.'}},
   });
   await enviar(page);
   await expect(botao(page, 'Enviar')).toBeDisabled();
   await page.goBack();
   await server.control.release();
-  await expect(page.getByText('Envio não autorizado.')).toBeVisible();
+  await expect(page.getByText('O documento enviado está ilegível.')).toBeVisible();
   await botao(page, 'OK').click();
   await expect(page.getByText('termo.pdf')).toBeVisible();
   await enviar(page);

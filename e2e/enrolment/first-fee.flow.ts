@@ -171,6 +171,7 @@ test('a selfie stands for the first fee', async ({page, server}) => {
   await anexar(page, 'Tirar selfie', 'outra.png', 'image/png', FOTO);
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Deseja enviar a selfie?')).toBeVisible();
+  await control.fault('getDadosCampanhaTroteDoBem', {status: 200, body: {numRows: 0}, times: null});
   await botao(page, 'OK').click();
   await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
   await botao(page, 'OK').click();
@@ -186,7 +187,8 @@ test('a selfie stands for the first fee', async ({page, server}) => {
   ]);
 
   await control.change('', 'selfies', {880201: {stAnalise: 'INDEFERIDO'}});
-  await abrirEtapas(page, server);
+  await control.clearFaults();
+  await sairEVoltar(page);
   await expect(page.getByText('Sua selfie foi indeferida, por favor, tente novamente.')).toBeVisible();
   await control.change('', 'selfies', {880201: {stAnalise: 'DEFERIDO'}});
   await control.set('', 'campanhas', []);

@@ -1,5 +1,7 @@
 import type {Codigo} from '@/api/types';
+import {isSame} from '@/core/basics/isSame';
 import {toldAsDone} from '@/core/hooks/toldAsDone';
+import {session} from '@/core/session/session';
 import {lerAproveitamento, lerComprovanteVinculo, lerSelfie, lerVestibular} from './lerSituacao';
 import type {SituacaoLida} from './SituacaoLida';
 
@@ -12,25 +14,21 @@ const feito = {
 };
 export type PassoFeito = keyof typeof feito;
 
-const isConhecido: Record<PassoFeito, (lida: SituacaoLida) => boolean | undefined> = {
-  vestibular: ({flVestibularPendente}) => flVestibularPendente === false,
-  aproveitamento: ({flAproveitamentoEmAnalise, flAproveitamentoDeferido}) =>
-    flAproveitamentoEmAnalise || flAproveitamentoDeferido,
-  comprovante: ({flComprovanteVinculoEmAnalise, flComprovanteVinculoDeferido}) =>
-    flComprovanteVinculoEmAnalise || flComprovanteVinculoDeferido,
-  selfie: ({flSelfieAguardandoAnalise, flSelfieDeferido}) => flSelfieAguardandoAnalise || flSelfieDeferido,
-};
-
 const dito = toldAsDone<SituacaoLida>();
+const ultimasLidas = new Map<string, SituacaoLida>();
+session.onRaise(() => ultimasLidas.clear());
 
 /** The university's systems learn only later of what the applicant has just done. */
 export const ditoAoCandidato = {
   contar: (passo: PassoFeito, candidato: Codigo): SituacaoLida => {
-    dito.tell(`${passo} ${candidato}`, lida =>
-      isConhecido[passo](lida) ? lida : {...lida, ...feito[passo]},
-    );
+    const chave = `${passo} ${candidato}`;
+    const antes = ultimasLidas.get(chave);
+    dito.tell(chave, lida => (isSame(lida, antes) ? {...lida, ...feito[passo]} : lida));
     return feito[passo];
   },
-  sobre: (lida: SituacaoLida, passo: PassoFeito, candidato: Codigo): SituacaoLida =>
-    dito.over(lida, feito => feito === `${passo} ${candidato}`),
+  sobre: (lida: SituacaoLida, passo: PassoFeito, candidato: Codigo): SituacaoLida => {
+    const chave = `${passo} ${candidato}`;
+    ultimasLidas.set(chave, lida);
+    return dito.over(lida, outra => outra === chave);
+  },
 };

@@ -4,6 +4,7 @@ import {conteudoDoComprovante} from '../steps/employmentProof/conteudoDoComprova
 import {situacaoDoVestibular} from '../steps/exam/situacaoDoVestibular';
 import {mensagemDoPagamento} from '../steps/payment/mensagemDoPagamento';
 import {getCorTitulo, isBloqueada} from './corDaEtapa';
+import {ditoAoCandidato} from './ditoAoCandidato';
 import {mensagemDaMatricula} from './EtapaAlunoMatriculadoComponent';
 import {etapasDaInscricao} from './etapasDaInscricao';
 import type {EtapaTimelineCaptacao} from './EtapaTimelineCaptacao';
@@ -260,6 +261,21 @@ test.each([
   const [mensalidade] = etapas.filter(({id}) => id === 'PGTO');
   const {flCampanhasConsultadas, title} = mensalidade;
   expect([flCampanhasConsultadas, corpo(mensalidade), title]).toEqual(esperado);
+});
+
+test('a sent selfie counts as under analysis until the server’s record changes', () => {
+  const ler = (lida: SituacaoLida) => ditoAoCandidato.sobre(lida, 'selfie', 880201);
+  const emAnalise = selfie('AGUARDANDO ANALISE');
+  const recusada = selfie('INDEFERIDO');
+  ler({});
+  ditoAoCandidato.contar('selfie', 880201);
+  expect(ler({})).toEqual(emAnalise);
+  expect(ler(recusada)).toEqual(recusada);
+
+  ditoAoCandidato.contar('selfie', 880201);
+  expect(ler(recusada)).toEqual(emAnalise);
+  expect(ler(emAnalise)).toEqual(emAnalise);
+  expect(ler(recusada)).toEqual(recusada);
 });
 
 test('after a refused selfie the last step still waits for one', () => {

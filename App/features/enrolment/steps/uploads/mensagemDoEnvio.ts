@@ -14,4 +14,4 @@ export function mensagemDoEnvio(resposta: unknown): string | undefined {
 }
 
 export const isRecebido = (mensagem = ''): boolean =>
-  /sucesso|enviad|recebid/i.test(mensagem) && !/(^|\s)não\s/i.test(mensagem);
+  /sucesso/i.test(mensagem) && !/(^|\s)(não|sem)\s/i.test(mensagem);
