@@ -37,7 +37,7 @@ export function QuestionarioHeaderComponent({questionario}: {questionario: Quest
                 <Valor>{valorQuestionario ? notaEscrita(valorQuestionario) : '-'}</Valor>
               </Dado>
               <SharedSeparatorComponent marginVertical={0} />
-              <Dado rotulo="Nota obtida:">
+              <Dado rotulo="Nota obtida">
                 <Nota questionario={questionario} />
               </Dado>
             </>
