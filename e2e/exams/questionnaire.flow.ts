@@ -384,8 +384,6 @@ test('an answer that was refused with status 200 keeps its text, and none outliv
   await page.getByRole('button', {name: 'OK'}).click();
   await expect(redacao).toHaveValue('Porque sim');
 
-  // The list of questions learns of the answer late.
-  await server.control.fault('listarQuestoes', {status: 200, body: [vazia], times: null});
   await responder(page);
   await expect(page.getByRole('button', {name: 'Questão 1, Respondida'})).toBeVisible();
   await page.getByRole('button', {name: 'Finalizar'}).click();

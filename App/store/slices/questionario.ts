@@ -2,7 +2,6 @@ import type {NovaRespostaQuestao, Questao, Questionario} from '@/api/main/ensino
 import {mainApi} from '@/api/main/MainApi';
 import {callServer} from '../callServer';
 import {legacySlice} from '../legacySlice';
-import {acceptedAnswers} from './acceptedAnswers';
 import type {Params} from './params';
 
 type QuestionarioKey = Params<'getQuestionario'>;
@@ -78,12 +77,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     result: {listaQuestoes: 'listaQuestoes'},
     empty: [],
     serve: callServer({
-      call: async (params: QuestoesKey) => {
-        const answer = await mainApi().listarQuestoes(params);
-        return answer.ok && Array.isArray(answer.data)
-          ? {...answer, data: acceptedAnswers.over(answer.data)}
-          : answer;
-      },
+      call: (params: QuestoesKey) => mainApi().listarQuestoes(params),
       needsBody: true,
       failure: 'Não foi possível listar as questões',
       failureFor: 'slice',
@@ -94,11 +88,7 @@ export const questionario = legacySlice('questionario', INITIAL_STATE, {
     result: {responderQuestao: 'responderQuestao'},
     empty: null,
     serve: callServer({
-      call: async (resposta: NovaRespostaQuestao) => {
-        const answer = await mainApi().responderQuestao(resposta);
-        if (answer.ok && answer.data) acceptedAnswers.tell(resposta);
-        return answer;
-      },
+      call: (resposta: NovaRespostaQuestao) => mainApi().responderQuestao(resposta),
       needsBody: true,
       failure: 'Não foi possível enviar sua resposta',
       failureFor: 'both',

@@ -47,7 +47,6 @@ export function useQuestionarioScreenState({route, navigation}: ScreenProps<'Que
 
   const {finalizar, tentarNovamente} = useTentativa({
     idQuestionario,
-    questoes,
     carregar,
     onFinalizado: () => {
       void logEvent('FINALIZA QUESTIONÁRIO', {...evento, itemTela: 'BOTÃO FINALIZAR'});

@@ -7,7 +7,6 @@ import {pause} from '@/core/basics/pause';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import type {QuestionOptions} from '@/shared/screens/screenState';
-import {acceptedAnswers} from '@/store/slices/acceptedAnswers';
 import type {useRecarga} from './useRecarga';
 
 const ESPERA = 2000;
@@ -29,7 +28,6 @@ export function useRemocaoDoAnexo({perguntar, isPreparando, recarga}: Options) {
     const {ok} = await api.deletarRespostaQuestaoAnexo({idResposta});
     // Even after an error, because the server may have removed the file all the same.
     recarga.adiar();
-    acceptedAnswers.forget(idResposta);
     if (!ok) return;
     setRemovidos(antes => [...antes, nomeArquivoHash]);
     if (isOnTop()) await pause(ESPERA);

@@ -1,16 +1,13 @@
-import type {Questao} from '@/api/main/ensino/questionariosTypes';
 import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
 import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import {requestFinalizarQuestionario} from '@/store/requests';
-import {acceptedAnswers} from '@/store/slices/acceptedAnswers';
 import {type carregarQuestoes, isAindaAberto} from './carregarQuestoes';
 
 interface Options {
   idQuestionario: Codigo;
-  questoes: readonly Questao[];
   carregar: () => ReturnType<typeof carregarQuestoes>;
   onFinalizado: () => void;
   show: (titulo: string, mensagem?: string) => void;
@@ -20,7 +17,7 @@ interface Options {
 const isFinalizadoNoServidor = (idQuestionario: Codigo): Promise<boolean | undefined> =>
   ifLoaded(mainApi().getQuestionario({idQuestionario}), questionario => Boolean(questionario?.finalizado));
 
-export function useTentativa({idQuestionario, questoes, carregar, onFinalizado, show}: Options) {
+export function useTentativa({idQuestionario, carregar, onFinalizado, show}: Options) {
   const api = mainApi();
   const chave = {idQuestionario};
 
@@ -54,7 +51,6 @@ export function useTentativa({idQuestionario, questoes, carregar, onFinalizado, 
         },
       }),
     async ifSent() {
-      questoes.forEach(({idQuestao}) => acceptedAnswers.forget(idQuestao));
       const carga = isAindaAberto(idQuestionario) ? await carregar() : undefined;
       return {
         message:
