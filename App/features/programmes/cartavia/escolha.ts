@@ -1,6 +1,5 @@
 import type {MainApiClient} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
-import {toldAsDone} from '@/core/hooks/toldAsDone';
 import {saysNone} from '@/core/http/saysNone';
 import {isSameId} from '@/core/texts/isSameId';
 import {toNullableBoolean} from '@/core/texts/values';
@@ -28,15 +27,6 @@ export function situacaoDa(
   return flConcluido ? 'concluido' : 'troca';
 }
 
-const salvas = toldAsDone<Escolha>();
-
-export const lembrarEscolha = (modulo: Modulo, flImpressao: boolean): void =>
-  salvas.tell(numeroDoModulo(modulo), escolha =>
-    escolha.flEscolheu && escolha.flImpressao === flImpressao
-      ? escolha
-      : {...escolha, flEscolheu: true, flImpressao},
-  );
-
 export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Escolha>> {
   const status = api.getStatusAluno();
   const ofertado = await buscarPeriodoOfertado(api);
@@ -45,15 +35,14 @@ export async function buscarEscolha(api: MainApiClient): Promise<LoadAnswer<Esco
   if (!ultima.ok && !saysNone(ultima)) return {ok: false};
   const {anoSemestre, flImpressao} = (ultima.ok && ultima.data) || {};
   const periodo = ofertado.data;
-  const escolha: Escolha = {
-    periodo,
-    flEscolheu: Boolean(periodo) && isSameId(anoSemestre, periodo && numeroDoModulo(periodo)),
-    flImpressao: toNullableBoolean(flImpressao) === true,
-    flConcluido: situacao.ok && situacao.data?.situacaoAluno === 'Concluido',
-  };
   return {
     ok: true,
-    data: salvas.over(escolha, modulo => periodo !== undefined && modulo === String(numeroDoModulo(periodo))),
+    data: {
+      periodo,
+      flEscolheu: Boolean(periodo) && isSameId(anoSemestre, periodo && numeroDoModulo(periodo)),
+      flImpressao: toNullableBoolean(flImpressao) === true,
+      flConcluido: situacao.ok && situacao.data?.situacaoAluno === 'Concluido',
+    },
     isMakeshift: !situacao.ok,
   };
 }

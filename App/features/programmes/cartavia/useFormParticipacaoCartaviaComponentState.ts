@@ -6,7 +6,7 @@ import {expectNews, useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {type Message, useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {replace} from '@/core/navigation/navigate';
 import {useSharedMensagemModalProvider} from '@/shared/messages/useSharedMensagemModalProvider';
-import {buscarEscolha, lembrarEscolha} from './escolha';
+import {buscarEscolha} from './escolha';
 import type {Modulo} from './modulos';
 
 const INCERTA: Message = [
@@ -28,14 +28,11 @@ export function useFormParticipacaoCartaviaComponentState() {
   const {send, flEnviando} = useSendAndTell({
     send: ({ano, semestre}: Modulo, flImpressao: boolean) =>
       api.postEscolhaCartavia({nmRegra: 'CARTAVIA', flImpressao, ano, semestre}),
-    ifSent(_, {ano, semestre}, flImpressao) {
-      lembrarEscolha({ano, semestre}, flImpressao);
-      return {
-        message: ['Sucesso!', 'As informações foram salvas!'],
-        show: notify,
-        next: reabrir,
-        isShown: true,
-      };
+    ifSent: {
+      message: ['Sucesso!', 'As informações foram salvas!'],
+      show: notify,
+      next: reabrir,
+      isShown: true,
     },
     ifFailed() {
       // The server may have saved the choice although its answer got lost.
