@@ -4,6 +4,7 @@ import type {
   OfertaAgendamentoItemAluno,
 } from '@/api/main/ambiente/aulasPraticasTypes';
 import {isSameId} from '@/core/texts/isSameId';
+import {horaEMinuto} from '../horaEMinuto';
 import {porDia} from '../porDia';
 import {getDataFormatadaDDMMYYYY, horarioDaAula} from './datasDaAula';
 
@@ -99,4 +100,4 @@ const CAMPOS = ['idOfertaAgendamento', 'dtOferta', 'hrInicio', 'hrFim'] as const
 export const mesmoHorario = (
   a: OfertaAgendamentoItem,
   b: OfertaAgendamentoItem | null | undefined,
-): boolean => Boolean(b) && CAMPOS.every(campo => String(a[campo] ?? '') === String(b?.[campo] ?? ''));
+): boolean => Boolean(b) && CAMPOS.every(campo => horaEMinuto(a[campo]) === horaEMinuto(b?.[campo]));

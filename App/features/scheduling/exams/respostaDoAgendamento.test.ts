@@ -1,5 +1,5 @@
 import type {ApiResponse} from '@/core/http/types';
-import {falhaDaResposta} from './respostaDoAgendamento';
+import {falhaDaResposta, isReservado} from './respostaDoAgendamento';
 
 const PADRAO = 'Não foi possível';
 const falhou = (data?: unknown, originalError?: Error): ApiResponse => ({
@@ -24,4 +24,19 @@ test.each<[string, ApiResponse | undefined, [mensagem: string, retorno: string]]
 ])('a request that was %s', (_, resposta, esperado) => {
   const {dsMensagem, dsRetorno} = falhaDaResposta(resposta, PADRAO, 'Erro');
   expect([dsMensagem, dsRetorno]).toEqual(esperado);
+});
+
+test.each([
+  ['19:00', true],
+  ['19:00:00', true],
+  ['19:30:00', false],
+  ['09:00', false],
+  [null, false],
+])('an exam booked at %s is the one at 19:00: %s', (hrInicial, esperado) => {
+  const reserva = {idPolo: 31, dtAvaliacao: '2026-05-12', hrInicial};
+  const polo = {idPolo: '31', nmPolo: 'CENTRO', idQuestionario: 920};
+  const horario = {idHorario: 502, dtAvaliacao: '2026-05-12', hrInicial: '19:00'};
+  expect(isReservado({id: 1, idQuestionario: 920, flAgendado: true, ...reserva}, polo, horario)).toBe(
+    esperado,
+  );
 });

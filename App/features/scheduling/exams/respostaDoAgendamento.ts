@@ -3,6 +3,7 @@ import type {Recusa} from '@/api/types';
 import {isRecord} from '@/core/basics/recordsOf';
 import type {ApiResponse} from '@/core/http/types';
 import {isSameId} from '@/core/texts/isSameId';
+import {horaEMinuto} from '../horaEMinuto';
 
 export interface Falha {
   dsMensagem: string;
@@ -29,4 +30,4 @@ export const isReservado = (
   Boolean(flAgendado) &&
   isSameId(reserva.idPolo, idPolo) &&
   reserva.dtAvaliacao === dtAvaliacao &&
-  reserva.hrInicial === hrInicial;
+  horaEMinuto(reserva.hrInicial) === horaEMinuto(hrInicial);
