@@ -47,7 +47,7 @@ export function useCancelarAgendamento(
       });
       if (!isAtual()) return undefined;
       if (desfecho.end === 'enviado') {
-        ditoDosAgendamentos.cancelado(agendamento, idQuestionarioAluno);
+        ditoDosAgendamentos.cancelado(agendamento);
         await darTempoDeLerAviso();
       } else {
         const {dsRetorno} = falhaDaResposta(desfecho.answer, NAO_CANCELADO);
