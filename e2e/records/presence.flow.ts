@@ -156,6 +156,23 @@ test('a moment that the teacher closed just before the press is told as not regi
   await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
 });
 
+test('an accepted presence counts, though the record of the class shows it only later', async ({
+  page,
+  server,
+}) => {
+  const lida = page.waitForResponse(/aulaDada/);
+  await abrirAnatomia(page);
+  const body = await (await lida).json();
+  await momento(page, 2).click();
+  await campo(page).fill('ANATO26');
+  await server.control.fault('getProfessorAulaDada', {status: 200, body, times: null});
+  await botao(page).click();
+  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+  await expect(campo(page)).toHaveValue('');
+  await expect(momento(page, 2)).toBeChecked();
+  expect(await registros(server)).toHaveLength(1);
+});
+
 test('after the break nobody takes his first presences for the new ones', async ({page, server}) => {
   await abrirAnatomia(page);
   for (const numero of [2, 4]) await momento(page, numero).click();
@@ -173,9 +190,6 @@ test('after the break nobody takes his first presences for the new ones', async 
   });
   await server.control.set('', 'tokenDaAula', 'ANATO27');
   await campo(page).fill('ANATO27');
-  await server.control.fault('getProfessorAulaDada', {status: 500, times: 3});
-  await botao(page).click();
-  await lerAviso(page, 'OCORREU UM ERRO!', 'Não foi possível registrar a frequência, tente novamente.');
   await botao(page).click();
   await lerAviso(
     page,

@@ -26,10 +26,12 @@ test.each<[string, NumeroAula[], AulaDada | undefined, string]>([
   ['he marked none anew', [], aula, 'faltam'],
   ['he marked one and took it back', [4, 4], aula, 'faltam'],
   ['he marked none anew, and is present in all', [], {...com2, aula4: presente}, 'registrado'],
-  ['the service holds nothing of it', [2], aula, 'falhou'],
+  ['the record does not show it yet', [2], aula, 'registrado'],
+  ['the teacher has closed its moment', [2], {...aula, aula2: {status: 'CLOSED'}}, 'falhou'],
+  ['the teacher has closed it since', [2], {...aula, aula2: {...presente, status: 'CLOSED'}}, 'registrado'],
   ['he took his only mark back', [1], undefined, 'semMarcas'],
   ['nobody can tell what the service holds', [2], undefined, 'registrado'],
-  ['nobody can tell, and he marked none anew', [], undefined, 'falhou'],
+  ['nobody can tell, and he marked none anew', [], undefined, 'registrado'],
 ])('the end of an accepted registration: %s', (_, marcados, guardada, fim) =>
   expect(fimDoRegistro(marcada(...marcados), true, guardada)).toBe(fim),
 );

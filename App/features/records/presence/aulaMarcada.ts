@@ -39,10 +39,7 @@ function faltaPresenca(marcada: AulaMarcada, guardada: AulaDada): boolean {
 
 /** `guardada` is what the attendance service has saved, undefined if it couldn't be read. */
 export function fimDoRegistro(marcada: AulaMarcada, flAceito: boolean, guardada?: AulaDada) {
-  // If the teacher has just closed the registration, the service accepts the request but saves no presence.
-  if (guardada ? !temAsPresencas(marcada.aula, guardada) : !flAceito) return 'falhou';
+  if (guardada ? !temAsPresencas(marcada.aula, guardada, flAceito) : !flAceito) return 'falhou';
   if (!temMarcas(marcada.aula)) return 'semMarcas';
-  if (guardada) return faltaPresenca(marcada, guardada) ? 'faltam' : 'registrado';
-  // Nobody knows what was saved. Without a changed mark there was nothing new, and the student can try again.
-  return temNovas(marcada) ? 'registrado' : 'falhou';
+  return guardada && faltaPresenca(marcada, guardada) ? 'faltam' : 'registrado';
 }

@@ -35,8 +35,13 @@ const marcas = (aula: AulaDada) => momentosAbertos(aula).filter(({momento}) => i
 
 export const temMarcas = (aula: AulaDada) => marcas(aula).length > 0;
 
-export const temAsPresencas = (marcada: AulaDada, guardada: AulaDada): boolean =>
-  temMarcas(marcada) && marcas(marcada).every(({numero}) => isPresente(guardada[`aula${numero}`]));
+export const temAsPresencas = (marcada: AulaDada, guardada: AulaDada, flAceitas = false): boolean =>
+  temMarcas(marcada) &&
+  marcas(marcada).every(({numero}) => {
+    const momento = guardada[`aula${numero}`];
+    // If the teacher has just closed the moment, the service accepts the presence without saving it.
+    return isPresente(momento) || (flAceitas && momento?.status !== 'CLOSED');
+  });
 
 /** If there is no class today, the attendance service sends a message instead. */
 export const isAula = (aula?: AulaDada): aula is AulaDada => Boolean(aula && !aula.message && !aula.error);

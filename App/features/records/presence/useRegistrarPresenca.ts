@@ -46,12 +46,12 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   };
 
   /** Undefined if nothing could be read. */
-  const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
+  const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos, flAceita: boolean) => {
     let guardada: AulaDada | undefined;
     await lookTwice(async () => {
       const {ok, data} = await getAulaDada(disciplina, cdUsuario);
       if (ok && isAula(data)) guardada = data;
-      return guardada && temAsPresencas(aula, guardada);
+      return guardada && temAsPresencas(aula, guardada, flAceita);
     });
     return guardada;
   };
@@ -68,13 +68,13 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     const answer = await registrarPresenca(registro, isCurrent);
     if (!answer || !isCurrent()) return;
     const flConferir = !answer.ok ? !isDecided(answer) : temMarcas(aula);
-    const guardada = flConferir ? await lerGuardada(aula, disciplina) : undefined;
+    const guardada = flConferir ? await lerGuardada(aula, disciplina, answer.ok) : undefined;
     if (!isCurrent()) return;
     const fim = fimDoRegistro(marcada, answer.ok, guardada);
     if (fim === 'falhou') {
       const {message} = (answer.data ?? {}) as {message?: unknown};
       contar('OCORREU UM ERRO!', typeof message === 'string' && message ? `${FALHA} ${message}` : FALHA);
-      // An accepted request may have saved no marks. After a refusal, another class may have begun.
+      // After an acceptance, the teacher has closed the moment. After a refusal, another class may have begun.
       (answer.ok ? mostrarGuardado : procurarNovaAula)();
       return;
     }
@@ -89,7 +89,8 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     if (fim === 'registrado') setTokenPresenca('');
     const [titulo, texto] = AVISOS[fim];
     contar(titulo, texto);
-    aoContar(aula);
+    // Otherwise the marks would vanish until the record shows them.
+    if (!guardada || temAsPresencas(aula, guardada)) aoContar(aula);
     mostrarGuardado();
   };
   const {send, flEnviando} = useSend((marcada: AulaMarcada, disciplina: DisciplinaMomentosAbertos) =>
