@@ -154,9 +154,9 @@ test('a ticket without an answer says so; one that doesn’t load claims nothing
   await expect(texto(page, 'Nenhum comentário foi feito até o momento.')).toBeVisible();
 });
 
-test('a closed ticket is rated once', async ({page, server}) => {
+test('a closed ticket is rated once, and its open sections stay open', async ({page, server}) => {
   await page.goto(screenAddress('DetalhesSaeScreen', {sae: {idSolicitacao: 917}}));
-  await botao(page, 'Atendimento').click();
+  for (const secao of ['Solicitação', 'Atendimento']) await botao(page, secao).click();
   await botao(page, 'Avalie o atendimento').click();
   await expect(botao(page, 'Avaliar')).toBeDisabled();
   await page.getByRole('radio', {name: '4 estrelas'}).click();
@@ -172,6 +172,10 @@ test('a closed ticket is rated once', async ({page, server}) => {
   await lerAviso(page, 'SUCESSO', 'Avaliação registrada. Obrigado!');
   await expect(texto(page, 'Detalhes do Atendimento')).toBeVisible();
   await expect(botao(page, 'Avalie o atendimento')).toHaveCount(0);
+  // Right after the rating, and again two seconds later.
+  await expect.poll(() => server.control.received('getSae')).toHaveLength(3);
+  await expect(texto(page, 'Paguei a mesma mensalidade duas vezes.')).toBeVisible();
+  await expect(texto(page, 'Valor devolvido.')).toBeVisible();
   const chamados = await server.control.get<Chamado[]>(ALUNO, 'chamados');
   expect(chamados.find(({idSolicitacao}) => idSolicitacao === 917)?.avaliacao).toEqual({
     idSolicitacao: 917,

@@ -25,7 +25,8 @@ export function useDetalhesSaeScreenState({route: {params}}: ScreenProps<'Detalh
   const baixarArquivo = useDownloadDoAnexo(idSolicitacao, toastRef);
   const avaliado = useLoad(() => getIsAvaliado(idSolicitacao));
   const detalhe = useLoad(() => getSae(idSolicitacao));
-  useReloadAfterSave(detalhe);
+  // Unseen, because a visible load would close the sections that the student has opened.
+  useReloadAfterSave({...detalhe, fetch: detalhe.refresh});
 
   const {solicitacao, atendimento, comentarios, arquivos} = detalhe.data ?? {};
   const [servico] = recordsOf(atendimento);
