@@ -15,7 +15,7 @@ export const subjects = {
   /** The app adds the video's id. */
   urlEmbedVimeo: outside('/vimeo/video/'),
   /** The complete address of the page with the answers of the mock exams. */
-  baseUrlGabarito: university('/gabarito/avaliacao-digital-copia.php'),
+  baseUrlGabarito: university('/sistemas/bancoDeQuestoes/webservice/impressao/avaliacao-digital-copia.php'),
   baseApiDisciplinaKestraboni: outside('/kestraboni/disciplina'),
   baseApiAreaSeguraKestraboni: outside('/kestraboni/area-segura'),
 };

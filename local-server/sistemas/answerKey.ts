@@ -4,7 +4,7 @@ import {provaDe} from '../main/exams/examPapers.ts';
 import {html} from '../page.ts';
 
 export default {
-  'POST /avaliacao-digital-copia.php': ({world, form}) => {
+  'POST /bancoDeQuestoes/webservice/impressao/avaliacao-digital-copia.php': ({world, form}) => {
     const encoding = Buffer.from(form().encoding?.value ?? '', 'base64').toString();
     const [cdUsuario, id, token] = encoding.split('|');
     const aluno = world.aluno(cdUsuario);
