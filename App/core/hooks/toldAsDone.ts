@@ -17,8 +17,6 @@ export function toldAsDone<R>() {
   return {
     /** Call this after a success. An earlier change of the same thing is forgotten. */
     tell: (thing: string | number, put: Put<R>): void => void told.set(String(thing), {put, at: Date.now()}),
-    /** Call this when the change may have been undone. */
-    forget: (thing: string | number): void => void told.delete(String(thing)),
     /** If the record covers only some things, such as the exams of one subject, `isIn` tells which. */
     over: (record: R, isIn: (thing: string) => boolean = () => true): R =>
       [...told].reduce((shown, [thing, {put, at}]) => {
