@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {eventosDe, expect, readPort, tapTwice, test} from '../fixtures';
+import {eventosDe, expect, outlastHold, readPort, tapTwice, test} from '../fixtures';
+import {perderRecibo} from '../messaging/perderRecibo';
 
 const ALUNO = '123456-7';
 const GERENCIAMENTO = screenAddress('FinanceiroGerenciamentoPixAutomaticoScreen', undefined);
@@ -67,6 +68,41 @@ test('an account is registered once, takes over its kind of title, is changed an
   await expect(conta(page, 'Banco Araucária')).toBeVisible();
   await expect(conta(page, 'Banco Ipê')).toHaveCount(0);
   await expect.poll(() => eventosDe(server, 'FinanceiroCadastroCofrePixAutomaticoScreen')).toHaveLength(3);
+});
+
+test('an account whose receipt got lost is registered once, though the student presses again', async ({
+  page,
+  server,
+}) => {
+  await page.goto(GERENCIAMENTO);
+  await botao(page, 'Novo').click();
+  await preencherConta(page);
+  await perderRecibo(page, /pix-automatic\/cofre$/);
+  // The first list, from before sending, is answered as usual.
+  await server.control.fault('buscarDadosCofresPixAutomatico', {delay: 0});
+  await server.control.fault('buscarDadosCofresPixAutomatico', {status: 500, times: 2});
+  await botao(page, 'Solicitar Recorrência').click();
+  await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
+  await botao(page, 'Fechar').click();
+  await botao(page, 'Solicitar Recorrência').click();
+  await expect(conta(page, 'Banco Ipê')).toBeVisible();
+  expect(await server.control.received('cadastrarBancoPixAutomatico')).toHaveLength(1);
+});
+
+test('whoever leaves a registration that takes too long reads that it is done', async ({page, server}) => {
+  await page.clock.install();
+  await page.goto(GERENCIAMENTO);
+  await botao(page, 'Novo').click();
+  await preencherConta(page);
+  await server.control.fault('cadastrarBancoPixAutomatico', {hold: true});
+  await botao(page, 'Solicitar Recorrência').click();
+  await expect.poll(() => server.control.received('cadastrarBancoPixAutomatico')).toHaveLength(1);
+  await outlastHold(page);
+  await botao(page, 'Voltar').click();
+  await server.control.release();
+  await expect(page.getByRole('alertdialog')).toContainText('Conta cadastrada');
+  await botao(page, 'OK').click();
+  await expect(conta(page, 'Banco Ipê')).toBeVisible();
 });
 
 test('what the student enters stays: through late answers and a refusal', async ({page, server}) => {

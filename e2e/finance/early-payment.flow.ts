@@ -233,6 +233,12 @@ test('a title is made once, and paid, although its answer got lost and the charg
   await botao(page, 'OK').click();
 
   await perderRecibo(page, /generate-payment/);
+  // The first list, from before sending, is answered as usual.
+  await server.control.fault('getCobrancasEmAberto', {delay: 0});
+  await server.control.fault('getCobrancasEmAberto', {status: 500, times: 2});
+  await confirmar(page);
+  await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Fechar'}).click();
   await confirmar(page);
   await expect(page.getByText('Pagar com QRCode')).toBeVisible();
   await expect(page.getByText('Valor: R$ 1.579,09')).toBeVisible();

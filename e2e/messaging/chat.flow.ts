@@ -3,6 +3,8 @@ import type {Page} from '@playwright/test';
 import type {MensagemConversa} from '../../App/api/main/atendimentoTypes';
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {LocalServer} from '../../local-server/start';
+import {anexar} from '../anexar';
+import {encerrarApp} from '../encerrarApp';
 import {expect, linksAbertos, outlastHold, readPort, sairEVoltar, tapTwice, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
 
@@ -160,54 +162,33 @@ test('the messages stay in sight, and the next one can be written, while they ar
   await expect(campo(page)).toHaveValue('Obrigada!');
 });
 
-test('a refused message stays in its field, though one in the same words arrives meanwhile', async ({
+test('a message that arrived after the app was closed stays in its field until "Enviar" finds it', async ({
   page,
   server,
 }) => {
+  const enviadas = () => server.control.received('postConversa');
   await abrir(page, 'RENATA SOUZA LIMA');
-  await campo(page).fill('Entendi.');
-  await server.control.fault('getConversa', {hold: true});
-  await botao(page, 'Enviar').click();
-  await expect(campo(page)).toHaveValue('');
-
-  let recusar = () => {};
-  const recusa = new Promise<void>(resolve => (recusar = resolve));
-  await page.route(CONVERSA, async route => {
-    if (route.request().method() !== 'POST') return route.fallback();
-    await recusa;
-    await route.fulfill({status: 400});
-  });
-  await campo(page).fill('Entendi.');
-  const pedido = page.waitForRequest(request => request.method() === 'POST' && CONVERSA.test(request.url()));
-  await botao(page, 'Enviar').click();
-  await pedido;
-  await server.control.release();
-  await expect(page.getByText('Entendi.', {exact: true}).first()).toBeVisible();
-  recusar();
-  await expect(page.getByText('Erro ao enviar mensagem')).toBeVisible();
-  await botao(page, 'OK').click();
-  await expect(campo(page)).toHaveValue('Entendi.');
-});
-
-test('a message that arrived after the app was closed can be sent again in the same words', async ({
-  page,
-  server,
-}) => {
-  await abrir(page, 'RENATA SOUZA LIMA');
+  await campo(page).fill('Segue a lista.');
+  await botao(page, 'Anexar arquivo').click();
+  await anexar(page, 'PROCURAR', 'lista.pdf', 'application/pdf', Buffer.from('%PDF-'));
+  await page.getByRole('dialog').getByRole('button', {name: 'Enviar'}).click();
   await server.control.fault('postConversa', {hold: true});
-  await campo(page).fill('Obrigada!');
   await botao(page, 'Enviar').click();
-  await expect.poll(() => server.control.received('postConversa')).toHaveLength(1);
-  await page.goto('about:blank');
+  await expect.poll(enviadas).toHaveLength(1);
+  await encerrarApp(page);
   await server.control.release();
 
   await abrir(page, 'RENATA SOUZA LIMA');
-  await expect(page.getByText('Obrigada!')).toHaveCount(1);
-  await expect(campo(page)).toHaveValue('');
-  await campo(page).fill('Obrigada!');
+  await expect(botao(page, 'Baixar lista.pdf')).toBeVisible();
+  await expect(campo(page)).toHaveValue('Segue a lista.');
   await botao(page, 'Enviar').click();
-  await expect(page.getByText('Obrigada!', {exact: true})).toHaveCount(2);
   await expect(campo(page)).toHaveValue('');
+  expect(await enviadas()).toHaveLength(1);
+
+  await campo(page).fill('Segue a lista.');
+  await botao(page, 'Enviar').click();
+  await expect(campo(page)).toHaveValue('');
+  expect(await enviadas()).toHaveLength(2);
 });
 
 test('a slow message stays locked for whoever leaves and comes back, and its end is told', async ({

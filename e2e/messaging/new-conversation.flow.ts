@@ -122,10 +122,11 @@ test('refused is refused, although the same words went there before; a lost rece
   await botao(page, 'Ok').click();
 
   await perderRecibo(page, /\/api\/atendimento$/);
-  await server.control.fault('listarMensagens', {status: 500, times: null});
+  // The first one, from before sending, is answered as usual.
+  await server.control.fault('listarMensagens', {delay: 0});
+  await server.control.fault('listarMensagens', {status: 500, times: 2});
   await botao(page, 'INICIAR CONVERSA').click();
   await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
-  await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await expect(botao(page, 'Nova conversa')).toBeVisible();
   expect((await server.control.received('postMensagem')).map(({status}) => status)).toEqual([400, 200]);
@@ -153,7 +154,8 @@ test('a message outlives its category, its form and the app, each under its medi
   await escolher(page, 'Categoria', 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('');
   await escolher(page, 'Mediador', 'RENATA SOUZA LIMA');
-  await escolher(page, 'Categoria', 'Dúvida de conteúdo');
+  await escolher(page, 'Categoria', 'Dúvida da aula');
+  await page.getByLabel('Informe a aula').fill('Aula 3');
 
   await server.control.fault('postMensagem', {hold: true});
   await botao(page, 'INICIAR CONVERSA').click();
@@ -162,10 +164,13 @@ test('a message outlives its category, its form and the app, each under its medi
   await server.control.release();
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');
-  await expect(page.getByRole('alertdialog')).toContainText('Conversa iniciada');
-  await botao(page, 'OK').click();
+  await expect(mensagem).toHaveValue('Na questão 3,\npor que 1 < 2?');
+  await botao(page, 'INICIAR CONVERSA').click();
+  await expect(botao(page, 'Nova conversa')).toBeVisible();
+  expect(await enviadas()).toEqual(['<p>Na questão 3,<br>por que 1 &lt; 2?</p><p><b>AULA: Aula 3</b></p>']);
+  await botao(page, 'Nova conversa').click();
+  await escolherAte(page, 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('');
-  expect(await enviadas()).toEqual(['<p>Na questão 3,<br>por que 1 &lt; 2?</p>']);
 });
 
 test('the years are asked for three times before the student has to', async ({page, server}) => {

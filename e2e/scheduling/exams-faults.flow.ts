@@ -255,16 +255,14 @@ test('a paid service is made once, and only where the open charges from before a
   await botao(page, 'OK').click();
 
   await server.control.clearFaults();
-  const lidas = (await server.control.received('getCobrancasEmAberto')).length;
-  for (const flNaFrente of [false, true])
-    await page.evaluate(agora => globalThis.norvelPort?.foreground?.(agora), flNaFrente);
-  await expect.poll(() => server.control.received('getCobrancasEmAberto')).toHaveLength(lidas + 1);
-  await server.control.fault('getCobrancasEmAberto', {status: 500, times: null});
+  // The first list, from before the order, is answered as usual.
+  await server.control.fault('getCobrancasEmAberto', {delay: 0});
+  await server.control.fault('getCobrancasEmAberto', {status: 500, times: 2});
   await perderRecibo(page, /gerar-servico/);
   await confirmar();
   await sees(page, INCERTO);
-  await server.control.clearFaults();
-  await botao(page, 'Recarregar').click();
+  await botao(page, 'Fechar').click();
+  await confirmar();
   await sees(page, 'Prova substitutiva agendada com sucesso.');
   expect(await server.control.received('gerarServicoProvaSub')).toHaveLength(1);
   expect(await server.control.received('postAgendamento')).toHaveLength(1);

@@ -166,12 +166,11 @@ test('a ticket whose receipt got lost is filed once; one that is meant twice, tw
   await page.goto(screenAddress('NovoSaeScreen'));
   await preencher(page, 'Chegou?');
   await perderRecibo(page, /\/sae\/salva-solicitacao$/);
-  // To recognise the new ticket later, the app must know the earlier ones.
-  await expect.poll(() => server.control.received('listaSaeAluno')).toHaveLength(1);
-  await server.control.fault('listaSaeAluno', {status: 500, times: null});
+  // The first one, from before sending, is answered as usual.
+  await server.control.fault('listaSaeAluno', {delay: 0});
+  await server.control.fault('listaSaeAluno', {status: 500, times: 2});
   await botao(page, 'Salvar').click();
   await expect(texto(page, INCERTO)).toBeVisible();
-  await server.control.clearFaults();
   await botao(page, 'Recarregar').click();
   await expect(texto(page, 'SUCESSO!')).toBeVisible();
   const [chamado] = await registrados(server, 4);
@@ -300,16 +299,12 @@ test('a half-written ticket outlives its form and the app with its files, for it
   await expect.poll(() => registrados(server, 4)).toHaveLength(1);
   const [{idSolicitacao}] = await registrados(server, 4);
   await page.goto('/');
-  await server.control.fault('listaSaeAluno', {hold: true, times: null});
   await abrir(page);
-  await expect(texto(page, 'Cadastro de Solicitação')).toBeVisible();
-  await botao(page, 'Voltar').click();
-  await expect(texto(page, 'Estamos modernizando o sistema')).toBeVisible();
-  await server.control.release();
-  await expect(page.getByRole('alertdialog')).toContainText(`Protocolo número ${idSolicitacao}.`);
-  await botao(page, 'OK').click();
-  await botao(page, 'Novo Pedido').click();
   await escolherAssunto(page);
+  await expect(descricao(page)).toHaveValue(palavras);
+  await botao(page, 'Salvar').click();
+  await lerAviso(page, 'SUCESSO!', `Protocolo número ${idSolicitacao}. Atendimento cadastrado.`);
+  await escolher(page, 'Assunto *', 'Reembolso');
   await expect(descricao(page)).toHaveValue('');
   await expect(texto(page, 'Anexos adicionados')).toHaveCount(0);
   expect(await enviados(server)).toEqual([palavras]);

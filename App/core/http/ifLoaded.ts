@@ -1,4 +1,6 @@
 import type {LoadAnswer} from '../basics/settle';
+import {saysNone} from './saysNone';
+import type {ApiResponse} from './types';
 
 /** If a failed look-up counted as "nothing there", `sendOnce` would send again what has already arrived. */
 export async function ifLoaded<T, Found>(
@@ -8,3 +10,13 @@ export async function ifLoaded<T, Found>(
   const {ok, data} = await answer;
   return ok ? read(data) : undefined;
 }
+
+/** Only for `recordsBefore`: after sending, the 404 of a service that is down would mean "not arrived". */
+export const ifLoadedOrNone = <T, Found>(
+  answer: Promise<ApiResponse<T>>,
+  read: (data: T | undefined) => Found,
+): Promise<Found | undefined> =>
+  ifLoaded(
+    answer.then(given => (saysNone(given) ? {ok: true} : given)),
+    read,
+  );

@@ -3,7 +3,7 @@ import {dialogQueue} from '../platform/dialogQueue';
 import {norvelPort} from '../platform/norvelPort';
 import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
-import {ifLoaded} from './ifLoaded';
+import {ifLoaded, ifLoadedOrNone} from './ifLoaded';
 import {sendOnce, type Submission} from './sendOnce';
 import type {ApiResponse} from './types';
 
@@ -117,6 +117,18 @@ test.each<[string, ApiResponse<string[]>]>([
     expect([vez, await tentar({recordsBefore: [], findRecords: procurar})]).toEqual([vez, {end: 'incerto'}]);
   }
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => Promise<ApiResponse<string[]>>, object]>([
+  ['are there', async () => ({...ACEITA, data: ANTIGO}), {end: 'enviado'}],
+  ['don’t exist yet', async () => ({...RECUSA, status: 404}), {end: 'enviado'}],
+  ['can’t be read', async () => ERRO, {end: 'falhou', lacksRecordsBefore: true}],
+  ['never come', () => new Promise(() => {}), {end: 'falhou', lacksRecordsBefore: true}],
+])('a fee, where the records from before %s', async (caso, ler, esperado) => {
+  await entrar(caso);
+  const {tentar} = servidor([ACEITA], []);
+  const recordsBefore = () => ifLoadedOrNone(ler(), (registros = []) => registros);
+  expect(await tentar({recordsBefore, needsRecordsBefore: true})).toMatchObject(esperado);
 });
 
 test('a record that stays silent keeps nobody waiting for the question', async () => {

@@ -22,7 +22,7 @@ export interface Submission<T = unknown, ServerRecord = Id> {
   findRecords: () => Promise<readonly ServerRecord[] | boolean | undefined>;
   /** By default the record itself is the id. */
   idOf?: (record: ServerRecord) => Id | null | undefined;
-  /** What `findRecords` would give before sending, if the screen has loaded it already. */
+  /** By default what `findRecords` gives before sending. */
   recordsBefore?: readonly ServerRecord[] | (() => Promise<readonly ServerRecord[] | undefined>);
   /** Sends nothing if the records from before can't be loaded, because a duplicate couldn't be recognised then. */
   needsRecordsBefore?: boolean;
@@ -40,13 +40,12 @@ export type Outcome<T = unknown, ServerRecord = Id> =
   /** The caller shows nothing: a dialog has told the student, or the session has changed. */
   | {end: 'incerto'; answer?: undefined};
 
-/** After that long the records from before sending count as unknown. */
-export const READ_TIMEOUT_MS = 5000;
+/** After that long the server's records count as unknown. */
+const READ_TIMEOUT_MS = 15_000;
 /** A server may work on a request for that long, so until then a missing record proves nothing. */
 const SERVER_WORK_MS = 10_000;
 /** A gateway answers so while the server behind it may still be working on the request. */
 const GATEWAY_TIMEOUT = 504;
-const CHECK_TIMEOUT_MS = 15_000;
 
 const isOk = ({ok}: ApiResponse) => ok;
 const isRefusal = (answer: ApiResponse) => !answer.ok && isDecided(answer);
@@ -174,7 +173,7 @@ async function search<T, ServerRecord>({
 
 const searchBriefly = async <T, ServerRecord>(
   attempt: Attempt<T, ServerRecord>,
-): Promise<Arrival<ServerRecord>> => (await atMost(CHECK_TIMEOUT_MS, search(attempt))) ?? {state: 'unknown'};
+): Promise<Arrival<ServerRecord>> => (await atMost(READ_TIMEOUT_MS, search(attempt))) ?? {state: 'unknown'};
 
 /** A new record may appear only seconds later, or when the server has finished its work on the request. */
 async function searchTwice<ServerRecord>(
@@ -206,7 +205,8 @@ async function findAll<T, ServerRecord>({
 async function readIdsBefore<T, ServerRecord>(
   submission: Submission<T, ServerRecord>,
 ): Promise<string[] | undefined> {
-  const {recordsBefore = () => atMost(READ_TIMEOUT_MS, findAll(submission))} = submission;
-  const records = typeof recordsBefore === 'function' ? await recordsBefore() : recordsBefore;
+  const {recordsBefore = () => findAll(submission)} = submission;
+  const records =
+    typeof recordsBefore === 'function' ? await atMost(READ_TIMEOUT_MS, recordsBefore()) : recordsBefore;
   return records?.map(record => idOfRecord(submission, record));
 }

@@ -49,9 +49,13 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
   const [flAceito, setFlAceito] = useState(false);
   const [flConcluido, setFlConcluido] = useState(false);
 
-  const concluir = (): Ending => {
+  const concluir = (dsFeito: string): Ending => {
     setFlConcluido(true);
-    return {next: () => navigate('FinanceiroGerenciamentoPixAutomaticoScreen'), isShown: true};
+    return {
+      messageIfAway: [dsFeito],
+      next: () => navigate('FinanceiroGerenciamentoPixAutomaticoScreen'),
+      isShown: true,
+    };
   };
   const conteudo = flAtualizar ? 'EDITAR COFRE' : 'CADASTRAR COFRE';
   const envio = useEnvioPixAutomatico({item, campos, aluno});
@@ -66,7 +70,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
           retorno: campos.charge?.join(','),
         });
       else void logEvent('CLIQUE', {conteudo});
-      return concluir();
+      return concluir(flAtualizar ? 'Conta atualizada' : 'Conta cadastrada');
     },
     ifFailed({answer = {}}) {
       const erros = textoDosErros(answer);
@@ -81,7 +85,7 @@ export function useCadastroPixAutomaticoState(item: ContaPixAutomatico = {}) {
     send: envio.remover,
     ifSent() {
       void logEvent('EXCLUIR', {conteudo: 'EXCLUIR COFRE', itemTela: String(item.id)});
-      return concluir();
+      return concluir('Conta removida');
     },
     ifFailed: {message: ['Ocorreu um erro', 'Por favor, tente novamente.']},
   });

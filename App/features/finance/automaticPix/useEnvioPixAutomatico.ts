@@ -1,6 +1,5 @@
 import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
 import type {Load} from '@/core/hooks/useLoad';
-import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
@@ -33,13 +32,15 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
     });
   };
   const id = flAtualizar ? item.id : undefined;
-  const enviarUmaVez = useSendOnceWithList(() => service.buscarCofresPixAutomatico(student), !flAtualizar);
   const salvar = () =>
-    enviarUmaVez({
+    sendOnce({
       key: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
       send,
       recordsBefore: flAtualizar ? [] : undefined,
-      similarRecords: (cofres = []) => cofres.filter(cofre => isGravada(cofre, campos, id)),
+      findRecords: () =>
+        ifLoaded(service.buscarCofresPixAutomatico(student), (cofres = []) =>
+          cofres.filter(cofre => isGravada(cofre, campos, id)),
+        ),
       idOf: cofre => cofre.id,
     });
   const remover = () =>

@@ -1,9 +1,11 @@
 import type {PedidoAntecipacao, RespostaAntecipacao} from '@/api/kestraboni/financeiroTypes';
+import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import type {Codigo} from '@/api/types';
 import {isRecord} from '@/core/basics/recordsOf';
-import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {dataOf} from '@/core/http/dataOf';
+import {ifLoaded, ifLoadedOrNone} from '@/core/http/ifLoaded';
 import {isDecided} from '@/core/http/isDecided';
+import {sendOnce} from '@/core/http/sendOnce';
 import type {ApiResponse} from '@/core/http/types';
 import {comStatus, valorDaCobranca} from '../charges/cobranca';
 import {useFinanceiroService} from '../public/useFinanceiroService';
@@ -21,16 +23,17 @@ const mensagemDe = ({data}: ApiResponse) =>
 export function useGerarTitulo() {
   const {gerarFinanceiroAntecipacao} = useKestraboniService();
   const {getCobrancasEmAberto} = useFinanceiroService();
-  const enviarUmaVez = useSendOnceWithList(getCobrancasEmAberto);
 
   return async (pedido: PedidoAntecipacao, valor: number): Promise<Resultado> => {
-    const desfecho = await enviarUmaVez({
+    const desteValor = (cobrancas: Cobranca[] = []) =>
+      cobrancas
+        .filter(cobranca => centavos(valorDaCobranca(comStatus(cobranca))) === centavos(valor))
+        .flatMap(({boleto}) => boleto ?? []);
+    const desfecho = await sendOnce({
       key: `antecipação ${JSON.stringify(pedido)}`,
       send: () => gerarFinanceiroAntecipacao(pedido),
-      similarRecords: (cobrancas = []) =>
-        cobrancas
-          .filter(cobranca => centavos(valorDaCobranca(comStatus(cobranca))) === centavos(valor))
-          .flatMap(({boleto}) => boleto ?? []),
+      findRecords: () => ifLoaded(getCobrancasEmAberto(), desteValor),
+      recordsBefore: () => ifLoadedOrNone(getCobrancasEmAberto(), desteValor),
       needsRecordsBefore: true,
       isAccepted: ({ok, data}) => ok && Boolean(data?.paymentTitle),
       isRefused: resposta => (resposta.ok ? Boolean(mensagemDe(resposta)) : isDecided(resposta)),

@@ -1,8 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
 import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
-import {mainApi} from '@/api/main/MainApi';
-import {sendOnceWithList} from '@/core/http/sendOnceWithList';
 import {dialogQueue} from '@/core/platform/dialogQueue';
 import {session} from '@/core/session/session';
 import {localServer} from '@/testing/localServer';
@@ -25,9 +23,7 @@ const gravadas = () => server.control.get<EvidenciaEstagio[]>(ALUNA, 'evidencias
 let enviar: ReturnType<typeof criarEnvio>;
 beforeEach(async () => {
   await signIn(ALUNA);
-  const api = mainApi();
-  const lista = sendOnceWithList<EvidenciaEstagio[]>();
-  enviar = criarEnvio(api, envio => lista.send(() => api.getEvidencias(DADOS.nrContrato), envio));
+  enviar = criarEnvio();
 });
 
 test.each<[string, string, Fault, string]>([

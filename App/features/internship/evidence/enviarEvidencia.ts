@@ -1,20 +1,14 @@
 import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '@/api/main/anexosTypes';
-import type {mainApi} from '@/api/main/MainApi';
+import {mainApi} from '@/api/main/MainApi';
 import {answerOr} from '@/core/basics/quietly';
 import {dataOf} from '@/core/http/dataOf';
-import type {Outcome} from '@/core/http/sendOnce';
-import type {ListedSubmission} from '@/core/http/sendOnceWithList';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {sendOnce} from '@/core/http/sendOnce';
 import {formFile} from '@/core/platform/files/formFile';
 import {captureSession} from '@/core/session/captureSession';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import {linkDoVideo} from './linkDoVideo';
-
-type Api = Pick<ReturnType<typeof mainApi>, 'postArquivoGeral' | 'getConteudoUrl' | 'postEvidencia'>;
-
-type EnviarUmaVez = (
-  envio: ListedSubmission<unknown, EvidenciaEstagio, EvidenciaEstagio[]>,
-) => Promise<Outcome<unknown, EvidenciaEstagio>>;
 
 /** "naoGuardada" means the file, "naoGravada" the record. After "incerta" no message is needed. */
 type Falha = 'naoGuardada' | 'semLink' | 'naoGravada' | 'incerta';
@@ -24,16 +18,16 @@ const nomeGuardado = ({name, extension}: ArquivoEnviado) => ({
   cdExtensao: extension || name.slice(name.lastIndexOf('.') + 1),
 });
 
-async function guardar(api: Api, {uri, name, type = 'application/octet-stream'}: ArquivoAnexo) {
+async function guardar({uri, name, type = 'application/octet-stream'}: ArquivoAnexo) {
   const fields = new FormData();
   fields.append('file', await formFile({uri, name, type}));
   const config = {headers: {'content-type': 'multipart/form-data'}};
-  return dataOf(await api.postArquivoGeral({fields, config}))?.file;
+  return dataOf(await mainApi().postArquivoGeral({fields, config}))?.file;
 }
 
 /** The answer may be something else than an address, such as an error message. */
-async function buscarEndereco(api: Api, arquivo: ArquivoEnviado): Promise<string> {
-  const endereco = dataOf(await api.getConteudoUrl(nomeGuardado(arquivo)));
+async function buscarEndereco(arquivo: ArquivoEnviado): Promise<string> {
+  const endereco = dataOf(await mainApi().getConteudoUrl(nomeGuardado(arquivo)));
   return endereco?.startsWith('http') ? endereco : '';
 }
 
@@ -41,16 +35,16 @@ const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
   uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
 
 /** Create one for each form: it remembers the uploaded file, so that a retry doesn't upload it again. */
-export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
+export function criarEnvio() {
   let guardado: {conteudo: ArquivoAnexo; file: ArquivoEnviado; dsLink?: string} | undefined;
 
   async function buscarLink(conteudo: ArquivoAnexo): Promise<string | undefined> {
     if (guardado?.conteudo !== conteudo) {
-      const file = await answerOr(undefined, () => guardar(api, conteudo));
+      const file = await answerOr(undefined, () => guardar(conteudo));
       if (!file?.name) return undefined;
       guardado = {conteudo, file};
     }
-    return (guardado.dsLink ||= await buscarEndereco(api, guardado.file));
+    return (guardado.dsLink ||= await buscarEndereco(guardado.file));
   }
 
   return async (
@@ -64,10 +58,13 @@ export function criarEnvio(api: Api, enviarUmaVez: EnviarUmaVez) {
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';
     const registro = {...evidencia, dsLink, dsComentario};
-    const {end} = await enviarUmaVez({
+    const {end} = await sendOnce({
       key: `evidência ${JSON.stringify(registro)}`,
-      send: () => api.postEvidencia(registro),
-      similarRecords: (gravadas = []) => gravadas.filter(gravada => isIgual(gravada, registro)),
+      send: () => mainApi().postEvidencia(registro),
+      findRecords: () =>
+        ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) =>
+          gravadas.filter(gravada => isIgual(gravada, registro)),
+        ),
       idOf: ({dhInsert}) => dhInsert,
     });
     return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[end];

@@ -1,9 +1,7 @@
 import {useState} from 'react';
 
 import type {EstagioAluno} from '@/api/main/ambiente/estagioTypes';
-import {mainApi} from '@/api/main/MainApi';
 import {useSendAndTell} from '@/core/hooks/useSendAndTell';
-import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useSheetOnTop} from '@/shared/sheets/useSheetOnTop';
 import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
@@ -19,9 +17,7 @@ export interface UploadProps {
 }
 
 export function useEvidenciasUploadComponentState({tipoEvidencia, estagio, onVoltar}: UploadProps) {
-  const api = mainApi();
-  const enviarUmaVez = useSendOnceWithList(() => api.getEvidencias(estagio.nrContrato));
-  const [enviarEvidencia] = useState(() => criarEnvio(api, enviarUmaVez));
+  const [enviarEvidencia] = useState(criarEnvio);
   const {userDetail} = useGlobalContextService();
   const avisar = useAvisoDoEstagio();
   const isAberta = useSheetOnTop();

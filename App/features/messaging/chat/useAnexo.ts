@@ -4,26 +4,17 @@ import type {CentralAnexo} from '@/api/main/anexosTypes';
 import {mainApi} from '@/api/main/MainApi';
 import type {CallConfig} from '@/core/http/types';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
-import {useIsUploading} from '@/shared/attachments/uploads';
 
-export type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;
+type ArquivoDaMensagem = ArquivoAnexo<CentralAnexo>;
 
-export function useAnexo(
-  onFalha: () => void,
-  iniciais: ArquivoDaMensagem[] = [],
-  /** Also called after the form has been closed. */
-  onLista?: (arquivos: ArquivoDaMensagem[]) => void,
-) {
+export function useAnexo(onFalha: () => void) {
   const {postArquivoGeral, getMensagemAnexo} = mainApi();
-  const [arquivos, setArquivos] = useState(iniciais);
+  const [arquivos, setArquivos] = useState<ArquivoDaMensagem[]>([]);
   const listados = useRef(arquivos);
-  // Renders again when an upload ends that began before the student left the form and returned.
-  useIsUploading(arquivos[0]);
 
   const updateArquivosState = (lista: ArquivoDaMensagem[], enviar?: () => void) => {
     listados.current = [...lista];
     setArquivos(listados.current);
-    onLista?.(listados.current);
     enviar?.();
   };
 

@@ -12,10 +12,8 @@ import {useTemaService} from '@/theme/useTemaService';
 import {CampoPost} from '../../forum/views/CampoPost';
 import {useAnexo} from '../useAnexo';
 import {ModalAnexo} from './ModalAnexo';
-import {lerRascunho, mudarRascunho} from './rascunhos';
 
 interface Props extends Pick<FieldTextOptions, 'draft'> {
-  idConversa: number;
   flEnviando: boolean;
   avisar: (msg: string) => void;
   onEnviar: (mensagem: NovaMensagem) => void;
@@ -24,16 +22,13 @@ interface Props extends Pick<FieldTextOptions, 'draft'> {
 // At the phone's normal text size.
 const LARGURA_DO_TEXTO = 120;
 
-export function CampoMensagem({idConversa, draft, flEnviando, avisar, onEnviar}: Props) {
+export function CampoMensagem({draft, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();
   const {fontScale} = useWindowDimensions();
-  const [{texto: inicial, arquivos}] = useState(() => lerRascunho(idConversa));
-  const {campoAnexo, flEnviandoAnexo, removerAnexo, anexoDaMensagem} = useAnexo(
-    () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
-    arquivos,
-    lista => mudarRascunho(idConversa, {arquivos: lista}),
+  const {campoAnexo, flEnviandoAnexo, removerAnexo, anexoDaMensagem} = useAnexo(() =>
+    avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
   );
-  const [flVazia, setFlVazia] = useState(!inicial);
+  const [text, setText] = useState('');
   const [flModalVisivel, setFlModalVisivel] = useState(false);
   return (
     <View style={[styles.linha, readableWidth]}>
@@ -51,20 +46,16 @@ export function CampoMensagem({idConversa, draft, flEnviando, avisar, onEnviar}:
       <View style={[styles.texto, {flexBasis: LARGURA_DO_TEXTO * fontScale}]}>
         <CampoPost
           placeholder="Digite sua mensagem"
-          initialText={inicial}
           draft={draft}
           editable={!flEnviando}
           limpar={removerApenasAlgunsEmotions}
-          onChange={texto => {
-            setFlVazia(!texto);
-            mudarRascunho(idConversa, {texto});
-          }}
+          onChange={setText}
         />
       </View>
       <SharedButtonComponent
         loading={flEnviando || flEnviandoAnexo}
-        disabled={flVazia}
-        onPress={() => onEnviar({text: lerRascunho(idConversa).texto, ...anexoDaMensagem})}
+        disabled={!text}
+        onPress={() => onEnviar({text, ...anexoDaMensagem})}
         contentStyle={styles.enviar}>
         Enviar
       </SharedButtonComponent>

@@ -51,7 +51,6 @@ function Chat({navigation, route, authState}: Props) {
         <View style={!chat.flPodeEscrever && styles.ausente}>
           <CampoMensagem
             key={chat.nrEnviadas}
-            idConversa={route.params.mensagem.id}
             draft={chat.rascunho}
             flEnviando={chat.flEnviando}
             avisar={chat.avisar}

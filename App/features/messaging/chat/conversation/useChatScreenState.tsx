@@ -9,7 +9,6 @@ import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {withinSession} from '@/core/session/withinSession';
 import {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {continuar, podeEscrever} from './conversa';
-import {useNrEnviadas} from './rascunhos';
 import {useAudios} from './useAudios';
 import {useBarraDaConversa} from './useBarraDaConversa';
 import {useConversa} from './useConversa';
@@ -33,35 +32,27 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   const mostrar = (_dsTitulo: string, dsMensagem?: string) => appAlert(dsMensagem);
   const flPodeEscrever = podeEscrever(conversa, estado);
 
+  const operacaoDoEnvio = `enviar mensagem ${conversa.id}`;
+  const {rascunho, nrEnviadas, onEnviada} = useMensagemDigitada(conversa.id, cdUsuario, operacaoDoEnvio);
   const enviar = useEnvioDeMensagem({
     id: conversa.id,
     cdUsuario,
     mensagens: flDesatualizada ? undefined : estado.mensagens,
   });
   const envio = useSendAndTell({
-    operation: `enviar mensagem ${conversa.id}`,
+    operation: operacaoDoEnvio,
     async send(mensagem: NovaMensagem) {
-      digitada.onSaida(mensagem.text);
       const desfecho = await withinSession(enviar(mensagem));
-      if (desfecho.end !== 'enviado') void carga.fetch();
+      if (desfecho.end === 'enviado') rascunho.forget();
+      else void carga.fetch();
       return desfecho;
     },
     ifSent() {
-      digitada.onEnviada();
+      onEnviada();
       leitura.onEnviada();
       return {messageIfAway: ['Mensagem enviada']};
     },
-    ifFailed(_, {text}) {
-      digitada.onFalha(text);
-      return {message: ['Atenção', 'Erro ao enviar mensagem'], show: mostrar};
-    },
-  });
-  const {rascunho, ...digitada} = useMensagemDigitada({
-    id: conversa.id,
-    cdUsuario,
-    mensagens: estado.mensagens,
-    nrResposta,
-    flEnviando: envio.flEnviando,
+    ifFailed: {message: ['Atenção', 'Erro ao enviar mensagem'], show: mostrar},
   });
 
   const operation = `finalizar conversa ${conversa.id}`;
@@ -99,7 +90,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     rascunho,
     flEnviando: envio.flEnviando,
     flFinalizando: encerramento.flEnviando,
-    nrEnviadas: useNrEnviadas(conversa.id),
+    nrEnviadas,
     onEnviarPress: envio.send,
     onContinuarAtendimentoPress: continuacao.send,
     onEncerrarAtendimentoPress: (nota?: number, nota2?: number) => {

@@ -1,28 +1,27 @@
-import type {Conversa, NovaConversaMediador} from '@/api/main/atendimentoTypes';
+import type {NovaConversaMediador} from '@/api/main/atendimentoTypes';
 import {mainApi} from '@/api/main/MainApi';
 import {recordsOf} from '@/core/basics/recordsOf';
-import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
-import {findArrived} from '@/core/http/findArrived';
+import {ifLoaded} from '@/core/http/ifLoaded';
+import {sendOnce} from '@/core/http/sendOnce';
 
 /** 200, because a new message can move an old conversation up into a short list, where it would seem new. */
 const ATIVAS = {mediador: false, startIndex: 0, pageOffset: 200, aba: 'ATIVA', novasPrimeiro: true};
 
-const envioDe = (nova: NovaConversaMediador) => ({
-  key: `conversa ${JSON.stringify(nova)}`,
-  similarRecords: (lista: Conversa[] | undefined) =>
-    recordsOf(lista)
-      .filter(({nmDestinatario}) => nmDestinatario === nova.listaDestinatario[0].nome)
-      .map(({id}) => id),
-});
-
 export function useInicioDeConversa() {
   const {postMensagem, listarMensagens} = mainApi();
-  const listar = () => listarMensagens(ATIVAS);
-  const enviarUmaVez = useSendOnceWithList(listar);
 
-  return {
-    iniciar: (nova: NovaConversaMediador) => enviarUmaVez({...envioDe(nova), send: () => postMensagem(nova)}),
-    isIniciada: async (nova: NovaConversaMediador) =>
-      (await findArrived(envioDe(nova), listar)) !== undefined,
+  return (nova: NovaConversaMediador, mensagem: string) => {
+    const [{codigo, nome}] = nova.listaDestinatario;
+    return sendOnce({
+      // Only what the form still has after an end of the app: neither the class nor the file.
+      key: `conversa ${codigo} ${mensagem}`,
+      send: () => postMensagem(nova),
+      findRecords: () =>
+        ifLoaded(listarMensagens(ATIVAS), lista =>
+          recordsOf(lista)
+            .filter(({nmDestinatario}) => nmDestinatario === nome)
+            .map(({id}) => id),
+        ),
+    });
   };
 }

@@ -13,7 +13,6 @@ import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaCo
 import {useInicioDeConversa} from './useInicioDeConversa';
 
 const {logEvent} = screenEvents('MensageriaScreen');
-const INICIADA = 'Conversa iniciada';
 
 /** Each of the two screens with this form has its own texts for these warnings. */
 export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUpload';
@@ -26,18 +25,13 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const [nrEscolhas, setNrEscolhas] = useState(0);
   const textos = useRef(SEM_TEXTOS);
 
-  const {iniciar, isIniciada} = useInicioDeConversa();
-  const digitada = useSubmissionDraft({
-    name: 'conversaDigitada',
-    id: escolhas.mediador?.id ?? '',
-    messageIfArrived: async (nova: NovaConversaMediador) =>
-      (await isIniciada(nova)) ? [INICIADA] : undefined,
-  });
+  const iniciar = useInicioDeConversa();
+  const digitada = useSubmissionDraft('conversaDigitada', escolhas.mediador?.id ?? '');
   const {send, flEnviando} = useSendAndTell({
-    send: (nova: NovaConversaMediador) => digitada.send(textos.current.mensagem, nova, iniciar),
+    send: (nova: NovaConversaMediador) => digitada.send(() => iniciar(nova, textos.current.mensagem)),
     ifSent() {
       void logEvent('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
-      return {messageIfAway: [INICIADA], next: () => replace('MensageriaListagemScreen')};
+      return {messageIfAway: ['Conversa iniciada'], next: () => replace('MensageriaListagemScreen')};
     },
     ifFailed: {
       message: ['Atenção', 'Ocorreu um erro ao iniciar a conversa.'],

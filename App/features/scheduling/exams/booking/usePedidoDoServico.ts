@@ -2,13 +2,13 @@ import type {AgendamentoAvaliacaoDigital, ServicoProvaSubstitutiva} from '@/api/
 import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import {mainApi} from '@/api/main/MainApi';
 import type {Codigo} from '@/api/types';
-import {useSendOnceWithList} from '@/core/hooks/useSendOnceWithList';
 import {useWhenOnTop} from '@/core/hooks/useWhenOnTop';
 import {dataOf} from '@/core/http/dataOf';
+import {ifLoaded, ifLoadedOrNone} from '@/core/http/ifLoaded';
 import {lookTwice} from '@/core/http/lookTwice';
+import {sendOnce} from '@/core/http/sendOnce';
 import {dialog} from '@/core/platform/dialog';
 import {keptForStudent} from '@/core/session/keptForStudent';
-import {isSubstitutiva} from './provaSubstitutiva';
 
 const FALHA = 'Falha na criação do serviço para Prova substitutiva.';
 const SEM_COBRANCAS =
@@ -21,11 +21,9 @@ const UM_MES = 30 * 24 * 60 * 60 * 1000;
 const cobrancasAnotadas = keptForStudent('cobrancasDeProvasSubstitutivas', UM_MES);
 
 /** Gives undefined unless it is certain that the service was ordered. */
-export function usePedidoDoServico(agendamento: AgendamentoAvaliacaoDigital) {
+export function usePedidoDoServico({idQuestionario, cdAluno}: AgendamentoAvaliacaoDigital) {
   const api = mainApi();
   const avisar = useWhenOnTop((titulo: string, mensagem?: string) => dialog.alert(titulo, mensagem));
-  const enviarUmaVez = useSendOnceWithList(api.getCobrancasEmAberto, isSubstitutiva(agendamento));
-  const {idQuestionario, cdAluno} = agendamento;
 
   return async (): Promise<Pick<ServicoProvaSubstitutiva, 'exemptionType'> | undefined> => {
     const anotadas = await cobrancasAnotadas();
@@ -35,16 +33,15 @@ export function usePedidoDoServico(agendamento: AgendamentoAvaliacaoDigital) {
         .flatMap(({boleto}) => boleto ?? [])
         .filter(boleto => !anotadas.read(String(boleto)));
 
-    // From before the order: `enviarUmaVez` calls `similarRecords` before it sends.
+    // Without the new charge, because `sendOnce` looks no more once the order was accepted.
     let antes: Codigo[] | undefined;
-    const desfecho = await enviarUmaVez({
+    const procurar = (cobrancas?: Cobranca[]) => (antes = naoAnotadas(cobrancas));
+    const desfecho = await sendOnce({
       key: `prova substitutiva ${idQuestionario}`,
       send: () => api.gerarServicoProvaSub({idQuestionario, cdAluno, origem: 'NORVEL_APP'}),
       // A new charge proves the order. Who pays no fee gets no charge, but a repeated order is free as well.
-      similarRecords(cobrancas) {
-        antes = naoAnotadas(cobrancas);
-        return antes;
-      },
+      findRecords: () => ifLoaded(api.getCobrancasEmAberto(), procurar),
+      recordsBefore: () => ifLoadedOrNone(api.getCobrancasEmAberto(), procurar),
       needsRecordsBefore: true,
       isAccepted: ({ok, data}) => ok && Boolean(data?.idServico),
     });

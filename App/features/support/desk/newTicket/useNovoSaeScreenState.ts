@@ -1,10 +1,9 @@
 import {useState} from 'react';
 
 import {avaApi} from '@/api/ava/AvaApi';
-import type {AreaSae, AssuntoSae, NovaSolicitacaoSae} from '@/api/ava/saeTypes';
-import type {Codigo} from '@/api/types';
+import type {AreaSae, AssuntoSae} from '@/api/ava/saeTypes';
 import {useLoad} from '@/core/hooks/useLoad';
-import {type Message, useSendAndTell} from '@/core/hooks/useSendAndTell';
+import {useSendAndTell} from '@/core/hooks/useSendAndTell';
 import {screenEvents} from '@/core/log/screenEvents';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useFieldText} from '@/shared/fields/useFieldText';
@@ -15,11 +14,6 @@ import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
 
 const {logEvent, useLogOpening} = screenEvents('NovoSaeScreen');
 
-const sucesso = (protocolo: Codigo): Message => [
-  'SUCESSO!',
-  `Protocolo número ${protocolo}.\nAtendimento cadastrado.`,
-];
-
 export function useNovoSaeScreenState() {
   useLogOpening();
   const {userDetail} = useGlobalContextService();
@@ -28,15 +22,8 @@ export function useNovoSaeScreenState() {
   const [assunto, setAssunto] = useState<AssuntoSae>();
   const avisar = useAviso();
   const anexos = useAnexosDoAtendimento();
-  const atendimento = useRegistroDeAtendimento();
-  const digitado = useSubmissionDraft({
-    name: 'atendimentoDigitado',
-    id: 'novo',
-    async messageIfArrived(nova: NovaSolicitacaoSae) {
-      const protocolo = await atendimento.acharRegistrado(nova);
-      return protocolo ? sucesso(protocolo) : undefined;
-    },
-  });
+  const registrar = useRegistroDeAtendimento();
+  const digitado = useSubmissionDraft('atendimentoDigitado', 'novo');
   const [dsSolicitacao, setDsSolicitacao] = useFieldText({
     draft: digitado.draft,
     onRestored: anexos.retomar,
@@ -66,11 +53,14 @@ export function useNovoSaeScreenState() {
         descricaoSolicitacao: dsSolicitacao,
         listaAnexos: anexos.listaAnexos,
       };
-      return digitado.send(dsSolicitacao, nova, atendimento.registrar);
+      return digitado.send(() => registrar(nova));
     },
     ifSent({protocolo}) {
       esvaziar();
-      return {message: sucesso(protocolo), show: avisar};
+      return {
+        message: ['SUCESSO!', `Protocolo número ${protocolo}.\nAtendimento cadastrado.`],
+        show: avisar,
+      };
     },
     ifFailed: {
       message: [
