@@ -95,10 +95,11 @@ export default function HtmlContent({
       }),
     [html, typeset, typedBy, isOnColor, colors.surface, baseStyle, link, fontScale],
   );
-  const tagsStyles = useMemo(
-    () => ({a: {color: link}, h1: {fontSize: Math.min(2 * baseStyle.fontSize, LARGEST_LETTER)}}),
-    [link, baseStyle.fontSize],
-  );
+  const tagsStyles = useMemo(() => {
+    const raised = {fontSize: moderateScale(10), lineHeight: moderateScale(12)};
+    const h1 = {fontSize: Math.min(2 * baseStyle.fontSize, LARGEST_LETTER)};
+    return {a: {color: link}, h1, sub: raised, sup: raised};
+  }, [link, baseStyle.fontSize]);
   const textProps = useMemo(() => ({allowFontScaling}), [allowFontScaling]);
   const source = useMemo(() => ({dom}), [dom]);
   const choose = useSurroundingChoice();

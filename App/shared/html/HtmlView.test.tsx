@@ -6,6 +6,7 @@ import {AppProviders} from '@/AppProviders';
 import {backButton} from '@/core/platform/back/backButton';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {Colors} from '@/theme/Colors';
+import {moderateScale} from '@/theme/moderateScale';
 import {TouchableChoice} from '../buttons/TouchableChoice';
 import {HtmlView} from './HtmlView';
 
@@ -44,6 +45,15 @@ test('a factorial is a formula; one with a mistake shows its source', async () =
   await show('<p>Calcule !@n!@! ou !@\\frac{a@!.</p>');
   expect(await formula('n!')).toBeOnTheScreen();
   expect(screen.getByText('\\frac{a')).toBeOnTheScreen();
+});
+
+test('a power is small and stands higher, whatever size its own element has', async () => {
+  await show('<p>10<sup><span style="font-size:12pt;line-height:2">2</span></sup></p>');
+  const power = await screen.findByText('2');
+  expect(power).toHaveStyle({fontSize: moderateScale(10), lineHeight: moderateScale(12)});
+  const [raised] = screen.container.queryAll(({props}) => StyleSheet.flatten(props.style)?.transform);
+  expect(raised).toHaveStyle({transform: [{translateY: -moderateScale(10)}]});
+  expect(raised).toContainElement(power);
 });
 
 test('a picture opens over the screen and the back button closes it', async () => {

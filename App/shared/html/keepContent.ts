@@ -11,7 +11,7 @@ const BLOCK = /^(center|form|fieldset|legend|summary|optgroup|option|caption)$/;
 /** Except `math`, which the typesetter for formulas draws. */
 export const DRAWN_BY_BROWSER = /^(table|svg|math|video|audio)$/;
 
-const RAISED = /^su[bp]$/;
+export const RAISED = /^su[bp]$/;
 /** Half a line on a small phone. */
 const MAX_RAISED_LETTERS = 30;
 /** On Android the line doesn't grow with a `sup` or `sub`, which would cover the text above or below. */
@@ -19,7 +19,7 @@ const isRaisedTooFar = (element: Element) =>
   RAISED.test(element.name) &&
   (parentsOf(element).filter(({name}) => RAISED.test(name)).length > 1 ||
     DomUtils.textContent(element).trim().length > MAX_RAISED_LETTERS ||
-    DomUtils.getElementsByTagName('br', element).length > 0);
+    DomUtils.existsOne(({name}) => /^(br|img)$/.test(name), [element]));
 
 /** The renderer would drop elements that it doesn't know, together with their content. */
 export function keepContent(document: Document, isPage = false): void {

@@ -29,7 +29,8 @@ function spokenText(node: Node): string {
 function growLines(text: Element, formulas: Element[], lineHeight: number) {
   const line = Math.max(lineHeight, ...formulas.map(({attribs}) => Number(attribs.line)));
   for (const part of DomUtils.getElementsByTagName('*', text))
-    if (part === text || part.attribs.style) changeStyle(part, 'line-height', `${line}px`);
+    if (part === text || /font:|line-height/.test(part.attribs.style))
+      changeStyle(part, 'line-height', `${line}px`);
 }
 
 /** Without the label, a screen reader would read a text first and all its formulas afterwards. */

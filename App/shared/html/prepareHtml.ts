@@ -16,6 +16,7 @@ import {tidyLists} from './tidyLists';
 import {limitFormulas} from './limitFormulas';
 import {type Author, linkAddresses, typedTextToHtml} from './typedText';
 import {writeEmojis} from './writeEmojis';
+import {writeStyles} from './writeStyles';
 
 interface Options {
   fontSize: number;
@@ -44,6 +45,7 @@ export function prepareHtml(
   limitDepth(document);
   simplifyMathML(document);
   writeEmojis(document);
+  writeStyles(document);
   if (typedBy === 'universidade') linkAddresses(document);
   keepContent(document);
   if (isStudents) keepAllowed(document);

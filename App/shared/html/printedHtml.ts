@@ -8,6 +8,7 @@ import {simplifyMathML} from './mathml';
 import {removeScripts} from './removeScripts';
 import {typeset} from './typeset';
 import {writeEmojis} from './writeEmojis';
+import {writeStyles} from './writeStyles';
 
 export function printedHtml(html: string): string {
   const document = parseDocument(markFormulas(html));
@@ -15,6 +16,7 @@ export function printedHtml(html: string): string {
   limitDepth(document);
   simplifyMathML(document);
   writeEmojis(document);
+  writeStyles(document);
   keepContent(document, true);
   drawFormulas(document, typeset, {fontSize: 14, isPage: true});
   return DomUtils.getOuterHTML(document, {encodeEntities: 'utf8'});

@@ -1,7 +1,8 @@
 import type {Document, Element} from '@native-html/render';
-import {DomUtils} from 'htmlparser2';
+import {DomUtils, parseDocument} from 'htmlparser2';
 
-import {DRAWN_BY_BROWSER} from './keepContent';
+import {isBlock} from './elementModels';
+import {DRAWN_BY_BROWSER, RAISED} from './keepContent';
 import {readStyle, type Style, writeStyle} from './style';
 
 // Without `position`, properties such as `top` and `left` would still move the element.
@@ -15,7 +16,11 @@ const isNoNumber = (property: string, value: string) =>
   NUMBER.test(property) &&
   (/\bauto\b/i.test(value) || (property === 'letter-spacing' && value.includes('%')));
 
-const DISTANCE = /^(margin|padding)/;
+const LETTER_SIZE = /^(font(-size)?|line-height)$/;
+/** A table's frame is as high as the table, so the two would make each other grow. */
+const FRAME_HEIGHT = /\d[dsl]?v(h|b|min|max)/i;
+
+const DISTANCE = /^(margin|padding|text-indent)/;
 const KEPT_DISTANCE = 80;
 const LARGEST_DISTANCE = 120;
 /** All lines have the same height, so larger letters of neighbouring lines would overlap. */
@@ -58,6 +63,12 @@ function completeSize({attribs}: Element, style: Style) {
   if (isOpen(open) && size > 0 && size < Infinity) style.set(open, `${size}px`);
 }
 
+/** The first line of a program may stand further in than the others. */
+function indent(element: Element, blanks: number) {
+  if (blanks > 0 && isBlock(element.name) && !DomUtils.existsOne(({name}) => isBlock(name), element.children))
+    DomUtils.prependChild(element, parseDocument('\u00a0'.repeat(blanks)).children[0]);
+}
+
 function removeFrom(element: Element, style: Style, fontSize: number) {
   const removed = element.name === 'img' ? LIMIT : isEmpty(element) ? POSITION : SIZE;
   style.forEach((value, property) => {
@@ -68,6 +79,8 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
     else style.set(property, toPoints(property, value, fontSize));
   });
   if (element.name === 'img') completeSize(element, style);
+  const [, points] = /^([\d.]+)px/.exec(style.get('text-indent') ?? '') ?? [];
+  indent(element, Math.floor((4 * Number(points ?? 0)) / fontSize));
   // A wider coloured bar would cover what stands beside it.
   if (style.has('width') && element.name !== 'img') style.set('max-width', '100%');
   // `pre` is the only value for which the renderer keeps line breaks.
@@ -77,12 +90,19 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
 /** Sizes meant for wide screens would push the text off a phone. Tables keep theirs: they scroll sideways. */
 export function removeSizes(document: Document, fontSize: number): void {
   const drawnByBrowser = new Set<unknown>();
+  const raised = new Set<unknown>();
   for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
     if (DRAWN_BY_BROWSER.test(element.name) || drawnByBrowser.has(element.parent))
       drawnByBrowser.add(element);
+    if (RAISED.test(element.name) || raised.has(element.parent)) raised.add(element);
     const style = readStyle(element);
-    if (drawnByBrowser.has(element)) style.delete('position');
-    else removeFrom(element, style, fontSize);
+    const isInBrowser = drawnByBrowser.has(element);
+    style.forEach((value, property) => {
+      const isOfFrame = property === 'position' || FRAME_HEIGHT.test(value);
+      if ((isInBrowser && isOfFrame) || (raised.has(element) && LETTER_SIZE.test(property)))
+        style.delete(property);
+    });
+    if (!isInBrowser) removeFrom(element, style, fontSize);
     writeStyle(element, style);
   }
 }

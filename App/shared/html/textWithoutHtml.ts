@@ -1,3 +1,4 @@
+import type {Element} from '@native-html/render';
 import {DomUtils, parseDocument} from 'htmlparser2';
 
 import {escapeHtml} from '@/core/texts/escapeHtml';
@@ -6,25 +7,34 @@ import {limitDepth} from './limitDepth';
 import {withoutFormulaMarks} from './markFormulas';
 import {readMathML, simplifyMathML} from './mathml';
 import {writeEmojis} from './writeEmojis';
+import {writeStyles} from './writeStyles';
 
 const LINE = /<\/?(?:br|p|div|center|li|d[dt]|tr|table|h[1-6]|hr|pre|blockquote|option|legend|summary)\b/gi;
 const CELL = /<t[dh]\b/gi;
-const EXPONENT = /<sup>([\d-]+)<\/sup>/gi;
-const EXPONENTS = '⁰¹²³⁴⁵⁶⁷⁸⁹';
+const LETTERS = '0123456789+-−nao';
+const RAISED: Record<string, string> = {sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻ⁿªº', sub: '₀₁₂₃₄₅₆₇₈₉₊₋₋ₙₐₒ'};
+
+/** Writes "x²", but "x^(a+b)", for which there are no such letters. */
+function readIndex(element: Element): string {
+  const signs = RAISED[element.name];
+  const letters = [...DomUtils.textContent(element).trim()].map(letter => signs?.[LETTERS.indexOf(letter)]);
+  return letters.every(Boolean) ? letters.join('') : readMathML(element);
+}
 
 export function textWithoutHtml(html: string): string {
   // Some servers send a text that consists of digits as a number.
   const lines = escapeLessThan(withoutFormulaMarks(String(html)))
     .replace(LINE, '\n$&')
-    .replace(CELL, ' $&')
-    .replace(EXPONENT, (_, digits: string) => digits.replace(/./g, digit => EXPONENTS[Number(digit)] ?? '⁻'));
+    .replace(CELL, ' $&');
   const document = parseDocument(lines);
   limitDepth(document);
   simplifyMathML(document);
   writeEmojis(document);
-  for (const element of DomUtils.getElementsByTagName(name => /^(math|template|xml)$/.test(name), document)) {
-    const formula = element.name === 'math' ? escapeHtml(readMathML(element)) : '';
-    element.children = parseDocument(formula).children;
+  writeStyles(document);
+  const isWritten = (name: string) => /^(math|su[bp]|template|xml)$/.test(name);
+  for (const element of (DomUtils.getElementsByTagName(isWritten, document) as Element[]).reverse()) {
+    const text = /^(template|xml)$/.test(element.name) ? '' : readIndex(element);
+    Object.assign(element, {name: 'span', children: parseDocument(escapeHtml(text)).children});
   }
   return DomUtils.innerText(document.children)
     .replace(/\s*\n\s*/g, '\n')

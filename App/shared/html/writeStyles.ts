@@ -1,0 +1,115 @@
+import type {Document, Element} from '@native-html/render';
+import {DomUtils, ElementType, parseDocument} from 'htmlparser2';
+
+import {escapeHtml} from '@/core/texts/escapeHtml';
+import {isBlock} from './elementModels';
+import {RAISED} from './keepContent';
+import {readMathML} from './mathml';
+import {readStyle, type Style, writeStyle} from './style';
+
+/** What the font "Symbol" draws for the letters from "!" to "~", and from "¡" to "þ". */
+const SYMBOL = [
+  '!∀#∃%&∋()*+,-./0123456789:;<=>?≅ΑΒΧΔΕΦΓΗΙϑΚΛΜΝΟΠΘΡΣΤΥςΩΞΨΖ[∴]⊥_`αβχδεφγηιϕκλμνοπθρστυϖωξψζ{|}∼',
+  'ϒ′≤⁄∞ƒ♣♦♥♠↔←↑→↓°±″≥×∝∂·÷≠≡≈…|—↵ℵℑℜ℘⊗⊕∅∩∪⊃⊇⊄⊂⊆∈∉∠∇®©™∏√⋅¬∧∨⇔⇐⇑⇒⇓◊〈®©™∑⎛⎜⎝⎡⎢⎣⎧⎨⎩⎪ð〉∫⌠⎮⌡⎞⎟⎠⎤⎥⎦⎫⎬⎭',
+];
+const ARROWS: Record<string, string> = {à: '→', è: '→', ß: '←', ç: '←', ó: '⇔'};
+// Only for private characters, which a phone would show as boxes.
+const BULLETS: Record<string, string> = {'·': '•', '§': '▪', Ø: '➢', ü: '✓'};
+
+const FONT = /(?:^|\d\S{0,20}\s)\W*(symbol|wingdings)/i;
+const MSO_FONT = /mso-symbol-font-family:([^;]+)/i;
+
+function fontOf({attribs}: Element, style: Style): string | undefined {
+  const [, symbolFont] = MSO_FONT.exec(attribs.style) ?? [];
+  const font = symbolFont ?? style.get('font-family') ?? style.get('font') ?? attribs.face;
+  return font && (FONT.exec(font)?.[1].toLowerCase() ?? '');
+}
+
+/** Word processors also write such a letter as a private character, whose code is higher by 0xF000. */
+function signOf(letter: string, font: string): string {
+  const code = letter.charCodeAt(0) & 0xff;
+  const plain = String.fromCharCode(code);
+  const isPrivate = letter !== plain;
+  if (font !== 'symbol') {
+    const sign = ARROWS[plain] ?? (isPrivate ? BULLETS[plain] : letter);
+    if (sign) return sign;
+  }
+  return SYMBOL[0][code - 0x21] ?? SYMBOL[1][code - 0xa1] ?? plain;
+}
+
+function writeLetters(document: Document): void {
+  const looks = new Map<unknown, {font: string; isOverlined: boolean}>();
+  for (const parent of [document, ...DomUtils.getElementsByTagName('*', document)] as Element[]) {
+    let {font, isOverlined} = looks.get(parent.parent) ?? {font: '', isOverlined: false};
+    if (/^(math|mathjax|svg)$/.test(parent.name)) [font, isOverlined] = ['', false];
+    else if (parent.attribs) {
+      const style = readStyle(parent);
+      font = fontOf(parent, style) ?? font;
+      for (const [name, value] of style) {
+        if (!/^text-decoration/.test(name) || !/overline/i.test(value)) continue;
+        isOverlined = true;
+        writeStyle(parent, style.set(name, value.replace(/overline/gi, '')));
+      }
+    }
+    looks.set(parent, {font, isOverlined});
+    for (const text of parent.children) {
+      if (text.type !== ElementType.Text) continue;
+      const letters = font ? /[!-ÿ\uf021-\uf0ff]/g : /[\uf021-\uf0ff]/g;
+      text.data = text.data.replace(letters, letter => signOf(letter, font));
+      if (isOverlined) text.data = text.data.replace(/\S/gu, '$&\u0305');
+    }
+  }
+}
+
+/** Word processors and some sites move an index by a distance. Less than 2 points only correct the layout. */
+function raisedName(style: Style): string | undefined {
+  const align = style.get('vertical-align')?.toLowerCase();
+  if (align === 'super') return 'sup';
+  if (align === 'sub') return 'sub';
+  const top = style.get('position') === 'relative' && style.get('top');
+  const [, distance, unit] = /^(-?[\d.]+)(em|p[tx])/i.exec(top || '') ?? [];
+  const points = Number(distance) * (unit === 'em' ? 16 : 1);
+  if (Math.abs(points) >= 2) return points < 0 ? 'sup' : 'sub';
+}
+
+function raise(element: Element, style: Style) {
+  const name = raisedName(style);
+  const isRaised = [element, element.parent as Element].some(({name}) => RAISED.test(name));
+  if (!name || isRaised || isBlock(element.name)) return;
+  const [raised] = parseDocument(`<${name}></${name}>`).children as Element[];
+  DomUtils.prepend(element, raised);
+  DomUtils.appendChild(raised, element);
+  ['vertical-align', 'top'].forEach(property => style.delete(property));
+  writeStyle(element, style);
+}
+
+const hasLine = (part: Element['children'][number]) =>
+  'attribs' in part &&
+  (part.name === 'hr' ||
+    [...readStyle(part)].some(
+      ([name, value]) => /^border-(top|bottom)(-style)?$/.test(name) && !/^0|none/.test(value),
+    ));
+
+/** Without the line between its two blocks, "1/2" would read "12". */
+function writeFraction(element: Element) {
+  const {children} = element;
+  const parts = children.filter(child => DomUtils.textContent(child).trim());
+  if (parts.length !== 2 || !parts.every(part => 'attribs' in part) || !children.some(hasLine)) return;
+  const text = readMathML({name: 'mfrac', children: parts} as Element);
+  element.children = [];
+  DomUtils.appendChild(element, parseDocument(escapeHtml(text)).children[0]);
+}
+
+/** A phone's texts know no fonts with signs, no lines above letters, no moved letters, and no blocks within a line. */
+export function writeStyles(document: Document): void {
+  writeLetters(document);
+  for (const element of (DomUtils.getElementsByTagName('*', document) as Element[]).reverse()) {
+    const style = readStyle(element);
+    if (/^inline-/.test(style.get('display') ?? '')) writeFraction(element);
+    raise(element, style);
+    if (element.name !== 'q') continue;
+    element.name = 'span';
+    DomUtils.prependChild(element, parseDocument('“').children[0]);
+    DomUtils.appendChild(element, parseDocument('”').children[0]);
+  }
+}
