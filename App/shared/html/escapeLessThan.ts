@@ -6,7 +6,7 @@ const NAMES =
   'strong|style|sub|summary|sup|table|tbody|td|textarea|textformat|tfoot|th|thead|title|tr|tt|u|ul|var|video|wbr';
 
 // Names with a colon, such as "o:p", come with texts that were copied from a word processor.
-const ELEMENT = new RegExp(`^<(?:[!?]|/?(?:${NAMES}|\\w+:\\w+)(?=[\\s/>]))`, 'i');
+const ELEMENT = new RegExp(`^<(?:[!?]|/?(?:${NAMES}|\\w+:[\\w-]+)(?=[\\s/>]))`, 'i');
 
 // Anybody can write the texts, so this pattern must be fast on any of them. A slow one could block the app.
 const TAG_OR_LESS_THAN = /<!--|<[a-z/!?](?:"[^"]*"|'[^']*'|[^"'<>])*>|</gi;

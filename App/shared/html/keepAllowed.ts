@@ -13,48 +13,15 @@ import {readStyle, writeStyle} from './style';
 const ELEMENT =
   /^(a|abbr|b|big|blockquote|br|caption|center|cite|code|col|colgroup|dd|del|dfn|div|dl|dt|em|figcaption|figure|font|h[1-6]|hr|i|img|ins|kbd|li|mark|mathjax|ol|p|pre|q|s|samp|small|span|strike|strong|su[bp]|table|tbody|td|tfoot|th|thead|tr|tt|u|ul|var)$/;
 
-const TEXT = /^[^]{0,500}$/;
-const NUMBER = /^-?\d{1,6}$/;
-const CELLS = /^\d{1,2}$/;
-const WORD = /^#?[\w-]{1,20}$/;
-const LENGTH = /^(?!\d{5})[\d.]{1,12}\s*(%|[a-z]{0,3})$/i;
-const LETTER = new RegExp(`${LENGTH.source}|^((xx?-)?(small|large)|medium)$`, 'i');
-const DECORATION = /^[\w(),. -]{1,60}$/;
-const COLOR = /^(#?\w{3,20}|(rgb|hsl)a?\(([\d.]{1,8}%?[, ]*){3,4}\))$/i;
-
-const ATTRIBUTES = new Map([
-  ['align', WORD],
-  ['alt', TEXT],
-  ['bgcolor', WORD],
-  ['border', CELLS],
-  ['color', WORD],
-  ['colspan', CELLS],
-  ['displayed', TEXT],
-  ['height', LENGTH],
-  ['rowspan', CELLS],
-  ['start', NUMBER],
-  ['type', WORD],
-  ['value', NUMBER],
-  ['width', LENGTH],
-]);
-const PROPERTIES = new Map([
-  ['background', COLOR],
-  ['background-color', COLOR],
-  ['border-collapse', WORD],
-  ['color', COLOR],
-  ['font-size', LETTER],
-  ['font-style', WORD],
-  ['font-weight', WORD],
-  ['height', LENGTH],
-  ['list-style-type', WORD],
-  ['margin-left', LENGTH],
-  ['padding-left', LENGTH],
-  ['text-align', WORD],
-  ['text-decoration', DECORATION],
-  ['text-decoration-line', DECORATION],
-  ['white-space', WORD],
-  ['width', LENGTH],
-]);
+// No address, no code, nothing that moves a text to the left, and no number that takes long to read or to draw.
+const VALUE = String.raw`(?!-|\d{5}|[\d.]*e\d|.*\d{9}|.*(?<!(?:rgb|hsl)a?)\()[\w#%(),. -]{0,60}`;
+const ATTRIBUTE = new RegExp(
+  `^(alt:[^]{0,500}|(col|row)span:\\d\\d?|(align|bgcolor|border|color|displayed|height|start|type|value|width):${VALUE})$`,
+);
+const PROPERTY = new RegExp(
+  '^(background(-color)?|border-collapse|color|font-(size|style|weight)|height|list-style-type|(margin|padding)-left|' +
+    `text-(align|decoration(-line)?|indent)|white-space|width):${VALUE}$`,
+);
 
 const LINK = ['http', 'https', 'mailto', 'tel'];
 const LONGEST_LINK = 2000;
@@ -78,11 +45,11 @@ function keepAttributes(element: Element, isInLink: boolean) {
   const {name, attribs} = element;
   const style = readStyle(element);
   style.forEach((value, property) => {
-    if (!PROPERTIES.get(property)?.test(value)) style.delete(property);
+    if (!PROPERTY.test(`${property}:${value}`)) style.delete(property);
   });
   const address = completeAddress((attribs.href ?? attribs.src ?? '').trim()).replace(/^\/\//, 'https://');
   element.attribs = Object.fromEntries(
-    Object.entries(attribs).filter(([attribute, value]) => ATTRIBUTES.get(attribute)?.test(value)),
+    Object.entries(attribs).filter(([attribute, value]) => ATTRIBUTE.test(`${attribute}:${value}`)),
   );
   if (name === 'img' && PICTURE.test(address)) element.attribs.src = address;
   if (name === 'a' && address.length <= LONGEST_LINK && LINK.includes(schemeOf(address) ?? ''))

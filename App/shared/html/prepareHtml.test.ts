@@ -78,6 +78,25 @@ test.each([
   ['<svg><style>a{}</style><text>10 cm</text></svg>', `${SVG}<style>a{}</style><text>10 cm</text></svg>`],
 ])('nothing of %j is left out', (html, kept) => expect(prepared(html)).toBe(kept));
 
+// prettier-ignore
+test.each([
+  ['<b style="vertical-align:super">2</b>', '<sup><b>2</b></sup>'],
+  ['<span style="font-size:8pt;position:relative;top:-3.0pt">2</span>', '<sup><span>2</span></sup>'],
+  ['<i style="position:relative;top:.2em">n</i><i style="position:relative;top:1px">a</i>', '<sub><i>n</i></sub><i>a</i>'],
+  ['<p style="vertical-align:sub">a</p>', '<p style="vertical-align:sub;">a</p>'],
+  ['<sup style="font:9pt a"><b style="font-size:12pt;line-height:2;color:red">2</b></sup>', '<sup><b style="color:red;">2</b></sup>'],
+  ['<table><td>m<b style="vertical-align:super;font-size:12pt">2</b></td></table>', '<table><td>m<sup><b>2</b></sup></td></table>'],
+  ['<font face="Symbol">£<tt>p</tt><font face="Arial">p</font></font>p', '<font face="Symbol">≤<tt>π</tt><font face="Arial">p</font></font>p'],
+  ['<b style="font:12pt Symbol">Ð\uf061 5</b>', '<b style="font:16px Symbol;">∠α 5</b>'],
+  ['<b style="mso-symbol-font-family:Symbol">®</b><b style="font-family:Wingdings">à</b>\uf0b7\uf0a3', '<b>→</b><b style="font-family:Wingdings;">→</b>•≤'],
+  ['0,<b style="text-decoration:overline">3</b>', '0,<b style="text-decoration:;">3\u0305</b>'],
+  ['<p style="text-indent:14px">if</p>', '<p style="text-indent:14px;">&nbsp;&nbsp;&nbsp;&nbsp;if</p>'],
+  ['<p style="text-indent:-18pt">a</p>', '<p style="text-indent:0px;">a</p>'],
+  ['<b style="display:inline-block"><p style="border-bottom:1px solid">x+1</p><p>2</p></b>', '<b style="display:inline-block;">(x+1)/2</b>'],
+  ['<q>a</q>', '<span>“a”</span>'],
+  ['<st1:country-region w:st="on">Brasil</st1:country-region>', '<span w:st="on">Brasil</span>'],
+])('%j tells by letters what a phone can’t draw', (html, told) => expect(prepared(html)).toBe(told));
+
 test.each([
   ['<p style="color:red;WIDTH:900px;position:absolute;left:9px">a', '<p style="color:red;">a</p>'],
   [
@@ -93,6 +112,7 @@ test.each([
     '<table width="900" style="position:fixed"><td style="width:50%">a</table>',
     '<table width="900"><td style="width:50%;">a</td></table>',
   ],
+  ['<table><td style="height:100vh;width:9px">a</table>', '<table><td style="width:9px;">a</td></table>'],
   [
     '<img width="90" style="width:90px;max-width:100%;left:9px;max-height:9px;margin:9px;object-fit:cover">',
     '<img width="90" style="width:90px;max-height:9px;">',
@@ -186,7 +206,9 @@ test.each<[string, string, string]>([
     'Se a<b e c>d:\n  use <stdio.h>',
     'Se a&lt;b e c&gt;d:\n  use &lt;stdio.h&gt;',
   ],
-  ['an address', 'https://norvel.example/?a=1&copy=2', 'https://norvel.example/?a=1&amp;copy=2'],
+  ['an ampersand', 'Ana&copy=2', 'Ana&amp;copy=2'],
+  ['tags', 'Entre <b> e </b>, com "<br>".', 'Entre &lt;b&gt; e &lt;/b&gt;, com "&lt;br&gt;".'],
+  ['an example', 'Use <img src="a.png">', 'Use &lt;img src="a.png"&gt;'],
   ['a word in brackets within bold text', '<b>Meu <CPF>\né</b>', '<b>Meu &lt;CPF&gt;\né</b>'],
 ])('typed text is shown as typed: %s', (_, typed, shown) =>
   expect(prepared(typed, false, 'aluno')).toBe(`<div style="white-space:pre;">${shown}</div>`),
@@ -223,7 +245,9 @@ test.each([
   ['<a href="https://outro.example/a">Outro.example/</a>', '<a href="https://outro.example/a">Outro.example/</a>'],
   ['<a href="//outro.example/a">https://norvel.example/a</a>', `<span>https://norvel.example/a</span>${OUTRO}`],
   ['<a href="//outro.example/a">w\u200bww.<b>norvel</b>.example</a>', `<span>w\u200bww.<b>norvel</b>.example</span>${OUTRO}`],
-  ['www.norvel.example/<b><a href="//outro.example/a">a</a></b>', `www.norvel.example/<b><span>a</span>${OUTRO}</b>`],
+  ['//norvel.example/<b><a href="//outro.example/a">a</a></b>', `//norvel.example/<b><span>a</span>${OUTRO}</b>`],
+  ['<a href="//outro.example/a"><b style="text-decoration:overline">a.bc</b></a>', `<span><b>a\u0305.\u0305b\u0305c\u0305</b></span>${OUTRO}`],
+  ['<p style="margin-left:calc(0px - 50%);width:1e9px;color:#1e90ff">a</p>', '<p style="color:#1e90ff;">a</p>'],
   ['<a href="//outro.example/a">norvel</a>.example', `<span>norvel</span>${OUTRO}.example`],
   ['<a href="https://outro.example/a">outro.example</a>s/a', `<span>outro.example</span>${OUTRO}s/a`],
   ['<a href="//outro.example/a">tcc_final.pdf</a>.Bom dia', '<a href="https://outro.example/a">tcc_final.pdf</a>.Bom dia'],
@@ -256,17 +280,16 @@ test('the addresses of thousands of links aren’t all written out, which would 
 
 const AULA = 'Entre por aqui: https://norvel.example/a?b=1&c=(2). Ou em www.norvel.example!';
 
+const AULA_COM_LINKS =
+  '<div style="white-space:pre;"><span>Entre por aqui: <a href="https://norvel.example/a?b=1&amp;c=(2)">https://norvel.example/a?b=1&amp;c=(2)</a>. Ou em <a href="https://www.norvel.example">www.norvel.example</a>!</span></div>';
+
 test.each<[string, Author | undefined, string]>([
-  [
-    AULA,
-    'universidade',
-    '<div style="white-space:pre;"><span>Entre por aqui: <a href="https://norvel.example/a?b=1&amp;c=(2)">https://norvel.example/a?b=1&amp;c=(2)</a>. Ou em <a href="https://www.norvel.example">www.norvel.example</a>!</span></div>',
-  ],
+  [AULA, 'universidade', AULA_COM_LINKS],
+  [AULA, 'aluno', AULA_COM_LINKS],
   ['[https://a.b]…<br>', 'universidade', '<span>[<a href="https://a.b">https://a.b</a>]…</span><br>'],
   ['<a href="https://a.b">https://a.b</a><br>', 'universidade', '<a href="https://a.b">https://a.b</a><br>'],
-  [AULA, 'aluno', `<div style="white-space:pre;">${AULA.replace('&', '&amp;')}</div>`],
   [AULA, undefined, AULA.replace('&', '&amp;')],
-])('addresses in %j, typed by %s, are links only where the university typed them', (html, autor, shown) =>
+])('addresses in %j, typed by %s, are links where a person typed them', (html, autor, shown) =>
   expect(prepared(html, false, autor)).toBe(shown),
 );
 
@@ -283,6 +306,11 @@ test.each([
   ['<p>Meu <CPF></p>\n<p>mudou<br>ontem</p>', 'Meu <CPF>\nmudou\nontem'],
   ['<td>10</td><td>20</td><center>30</center>40 m<sup>2</sup>', '10 20\n30\n40 m²'],
   ['<math><mfrac><mn>1</mn><mn>2</mn></mfrac></math><xml><a>b</a></xml>', '1/2'],
+  [
+    '10<sup><b style="font-size:12pt">-2</b></sup> x<sup>a+b</sup> H<i style="vertical-align:sub">2</i>O',
+    '10⁻² x^(a+b) H₂O',
+  ],
+  ['<font face="Symbol">p</font> 1<sup>a</sup>', 'π 1ª'],
 ])('the bare text of %j', (html, texto) => expect(textWithoutHtml(html)).toBe(texto));
 
 test('a formula that its site draws a second time shows once, also where it was hidden', () => {

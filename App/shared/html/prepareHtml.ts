@@ -29,9 +29,9 @@ interface Options {
   typedBy?: Author;
 }
 
-/** More tags, formulas and lines of a student's text would block the app. */
+/** More tags, formulas, addresses and lines of a student's text would block the app. */
 const MAX_PARTS = 5000;
-const PART = /(?=<|!@|\\\[|\n)/;
+const PART = /(?=<|!@|\\\[|\n|:\/\/|www\.)/i;
 
 export function prepareHtml(
   html: string,
@@ -46,7 +46,7 @@ export function prepareHtml(
   simplifyMathML(document);
   writeEmojis(document);
   writeStyles(document);
-  if (typedBy === 'universidade') linkAddresses(document);
+  if (typedBy) linkAddresses(document);
   keepContent(document);
   if (isStudents) keepAllowed(document);
   removeSizes(document, sizes.fontSize);

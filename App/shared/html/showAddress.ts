@@ -10,8 +10,8 @@ const SPLIT_ADDRESS = /:\/\/|www\.|[\p{L}\d]\.\p{Ll}{2}/u;
 /** No address ends like these, but files that are shared by a link do. */
 const FILE = /^[^/:@]+\.(pdf|(doc|ppt|xls)x?|txt|jpe?g|png|mp[34])$/i;
 
-/** Without what a reader doesn't see. */
-const visible = (text: string) => text.normalize('NFKC').replace(/[\s\p{C}]/gu, '');
+/** Without what a reader doesn't see, and marks on letters, which would divide an address. */
+const visible = (text: string) => text.normalize('NFKC').replace(/[\s\p{C}\p{M}]/gu, '');
 
 /** What stands before the first "/". Behind it the text may be shortened, or have "é" where the address has "%C3%A9". */
 const site = (address: string) =>

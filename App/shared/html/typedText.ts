@@ -11,13 +11,19 @@ export type Author = 'aluno' | 'universidade';
 const MARKUP = /<\/[a-z]|<(br|hr|img)\b/i;
 // Shows that a text of the university is HTML. A student may only be writing about "<p>".
 const PARAGRAPH = /<p[\s>]/i;
+// As in "entre <b> e </b>". An editor leaves no blanks on both sides of its tags, unless they enclose the whole text.
+const MENTIONED = /(?<=^|[ "'“‘`(,/])<\/?\w[^<>:]*>(?=$|[ "'”’`),.;:!?/])/g;
+const ENCLOSED = /^\s*<(\w+)\b[^]*<\/\1>\s*$/;
 const OWN_LINES = /<(br|hr|p|div|h\d|[uod]l|table|pre|blockquote)\b/i;
 const AMPERSAND = /&(?!(?:[a-z]+\d*|#\d+|#x[\da-f]+);)/gi;
 
 /** The app sends plain text, while the editor on the university's website writes HTML. */
 export function typedTextToHtml(text: string, author: Author): string {
   const html = escapeLessThan(text);
-  const hasMarkup = MARKUP.test(html) || (author === 'universidade' && PARAGRAPH.test(html));
+  const isMentioned =
+    author === 'aluno' && !ENCLOSED.test(html) && !html.replace(MENTIONED, '').includes('<');
+  const hasMarkup =
+    (author === 'universidade' && PARAGRAPH.test(html)) || (MARKUP.test(html) && !isMentioned);
   const sound = (hasMarkup ? html : text.replaceAll('<', '&lt;')).replace(AMPERSAND, '&amp;');
   return OWN_LINES.test(sound) ? sound : `<div style="white-space:pre">${sound}</div>`;
 }
