@@ -3,7 +3,7 @@ export interface Action {
   [field: string]: unknown;
 }
 
-export interface Caller {
+interface Caller {
   resolve: (value?: unknown) => void;
   reject: (reason?: unknown, answer?: unknown) => void;
 }
@@ -52,7 +52,7 @@ export interface LegacySlice<State extends object = object, Operations = unknown
   >;
 }
 
-export type Dispatch = (action: Action) => void;
+type Dispatch = (action: Action) => void;
 
 /** "comboAnoRequest" becomes "COMBO_ANO_REQUEST". */
 const typeOf = (creator: string) => creator.replace(/(?!^)[A-Z]/g, '_$&').toUpperCase();

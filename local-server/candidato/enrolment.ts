@@ -33,7 +33,7 @@ const formasComuns: FormaDePagamento[] = [
 
 function linhas<Linha extends object>(...rows: (Linha | null | undefined)[]): Linhas<Linha> {
   const found = rows.filter(row => !!row);
-  return {...found, numRows: found.length} as Linhas<Linha>;
+  return {...found, numRows: found.length};
 }
 
 const numeroDa = ({query}: Call) => query.get('candidato') ?? query.get('cdCandidato') ?? '';

@@ -24,7 +24,7 @@ async function file({path}: Call) {
   const [type, make] = made[path.slice(path.lastIndexOf('.') + 1)] ?? [];
   if (!make || path.includes('fora-do-ar-')) return answer(404, 'Arquivo não encontrado');
   if (path.includes('lenta-')) await wait(LENTA);
-  return answer(200, make(path), {'Content-Type': type!});
+  return answer(200, make(path), {'Content-Type': type});
 }
 
 export default {

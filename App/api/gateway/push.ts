@@ -2,7 +2,7 @@ import {path, raw} from '@/core/http/path';
 import {GatewayApiPrefixes} from './GatewayApiPrefixes';
 import type {GatewayClient} from './GatewayBaseApi';
 
-export interface PushPlayer {
+interface PushPlayer {
   idIntegracao: string;
   cdUsuario: string;
   cdDispositivo?: string;

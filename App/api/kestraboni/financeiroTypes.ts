@@ -137,7 +137,7 @@ export interface OfertaPagamento {
   maxInstallments?: number | null;
 }
 
-export interface PrecoAntecipado {
+interface PrecoAntecipado {
   id?: Codigo | null;
   usedDiscountPercent?: number | null;
   discountAmount?: number | null;
@@ -196,7 +196,7 @@ export interface SessaoPagamentoCartao {
   paymentMethods?: MetodosPagamentoCartao | null;
 }
 
-export interface RecorrenciaCartao {
+interface RecorrenciaCartao {
   ccob_tipo?: Texto;
   ccob_tipo_desc?: Texto;
   /** "Ativo" while the automatic payment is switched on. */

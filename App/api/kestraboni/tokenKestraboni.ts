@@ -9,7 +9,7 @@ import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {mainApi} from '../main/MainApi';
 import type {Texto} from '../types';
 
-export interface TokenKestraboni {
+interface TokenKestraboni {
   token: string;
   lormiEspe: string | undefined;
   cdUsuario: Texto | undefined;

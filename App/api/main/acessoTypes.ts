@@ -4,7 +4,7 @@ export interface PerfilUsuario {
   curso?: string | null;
 }
 
-export interface ParametroRegra {
+interface ParametroRegra {
   nmParametro: string;
   vlParametro?: string | null;
 }

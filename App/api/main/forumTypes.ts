@@ -10,7 +10,7 @@ export interface PaginaForum<Linha> {
   totalRegisters?: number;
 }
 
-export interface AutorForum {
+interface AutorForum {
   cdUsuario?: Texto;
   nmUsuario?: Texto;
 }

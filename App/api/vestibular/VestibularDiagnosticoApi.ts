@@ -17,7 +17,7 @@ export interface AlternativaVestibular {
   dsAlternativa?: string | null;
 }
 
-export interface RespostaVestibular {
+interface RespostaVestibular {
   idQuestao: Codigo;
   idAlternativa: Codigo;
 }

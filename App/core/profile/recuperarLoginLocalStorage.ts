@@ -1,7 +1,7 @@
 import {keyValue} from '../platform/storage/keyValue';
 import {session} from '../session/session';
 
-export interface RememberedLogin {
+interface RememberedLogin {
   username?: string;
   password?: string;
   /** The login form starts with this login name. */

@@ -6,7 +6,7 @@ export interface TokenPair {
   refreshToken: string;
 }
 
-export type SessionChange = Partial<TokenPair> & VaultCredentials;
+type SessionChange = Partial<TokenPair> & VaultCredentials;
 
 const listeners = new Set<(change: SessionChange) => void>();
 

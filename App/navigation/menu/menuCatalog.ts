@@ -2,7 +2,7 @@ import type {Permissao} from '@/core/auth/permissoes';
 import {Colors} from '@/theme/Colors';
 import type {MenuItem} from './MenuItem';
 
-export interface Access {
+interface Access {
   servico: (nmServico: string) => boolean;
   permissao: (key: Permissao) => boolean;
   flPresencial: boolean;

@@ -3,7 +3,7 @@ import {Colors} from '@/theme/Colors';
 import type {TemaCores} from '@/theme/colorScheme';
 import {smallTextColor} from '@/theme/smallTextColor';
 
-export type ButtonMode = 'contained' | 'outlined' | 'text';
+type ButtonMode = 'contained' | 'outlined' | 'text';
 
 export interface ButtonLook {
   mode: ButtonMode;

@@ -8,7 +8,7 @@ import {useTemaService} from '@/theme/useTemaService';
 import {SharedTextoSpanComponent} from '../texts/SharedTextoSpanComponent';
 import {type AutoCompleteItem, AutoCompletePanel} from './AutoCompletePanel';
 
-export interface AutoCompleteHandle {
+interface AutoCompleteHandle {
   clear: () => void;
 }
 

@@ -8,7 +8,7 @@ import {noon, toDate} from './calendarDay';
 import {DateDialog, type DateDialogOptions} from './DateDialog';
 import {TouchableField} from './TouchableField';
 
-export interface DatePickerHandle {
+interface DatePickerHandle {
   /** Leaves the caller's `value` as it is. */
   clean: () => void;
 }

@@ -8,7 +8,7 @@ import {CACHE_ARQUIVO_KEY} from '@/core/session/StorageKeys';
 import {abrirArquivo} from './abrirArquivo';
 import {TRANSFER_FAILED} from './texts';
 
-export interface ArquivoCache {
+interface ArquivoCache {
   dsUrlApi: string;
   dsUrlLocal: string;
 }
@@ -18,7 +18,7 @@ const storage = new AsyncStorageService();
 /** Two changes of the stored list at the same time would overwrite each other. */
 const inOrder = callQueue();
 
-export class ArquivoCacheOldService {
+class ArquivoCacheOldService {
   buscarStorageArquivos = (): Promise<ArquivoCache[]> =>
     answerOr([], async () => parseStoredList<ArquivoCache>(await storage.get(CACHE_ARQUIVO_KEY)) ?? []);
 

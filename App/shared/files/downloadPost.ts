@@ -14,7 +14,7 @@ import {NO_STORAGE_PERMISSION} from './texts';
 
 type FormAnswer = ApiResponse<ArrayBuffer>;
 
-export interface DocumentForm {
+interface DocumentForm {
   dsUrl: string;
   /** Sent in this order. */
   fields: Record<string, unknown>;

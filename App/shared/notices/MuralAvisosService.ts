@@ -1,7 +1,7 @@
 import {mainApi, type MainApiClient} from '@/api/main/MainApi';
 import {once} from '@/api/once';
 
-export class MuralAvisosService {
+class MuralAvisosService {
   private readonly api: MainApiClient = mainApi();
 
   buscarMuralAvisosDisciplinas = this.api.getMuralAvisosBannerPaginaDisciplina;

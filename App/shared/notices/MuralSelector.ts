@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 
-export interface MuralState<T> {
+interface MuralState<T> {
   /** Null if the notices couldn't be loaded. */
   data: readonly T[] | null;
   /** Only true while nothing has been loaded yet. */

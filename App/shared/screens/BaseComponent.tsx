@@ -5,7 +5,7 @@ import {ScreenAlert, ScreenQuestion} from './ScreenDialogs';
 import {ScreenOperations} from './ScreenOperations';
 import {type AlertState, initialState, type ScreenState} from './screenState';
 
-export interface BaseState extends ScreenState {
+interface BaseState extends ScreenState {
   isRefreshing: boolean;
   onPressModal?: () => void;
   questionarioAtual?: unknown;

@@ -20,7 +20,7 @@ export function useBaseComponent() {
         change: change =>
           setState(state => ({...state, ...(typeof change === 'function' ? change(state) : change)})),
         isOnTop,
-        forgetParameter: () => navigation?.setParams({modal: null} as object),
+        forgetParameter: () => navigation?.setParams({modal: null}),
       }),
     [isOnTop, navigation],
   );

@@ -1,4 +1,3 @@
-import type {PoloCaptacao} from '../../../App/api/gateway/captacaoTypes.ts';
 import {answer, type Answers} from '../../call.ts';
 
 const paises = [
@@ -108,9 +107,9 @@ export default {
     const {nmEstado, idPais} = estados.find(estado => estado.idEstado === idEstado) ?? estados[0];
     const onde = {estado: {nmEstado}, pais: {nmPais: paises.find(pais => pais.idPais === idPais)?.nmPais}};
     const rua = {dsEndereco, nmNumero: 1610, nmBairro: 'Centro', cdCep: '87050-390'};
-    return (
-      polo.idPolo === 'MGA' ? {...rua, cidade: {nmCidade}, ...onde} : {...rua, cidade: {nmCidade, ...onde}}
-    ) as PoloCaptacao;
+    return polo.idPolo === 'MGA'
+      ? {...rua, cidade: {nmCidade}, ...onde}
+      : {...rua, cidade: {nmCidade, ...onde}};
   },
   getCEP: ({params: {cep}}) => enderecos[cep] ?? answer(404, {message: 'CEP não encontrado'}),
   buscarCupom: ({params: {cdCupom}}) =>

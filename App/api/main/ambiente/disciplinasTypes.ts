@@ -1,6 +1,6 @@
 import type {Codigo, DataHora} from '../../types';
 
-export interface TemplateDisciplina {
+interface TemplateDisciplina {
   dsCaminhoTemplate?: string | null;
 }
 
@@ -28,7 +28,7 @@ export interface Disciplina {
   dsCaminhoTemplate?: string | null;
 }
 
-export interface CursoDisciplina {
+interface CursoDisciplina {
   id?: Codigo;
   idCurso?: Codigo;
   cdCurso?: string;

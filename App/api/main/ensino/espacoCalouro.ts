@@ -30,7 +30,7 @@ export interface OpcaoSatisfacao {
   descricao: string;
 }
 
-export type RespostaSatisfacao = Partial<SatisfacaoEspacoCalouro> & {mensagem?: string | null};
+type RespostaSatisfacao = Partial<SatisfacaoEspacoCalouro> & {mensagem?: string | null};
 
 export interface InteracoesEspacoCalouro {
   videos?: InteracaoEspacoCalouro[];

@@ -1,5 +1,4 @@
 import type {DevedorSolidario, ErrosGravacao} from '@/api/main/lyceum/documentosTypes';
-import type {Instant} from '@/core/dates/saoPaulo';
 import {isSameId} from '@/core/texts/isSameId';
 import {conferir} from '../forms/conferir';
 import {anosDesde, dia, inicioDoDia, isDia} from '../forms/dia';
@@ -54,7 +53,7 @@ export function conferirDevedor(devedor: DevedorSolidario) {
 
 export const paraEditar = (devedor: DevedorSolidario): DevedorSolidario => ({
   ...devedor,
-  dtNascimento: dia(devedor.dtNascimento as Instant),
+  dtNascimento: dia(devedor.dtNascimento),
   ...(moraNoBrasil(devedor) && {
     dsCpf: cpfCompleto(devedor.dsCpf),
     dsCpfConjuge: cpfCompleto(devedor.dsCpfConjuge),

@@ -4,7 +4,7 @@ import type {ViewInstance} from 'react-native';
 import {type RascunhoDoRegistro, useMudancas} from './useMudancas';
 
 /** For each field, those that a new choice empties. A new object on each render re-renders all fields. */
-export type Dependentes = Readonly<Record<string, readonly string[]>>;
+type Dependentes = Readonly<Record<string, readonly string[]>>;
 
 export interface Campo {
   nome: string;

@@ -23,7 +23,7 @@ const DO_CONTRATO: NomeDoCampo[] = ['ufNascimento', 'cidadeNascimento', 'cep', '
 const CELULAR: NomeDoCampo[] = ['ddd_fone_celular', 'celular'];
 const TELEFONES: NomeDoCampo[][] = [['ddd_fone', 'fone'], CELULAR];
 
-export interface Exigencias {
+interface Exigencias {
   inicial: Formulario;
   pedidos: NomeDoCampo[];
   flContrato: boolean;

@@ -7,7 +7,7 @@ import {ACEITE_DA_ATA, exigeAta} from './ata';
 
 type Api = ReturnType<typeof mainApi>;
 
-export interface DadosDoDiploma {
+interface DadosDoDiploma {
   colacao?: InfoConclusao;
   diploma?: StatusDiplomaDigital;
   /** Also true if this diploma needs no signed minutes. */

@@ -4,7 +4,7 @@ import type {AlternativaVestibular, QuestaoVestibular} from '@/api/vestibular/Ve
 import {settle} from '@/core/basics/settle';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
-export type Alternativas = readonly AlternativaVestibular[] | 'BUSCANDO' | 'FALHOU';
+type Alternativas = readonly AlternativaVestibular[] | 'BUSCANDO' | 'FALHOU';
 
 export function useAlternativas(questao: QuestaoVestibular | undefined) {
   const {listarAlternativasVestibular} = useCaptacaoService();

@@ -38,7 +38,7 @@ export function datasDoCabecalho(questionario: Questionario): Dado[] {
 export const notaEscrita = (nota: number): string =>
   String(Math.round(Number(nota) * 100) / 100).replace('.', ',');
 
-export type NotaObtida = {nota: string} | 'semNota' | 'aguardando';
+type NotaObtida = {nota: string} | 'semNota' | 'aguardando';
 
 export function notaObtida({notaAluno, situacao, finalizado, liberaNota}: Questionario): NotaObtida {
   if (notaAluno !== null && notaAluno !== undefined) return {nota: notaEscrita(notaAluno)};

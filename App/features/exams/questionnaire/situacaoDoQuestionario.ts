@@ -12,7 +12,7 @@ export const isRespondida = ({anulada, resposta}: Questao): boolean => Boolean(a
 export const flPodeFinalizar = (questionario: Questionario, questoes: readonly Questao[]): boolean =>
   !isEncerrado(questionario) && questoes.every(isRespondida);
 
-export type OfertaDeTentativa = 'nenhuma' | 'esgotada' | 'disponivel';
+type OfertaDeTentativa = 'nenhuma' | 'esgotada' | 'disponivel';
 
 /** A `qtdMultiTentativas` of 0 means that there is no limit. */
 export function ofertaDeTentativa(questionario: Questionario, usadas: number | undefined): OfertaDeTentativa {

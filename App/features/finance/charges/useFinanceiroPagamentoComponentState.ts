@@ -88,20 +88,20 @@ export function useFinanceiroPagamentoComponentState({
   const aoChegar = useEffectEvent(() => {
     const cobranca = cobrancas.find(({boleto}) => isSameId(boleto, cobrancaParaAbrir));
     if (!cobranca || isReemitindo()) return;
-    navigation.setParams({cobrancaParaAbrir: undefined} as never);
+    navigation.setParams({cobrancaParaAbrir: undefined});
     handleItemClick(cobranca);
   });
   useEffect(() => queueMicrotask(() => aoChegar()), [abertas.data, cobrancaParaAbrir, reemitindo]);
   // Otherwise the charge might open by itself on another day.
   const flAusente = Boolean(cobrancaParaAbrir && abertas.data);
   useEffect(() => {
-    const esquecer = () => navigation.setParams({cobrancaParaAbrir: undefined} as never);
+    const esquecer = () => navigation.setParams({cobrancaParaAbrir: undefined});
     return flAusente ? foreground.onLeave(esquecer) : undefined;
   }, [flAusente, navigation]);
 
   const aoPagar = useEffectEvent(() => {
     if (!flAtualizar) return;
-    navigation.setParams({flAtualizar: undefined} as never);
+    navigation.setParams({flAtualizar: undefined});
     fetchPagamentos();
   });
   useEffect(() => queueMicrotask(() => aoPagar()), [flAtualizar]);

@@ -12,7 +12,7 @@ import {FinanceiroCondicoesPagamentoNuPayComponent} from './FinanceiroCondicoesP
 import type {CobrancaNuPay} from './nupay';
 import {useAvisoInicialNuPayState} from './useAvisoInicialNuPayState';
 
-export interface AvisoInicialNuPayProps {
+interface AvisoInicialNuPayProps {
   item: CobrancaNuPay;
   onClose: () => void;
 }

@@ -31,9 +31,7 @@ export const numero = (valor: Valor | undefined): number =>
 /** Some answers also contain single values, which aren't used here. */
 export const porSigla = <T>(mapa: unknown): PorSigla<T> =>
   isRecord(mapa)
-    ? (Object.fromEntries(
-        Object.entries(mapa as object).filter(([, valor]) => isRecord(valor)),
-      ) as PorSigla<T>)
+    ? Object.fromEntries(Object.entries(mapa as object).filter(([, valor]) => isRecord(valor)))
     : {};
 
 /** If several campaigns are marked for the app, the last one counts. */

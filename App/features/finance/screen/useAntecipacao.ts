@@ -6,7 +6,7 @@ import {useReloadAfterSave} from '@/core/hooks/useReloadAfterSave';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useKestraboniService} from '../public/useKestraboniService';
 
-export interface Antecipacao {
+interface Antecipacao {
   dadosCheckAntecipacao?: ChecagemAntecipacao;
   qtParcelas: number;
   vlTotal: number;

@@ -12,7 +12,7 @@ interface Condicoes extends Divida {
   quantidadeMaxima: number;
 }
 
-export interface OpcaoDeParcelamento {
+interface OpcaoDeParcelamento {
   quantidade: number;
   /** In centavos. */
   parcela: number;

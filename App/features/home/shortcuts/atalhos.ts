@@ -27,7 +27,7 @@ export function mover(atalhos: AtalhosHome, de: number, para: number): AtalhosHo
   return [...outros.slice(0, para), atalhos[de], ...outros.slice(para)];
 }
 
-export interface OrdemGuardada {
+interface OrdemGuardada {
   ordem: AtalhosHome;
   /** False if the stored order can't be read. Then only the student's next change may overwrite it. */
   flLegivel: boolean;

@@ -11,7 +11,7 @@ import {useAvisoDoEstagio} from '../useAvisoDoEstagio';
 import type {PassoProps} from './lancarPresencaProps';
 import {useFrequenciaDoDia} from './useFrequenciaDoDia';
 
-export interface Envio {
+interface Envio {
   enviar: () => Promise<ApiResponse<RespostaFrequencia>>;
   /** Tells by the server's record of the day whether the request has arrived. */
   chegou: (frequencia?: FrequenciaEstagio) => boolean;

@@ -7,7 +7,7 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useEstagioService} from '../useEstagioService';
 
 /** Without `frequencia` the student hasn't clocked in yet. */
-export interface DiaDeEstagio {
+interface DiaDeEstagio {
   frequencia?: FrequenciaEstagio;
 }
 

@@ -8,7 +8,7 @@ interface RegraMapeada {
 }
 
 /** The app ignores all other access rules. */
-export const RegrasAcessoMapeadas = [
+const RegrasAcessoMapeadas = [
   {cdRegra: 'ATUALIZAR_CADASTRO', cdTelaRedicionada: 'AtualizarDadosScreen'},
   {cdRegra: 'CPA', cdTelaRedicionada: 'CpaScreen'},
   {cdRegra: 'QUIZ_NPS', cdTelaRedicionada: 'QuizNpsScreen', cdUrlRegraWeb: 'access.rules.quiz-nps'},

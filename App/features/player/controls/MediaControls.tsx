@@ -9,7 +9,7 @@ import {Controls} from './Controls';
 import {SliderComponent} from './SliderComponent';
 import {useControlesVisiveis} from './useControlesVisiveis';
 
-export interface MediaControlsProps {
+interface MediaControlsProps {
   /** In seconds, as `progress`. 0 while it is unknown. */
   duration: number;
   progress: number;

@@ -1,7 +1,7 @@
 import {moderateScale} from '@/theme/moderateScale';
 
 /** All lengths in this file are in points. */
-export interface Area {
+interface Area {
   width: number;
   height: number;
 }
@@ -12,7 +12,7 @@ export interface Ponto {
 }
 
 /** Moved by `x` and `y`, and then scaled around its centre. */
-export interface Lugar extends Ponto {
+interface Lugar extends Ponto {
   escala: number;
 }
 

@@ -19,7 +19,7 @@ interface Acesso {
   setEstadoPlayer: Dispatch<SetStateAction<EstadoPlayerAula>>;
 }
 
-export const WrapperAssistirAulaContext = createContext<PlayerContext | null>(null);
+const WrapperAssistirAulaContext = createContext<PlayerContext | null>(null);
 const AcessoContext = createContext<Acesso | null>(null);
 
 /** Lies outside all screens, so that a class goes on playing when the student changes the screen. */

@@ -11,7 +11,7 @@ export interface DadosLinkAula {
 }
 
 /** The server sends a whole address, a short one of youtu.be, or only the id of a video. */
-export function enderecoYoutube(link: string): string {
+function enderecoYoutube(link: string): string {
   const isCurto = link.includes('youtu.be/');
   if (!isCurto && (link.startsWith('http') || link.includes('youtube'))) return link;
   return path`https://www.youtube.com/watch?v=${isCurto ? extrairIdYoutube(link) : link}`.text;

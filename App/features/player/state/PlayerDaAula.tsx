@@ -5,7 +5,7 @@ import {MotivosNaoCurtirComponent} from '../sheets/MotivosNaoCurtirComponent';
 import type {EstadoDaAula} from './EstadoDaAula';
 import {useWrapperAssistirAulaComponentState} from './useWrapperAssistirAulaComponentState';
 
-export type PlayerDaAula = ReturnType<typeof useWrapperAssistirAulaComponentState>;
+type PlayerDaAula = ReturnType<typeof useWrapperAssistirAulaComponentState>;
 
 const PlayerDaAulaContext = createContext<PlayerDaAula | null>(null);
 

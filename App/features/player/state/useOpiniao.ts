@@ -8,7 +8,7 @@ import type {AulaEmVigor} from './criarAulaEmVigor';
 import {idPrincipal} from './dadosDaAula';
 import {eventosDoPlayer} from './eventosDoPlayer';
 
-export const SEM_MOTIVO = 'nenhum';
+const SEM_MOTIVO = 'nenhum';
 
 export function useOpiniao(aula: AulaEmVigor) {
   const {gravarCurtirNaoCurtir} = useDisciplinaService();

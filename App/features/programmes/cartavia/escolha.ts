@@ -15,7 +15,7 @@ export interface Escolha {
   flConcluido: boolean;
 }
 
-export type Situacao = 'cedoDemais' | 'semPeriodo' | 'primeiraEscolha' | 'troca' | 'concluido';
+type Situacao = 'cedoDemais' | 'semPeriodo' | 'primeiraEscolha' | 'troca' | 'concluido';
 
 export function situacaoDa(
   {periodo, flEscolheu, flConcluido}: Escolha,

@@ -5,7 +5,7 @@ import type {
 } from '@/api/main/lyceum/notasTypes';
 import {capitalize} from '@/core/texts/names';
 
-export interface GrupoFrequenciaEad {
+interface GrupoFrequenciaEad {
   title: string;
   data: FrequenciaEad[];
 }

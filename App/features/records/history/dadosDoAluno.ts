@@ -1,7 +1,7 @@
 import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
 import type {Codigo} from '@/api/types';
 
-export type Campo = [rotulo: string, valor: string];
+type Campo = [rotulo: string, valor: string];
 export type Linha = Campo[];
 
 type Valor = Codigo | null | undefined;

@@ -9,7 +9,7 @@ export interface AreaDeEstudo extends Nicho {
   Figura: Imagem;
 }
 
-export interface Vitrine {
+interface Vitrine {
   top10CursosGraduacaoEad: PainelInformacoesCurso[];
   top10CursosProfissionalizantes: PainelInformacoesCurso[];
   areasGraduacaoEad: AreaDeEstudo[];

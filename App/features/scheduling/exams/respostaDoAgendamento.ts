@@ -5,7 +5,7 @@ import type {ApiResponse} from '@/core/http/types';
 import {isSameId} from '@/core/texts/isSameId';
 import {horaEMinuto} from '../horaEMinuto';
 
-export interface Falha {
+interface Falha {
   dsMensagem: string;
   /** For the usage log. */
   dsRetorno: string;

@@ -1,6 +1,6 @@
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
-export interface Nivelamento {
+interface Nivelamento {
   id: number;
   titulo: string;
   descricao: string;

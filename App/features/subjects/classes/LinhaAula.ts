@@ -20,7 +20,7 @@ export interface ArquivoDaLinha {
   audio?: AudioAulaSobDemanda;
 }
 
-export type AulaDaLinha =
+type AulaDaLinha =
   | {cdTipo: 'CONCEITUAL'; aula: AulaConceitual; grupo: GrupoAulasConceituais}
   | {cdTipo: 'SOB_DEMANDA'; aula: AulaSobDemanda; grupo: AulaSobDemanda};
 

@@ -17,7 +17,7 @@ import {moderateScale} from '@/theme/moderateScale';
 import {useTemaService} from '@/theme/useTemaService';
 import {IconeArquivo} from './IconeArquivo';
 
-export interface TextosDoMaterial {
+interface TextosDoMaterial {
   titulo: Texto | undefined;
   detalhe: Texto | undefined;
   flTituloNormal?: boolean;

@@ -23,7 +23,7 @@ export interface ItemMenuAtividades {
   onPress?: () => void;
 }
 
-export interface EstadoMenuAtividades {
+interface EstadoMenuAtividades {
   data: readonly ItemMenuAtividades[];
   componenteAtual?: ItemMenuAtividades['componente'];
   propsComponenteAtual?: object;

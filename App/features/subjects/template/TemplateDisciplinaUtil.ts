@@ -13,7 +13,7 @@ const CATEGORIAS: Readonly<Record<string, 'vyra' | 'eadHibrido' | 'presencial' |
 };
 const categoria = (caminho: Texto | undefined) => CATEGORIAS[caminho ?? ''];
 
-export const TemplateDisciplinaUtil = {
+const TemplateDisciplinaUtil = {
   isTemplatePresencial: (caminho: Texto | undefined) => Boolean(caminho?.includes('template-presencial-')),
   isNivelamento: ({nmDisciplina, cdShortname}: DisciplinaAberta) =>
     String(nmDisciplina ?? '')

@@ -38,7 +38,7 @@ const DEBITO = {token: 'debit_card', nome: 'Cartão de Débito'};
 
 type Escolha = Pick<OpcoesDoPagamento, 'paymentMethod' | 'tipoPagamentoEscolhido'>;
 
-export function tipoDoCartao({paymentMethod, tipoPagamentoEscolhido}: Escolha) {
+function tipoDoCartao({paymentMethod, tipoPagamentoEscolhido}: Escolha) {
   const escolhido = String(paymentMethod ?? tipoPagamentoEscolhido ?? '');
   return ['6', 'D', 'CARTAO_DEBITO'].includes(escolhido.trim().toUpperCase()) ? DEBITO : CREDITO;
 }

@@ -19,7 +19,7 @@ export function CampoDoCartao({erro, campo, errorMessage, ...props}: Props) {
   }, [erro, mensagem]);
   return (
     <CustomTextInput
-      ref={input as never}
+      ref={input}
       mode="outlined"
       {...props}
       error={Boolean(mensagem ?? errorMessage)}

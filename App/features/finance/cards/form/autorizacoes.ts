@@ -7,7 +7,7 @@ import type {Cobranca} from '@/api/main/lyceum/financeiroTypes';
 import {isAcordo} from '../../charges/cobranca';
 import {itemDaCobranca, type NovoCartao} from './pagamento';
 
-export type Autorizacao = Extract<keyof NovoCartao, `autoriza${string}`>;
+type Autorizacao = Extract<keyof NovoCartao, `autoriza${string}`>;
 
 export interface AutorizacaoOferecida {
   atributo: Autorizacao;

@@ -12,7 +12,7 @@ import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';
 import {AVISO_DE_REMATRICULA} from '../avisoDeRematricula';
 
-export interface Ciencia {
+interface Ciencia {
   isCiente: boolean;
   enviarEmail: boolean;
 }

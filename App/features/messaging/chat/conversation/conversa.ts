@@ -1,7 +1,7 @@
 import type {Conversa, MensagemConversa} from '@/api/main/atendimentoTypes';
 import {dateUtil} from '@/core/dates/dateUtil';
 
-export interface EstadoConversa {
+interface EstadoConversa {
   /** Newly loaded messages are appended, sorted by id. */
   mensagens: readonly MensagemConversa[];
   /** `finaliza`: somebody has asked to close the conversation. `finalizada`: it is closed. */

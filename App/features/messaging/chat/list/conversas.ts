@@ -5,7 +5,7 @@ import {searchKey} from '@/core/texts/accents';
 
 const DAY = 86_400_000;
 
-export interface FiltroConversas {
+interface FiltroConversas {
   dsFiltro: string;
   flSomenteNaoLidas: boolean;
 }

@@ -31,7 +31,7 @@ export function CampoPost({
   }, [flFocar]);
   return (
     <CustomTextInput
-      ref={input as never}
+      ref={input}
       mode="outlined"
       multiline
       label={label}
