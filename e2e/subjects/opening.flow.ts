@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import type {Evento} from '../../local-server/main/account/usageLog';
-import {atRest, boxOf, expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, test} from '../fixtures';
 
 const EAD = {username: '123456-7', password: 'norvel123'};
 const HIBRIDO = {username: '233456-4', password: 'norvel123'};
@@ -126,27 +126,5 @@ test.describe('the page of a subject', () => {
     await botao(page, 'Recarregar').click();
     // Only the look-up gives the path of this subject's own layout.
     await expect(botao(page, '2. Projeto de Vida - Atividade Avaliativa')).toBeVisible();
-  });
-
-  test('of the calendar and a tile chosen after it the tile opens', async ({page}) => {
-    await page.clock.install();
-    await abrirDoInicio(page);
-    await page.getByRole('button', {name: /^CÁLCULO I/}).click();
-    await atRest(page.getByText('Calendário', {exact: true}));
-    // The calendar opens a second after its tap. With the clock paused, "Arquivos" is tapped before that.
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-    await page.getByText('Calendário', {exact: true}).click();
-    await expect(async () => {
-      await page.clock.runFor(25);
-      await expect(page.getByTestId('touch-pane')).toHaveCount(0, {timeout: 50});
-      await expect(page.getByRole('dialog')).toHaveCount(0, {timeout: 50});
-    }).toPass({intervals: [25]});
-    await botao(page, 'Arquivos').click();
-    await page.clock.resume();
-    await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();
-    // The calendar would have opened by then.
-    await page.waitForTimeout(1200);
-    await expect(page.getByRole('heading', {name: 'Calendário'})).toHaveCount(0);
-    await expect(page.getByRole('dialog').getByText('Plano de ensino')).toBeVisible();
   });
 });

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useWait} from '@/core/hooks/useWait';
 import {links} from '@/core/platform/phone/links';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
@@ -16,7 +17,6 @@ import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';
 import {enderecoDaAvaliacao} from '../menu/enderecoDaAvaliacao';
 import type {DisciplinaAberta} from '../public/DisciplinaContext';
-import {useEscolha} from '../screen/useEscolha';
 import {Acompanhamento, Calendario, DadosProfessor} from './conteudos';
 
 interface Props {
@@ -43,7 +43,7 @@ export function TituloDisciplinaComponent({
   cpaVoucher,
 }: Props) {
   const {colors} = useTemaService();
-  const {escolher, escolherDepois} = useEscolha();
+  const wait = useWait();
   const opcoesRef = useRef<BottomSheetRef>(null);
   const calendarioRef = useRef<BottomSheetRef>(null);
   const acompanhamentoRef = useRef<BottomSheetRef>(null);
@@ -51,7 +51,7 @@ export function TituloDisciplinaComponent({
 
   const depois = (abrir: () => void) => {
     opcoesRef.current?.close();
-    escolherDepois(ESPERA, abrir);
+    wait(ESPERA, abrir);
   };
   const data: OpcaoBottomSheet[] = [
     {
@@ -87,7 +87,7 @@ export function TituloDisciplinaComponent({
 
   return (
     <>
-      <TouchableDebounce style={styles.titulo} onPress={() => escolher(() => opcoesRef.current?.open())}>
+      <TouchableDebounce style={styles.titulo} onPress={() => opcoesRef.current?.open()}>
         <View style={styles.textos}>
           <SharedTextoBody1Component>{nmDisciplina}</SharedTextoBody1Component>
           <SharedEspacoVerticalComponent />

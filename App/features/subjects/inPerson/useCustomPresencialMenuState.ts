@@ -1,14 +1,14 @@
 import {useState} from 'react';
 
+import {useWait} from '@/core/hooks/useWait';
 import type {ItemMenuAtividades, MenuState} from '../menu/ItemMenuAtividades';
-import {useEscolha} from '../screen/useEscolha';
 import {tilesPresenciais} from './tilesPresenciais';
 
 // In milliseconds. By then the sheet of the tile tapped before has closed.
 const ESPERA = 1000;
 
 export const useCustomPresencialMenuState: MenuState = () => {
-  const {escolherDepois} = useEscolha();
+  const wait = useWait();
   const [atual, setAtual] = useState<ItemMenuAtividades>();
   return {
     state: {
@@ -19,7 +19,7 @@ export const useCustomPresencialMenuState: MenuState = () => {
     onItemPress: (item, sheet) => {
       setAtual(item);
       sheet.close();
-      escolherDepois(ESPERA, sheet.open);
+      wait(ESPERA, sheet.open);
     },
   };
 };

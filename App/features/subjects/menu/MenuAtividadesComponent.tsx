@@ -5,7 +5,6 @@ import {Appeared} from '@/core/touch/Appeared';
 import {TileGrid} from '@/shared/lists/TileGrid';
 import {ScreenFrame} from '@/shared/screens/ScreenFrame';
 import {type BottomSheetRef, SharedBottomSheetComponent} from '@/shared/sheets/SharedBottomSheetComponent';
-import {useEscolha} from '../screen/useEscolha';
 import type {MenuState} from './ItemMenuAtividades';
 import {TileAtividade} from './TileAtividade';
 import {useMenuAtividadesComponentState} from './useMenuAtividadesComponentState';
@@ -25,7 +24,6 @@ export function MenuAtividadesComponent({
     [],
   );
   const {state, onItemPress} = useMenuState();
-  const {escolher} = useEscolha();
   const {data, componenteAtual, propsComponenteAtual, maxHeight, flRolagem} = state;
 
   return (
@@ -40,7 +38,7 @@ export function MenuAtividadesComponent({
             <TileAtividade
               item={item}
               largura={largura}
-              onPress={() => escolher(() => onItemPress(item, parentBottomSheet))}
+              onPress={() => onItemPress(item, parentBottomSheet)}
             />
           )}
         />

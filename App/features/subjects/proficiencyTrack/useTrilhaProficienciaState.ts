@@ -18,7 +18,6 @@ import type {BottomSheetRef} from '@/shared/sheets/SharedBottomSheetComponent';
 import {toast, type ToastRef} from '@/shared/toasts/toast';
 import {ToastUtil} from '@/shared/toasts/ToastUtil';
 import {useDisciplina} from '../public/DisciplinaContext';
-import {useEscolha} from '../screen/useEscolha';
 import {useDadosDaTrilha} from './useDadosDaTrilha';
 
 const ESPERA_FEEDBACK = 1000;
@@ -37,7 +36,6 @@ export function useTrilhaProficienciaState() {
   const isOnTop = useOnTop();
   const tellIfAway = useTellIfAway();
   const recarregar = useWhenOnTop(() => void dados.carga.fetch());
-  const {escolher} = useEscolha();
   const esperarFeedback = useWait();
   const esperarJogo = useWait();
   // Here and not in the sheet with the questions, which forgets its state when it closes.
@@ -72,7 +70,7 @@ export function useTrilhaProficienciaState() {
         idTrilhaSubTopico: {id: escolhido.idTrilhaSubTopico.id},
       });
       setSubTopico(escolhido);
-      escolher(() => detalhesRef.current?.open());
+      detalhesRef.current?.open();
     },
 
     /** Reloads the topics, because the answer may have unlocked the next one. */
