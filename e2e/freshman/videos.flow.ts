@@ -1,5 +1,5 @@
 import type {LocalServer} from '../../local-server/start';
-import {expect, outlastHold, tapTwice, test} from '../fixtures';
+import {expect, tapTwice, test} from '../fixtures';
 import {ABERTURA, abrirEspaco, botao, eventosDoEspaco} from './espaco';
 
 const MEDIADOR = 'Conheça seu mediador';
@@ -115,36 +115,5 @@ test.describe('a student who has commented on a video before', () => {
     await page.setViewportSize({width: 412, height: 480});
     await expect(page.getByRole('textbox', {name: PERGUNTA})).toBeInViewport({ratio: 1});
     await expect(botao(page, 'Enviar opinião')).toBeInViewport({ratio: 1});
-  });
-
-  test('finds the newer comment also while that is still being saved', async ({page, server}) => {
-    await page.clock.install();
-    await server.control.fault('salvarAvaliacaoEspacoCalouro', {hold: true});
-    await page.goto('/');
-    const abrirVideo = async () => {
-      await page.getByRole('button', {name: 'Acesse o espaço calouro'}).click();
-      await botao(page, `${MEDIADOR}, visto`).click();
-    };
-    const campo = page.getByRole('textbox', {name: PERGUNTA});
-    await abrirVideo();
-    await campo.fill('Agora está bom');
-    await botao(page, 'Enviar opinião').click();
-    // The app blocks the screen by the time the request arrives.
-    const envios = async () => (await server.control.received('salvarAvaliacaoEspacoCalouro')).length;
-    await expect.poll(envios).toBe(1);
-    await outlastHold(page);
-    await page.goBack();
-    await expect(campo).toHaveCount(0);
-    await botao(page, 'Voltar').click();
-    await abrirVideo();
-    await expect(campo).toHaveValue('Agora está bom');
-    await botao(page, 'Não').click();
-    await server.control.release();
-    await expect.poll(envios).toBe(2);
-    await expect
-      .poll(() => marcas(server, '363456-2'))
-      .toContainEqual(
-        expect.objectContaining({cdSecao: 'AMBIENTACAO_CURSO', gostou: false, observacao: 'Agora está bom'}),
-      );
   });
 });

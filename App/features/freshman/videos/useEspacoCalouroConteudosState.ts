@@ -1,18 +1,23 @@
 import {useState} from 'react';
 
 import type {InteracoesEspacoCalouro} from '@/api/main/ensino/espacoCalouro';
+import {mainApi} from '@/api/main/MainApi';
 import type {Load} from '@/core/hooks/useLoad';
 import {espacoCalouroLog} from '../space/espacoCalouroLog';
-import {aplicarInteracoes, type MarcasDoVideo, type VideoDoAluno} from './aplicarInteracoes';
+import {
+  aplicarInteracoes,
+  type MarcasDoVideo,
+  type MarcasPorVideo,
+  type VideoDoAluno,
+} from './aplicarInteracoes';
 import type {ConteudoEspacoCalouro} from './conteudos';
-import {marcasEmCurso, useSalvarMarcas} from './useSalvarMarcas';
 
 export function useEspacoCalouroConteudosState(
   videos: readonly ConteudoEspacoCalouro[],
   interacoes: Load<InteracoesEspacoCalouro>,
 ) {
-  const {salvarVisto, salvarOpiniao} = useSalvarMarcas();
-  const [mudancas, setMudancas] = useState(marcasEmCurso);
+  const api = mainApi();
+  const [mudancas, setMudancas] = useState<MarcasPorVideo>({});
   const [cdSelecionado, setSelecionado] = useState<string>();
   const conteudos = aplicarInteracoes(videos, interacoes.data?.videos, mudancas);
 
@@ -32,13 +37,16 @@ export function useEspacoCalouroConteudosState(
     onFecharModal: () => setSelecionado(undefined),
     onAlterarVisto: (video: VideoDoAluno, flVisto: boolean) => {
       marcar(video, {flVisto});
-      void salvarVisto(video, flVisto);
+      const {cdSecao, cdVideo} = video;
+      void api.salvarVisualizacaoEspacoCalouro({cdSecao, cdVideo, visualizado: flVisto});
       espacoCalouroLog.alterouVisto(video, flVisto);
     },
-    onAvaliar: (video: VideoDoAluno, util: boolean, comentario = ''): Promise<boolean> => {
-      const opiniao = {util, observacao: util ? null : comentario || null};
-      marcar(video, opiniao);
-      return salvarOpiniao(video, opiniao);
+    onAvaliar: async (video: VideoDoAluno, util: boolean, comentario = ''): Promise<boolean> => {
+      const observacao = util ? null : comentario || null;
+      marcar(video, {util, observacao});
+      const {cdSecao, cdVideo} = video;
+      const {ok} = await api.salvarAvaliacaoEspacoCalouro({cdSecao, cdVideo, gostou: util, observacao});
+      return ok;
     },
   };
 }
