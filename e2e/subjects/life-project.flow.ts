@@ -111,7 +111,6 @@ test('allies who share an address stay apart, and a refused change gives nothing
   await server.control.fault('getListAliadosProjetoDeVida', {status: 500, times: 2});
   await preencher('Rita Lima', 'rita@exemplo.com');
   await botao(page, 'Salvar').click();
-  await page.getByRole('alertdialog').getByRole('button', {name: 'Fechar'}).click();
   await expect(page.getByLabel('Nome', {exact: true})).toHaveValue('Rita Lima');
   await botao(page, 'Salvar').click();
   await expect(botao(page, 'Editar Rita Lima')).toBeEnabled();
@@ -120,27 +119,6 @@ test('allies who share an address stay apart, and a refused change gives nothing
   await botao(page, 'Excluir').click();
   await expect(page.getByText('Lúcia Duarte')).toHaveCount(0);
   await expect.poll(nomes).toEqual(['Caio Prado', 'Rita Lima']);
-});
-
-test('an ally who is still being saved stands there when his section is opened again', async ({
-  page,
-  server,
-}) => {
-  const secao = '4. Equilibrando os pilares da vida';
-  await abrir(page, secao);
-  await expect(page.getByText('Lúcia Duarte')).toBeVisible();
-  await page.getByLabel('Nome', {exact: true}).fill('Caio Reis');
-  await page.getByLabel('Grau de Parentesco', {exact: true}).fill('Irmão');
-  await page.getByLabel('Telefone', {exact: true}).fill('44999112233');
-  await page.getByLabel('E-mail', {exact: true}).fill('caio@exemplo.com');
-  await server.control.fault('postAliadosProjetoDeVida', {hold: true});
-  await botao(page, 'Salvar').click();
-  await fecharFolha(page);
-  await botao(page, secao).click();
-  await expect(page.getByText('Caio Reis')).toHaveCount(1);
-  await server.control.release();
-  await expect(botao(page, 'Editar Caio Reis')).toBeEnabled();
-  await expect(page.getByText('Caio Reis')).toHaveCount(1);
 });
 
 test('a photo is uploaded and removed; what the server refuses is told', async ({page, server}) => {

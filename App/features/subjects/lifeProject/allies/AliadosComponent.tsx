@@ -4,7 +4,7 @@ import {maskPhone} from '@/core/texts/masks';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
 import {CustomTextInput, type CustomTextInputProps} from '@/shared/fields/CustomTextInput';
 import {SharedListagemPlaceHolderComponent} from '@/shared/lists/SharedListagemPlaceHolderComponent';
-import {LoadFailure} from '@/shared/screens/LoadFailure';
+import {LoadedContent} from '@/shared/screens/LoadedContent';
 import {SharedSeparatorComponent} from '@/shared/texts/SharedSeparatorComponent';
 import {SharedTextoH6Component} from '@/shared/texts/SharedTextoH6Component';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
@@ -39,7 +39,7 @@ const CAMPOS: ({campo: CampoDoAliado} & CustomTextInputProps)[] = [
 ];
 
 export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toastRef'>) {
-  const {carga, aliados, aliado, flCamposPreenchidos, onChangeValor, onSalvarPress, ...acoes} =
+  const {carga, aliado, flCamposPreenchidos, onChangeValor, onSalvarPress, ...acoes} =
     useAliadosComponentState(toastRef);
   return (
     <>
@@ -60,7 +60,8 @@ export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toast
         ))}
         <SharedButtonComponent
           textColor={Colors.white}
-          disabled={!flCamposPreenchidos}
+          // A list that is still loading would replace the one with the new ally.
+          disabled={!flCamposPreenchidos || carga.flFetching}
           onPress={() => void onSalvarPress()}>
           Salvar
         </SharedButtonComponent>
@@ -70,16 +71,21 @@ export function AliadosComponent({toastRef}: Pick<ConteudoAtividadeProps, 'toast
       <SharedTextoSpanComponent style={styles.introducao}>
         Lista de pessoas que apoiam você nos estudos e ajudam a vencer cada desafio!
       </SharedTextoSpanComponent>
-      {carga.flFetching ? (
-        <SharedListagemPlaceHolderComponent qtItens={2} height={140} />
-      ) : (
-        <>
-          <LoadFailure load={carga} defaultFailureText="Não foi possível carregar os aliados." />
-          {aliados.map(listado => (
-            <CartaoAliado key={listado.marca} listado={listado} {...acoes} />
-          ))}
-        </>
-      )}
+      <LoadedContent
+        load={carga}
+        placeholder={<SharedListagemPlaceHolderComponent qtItens={2} height={140} />}
+        empty={<></>}
+        defaultFailureText="Não foi possível carregar os aliados.">
+        {aliados =>
+          aliados.map(listado => (
+            <CartaoAliado
+              key={listado.ID_PLANO_DE_ESTUDO_ALIADOS ?? listado.NM_EMAIL}
+              aliado={listado}
+              {...acoes}
+            />
+          ))
+        }
+      </LoadedContent>
     </>
   );
 }

@@ -1,28 +1,27 @@
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from 'react-native-paper';
 
+import type {AliadoPlanoDeEstudo} from '@/api/ava/projetoDeVida';
 import {SharedContainerListagemComponent} from '@/shared/lists/SharedContainerListagemComponent';
 import {SharedTextoSpanComponent} from '@/shared/texts/SharedTextoSpanComponent';
 import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';
-import {type AliadoListado, dadosDe} from './listaDeAliados';
 
 interface Props {
-  listado: AliadoListado;
-  onEditarPress: (listado: AliadoListado) => void;
-  onRemoverPress: (listado: AliadoListado) => void;
+  aliado: AliadoPlanoDeEstudo;
+  onEditarPress: (aliado: AliadoPlanoDeEstudo) => void;
+  onRemoverPress: (aliado: AliadoPlanoDeEstudo) => void;
 }
 
-export function CartaoAliado({listado, onEditarPress, onRemoverPress}: Props) {
+export function CartaoAliado({aliado, onEditarPress, onRemoverPress}: Props) {
   const {colors} = useTemaService();
-  const aliado = dadosDe(listado);
   // Changing and removing need the identifier that the server gives to a saved ally.
-  const disabled = !listado.salvo?.ID_PLANO_DE_ESTUDO_ALIADOS;
+  const disabled = !aliado.ID_PLANO_DE_ESTUDO_ALIADOS;
   const linhas = [
-    ['Nome', aliado?.NM_ALIADO],
-    ['Telefone', aliado?.NR_TELEFONE],
-    ['Grau de Parentesco', aliado?.TP_GRAU_PARENTESCO],
-    ['E-mail', aliado?.NM_EMAIL],
+    ['Nome', aliado.NM_ALIADO],
+    ['Telefone', aliado.NR_TELEFONE],
+    ['Grau de Parentesco', aliado.TP_GRAU_PARENTESCO],
+    ['E-mail', aliado.NM_EMAIL],
   ];
   return (
     <SharedContainerListagemComponent containerStyle={styles.cartao}>
@@ -37,17 +36,17 @@ export function CartaoAliado({listado, onEditarPress, onRemoverPress}: Props) {
       <IconButton
         icon="pencil"
         iconColor={colors.onSurface}
-        accessibilityLabel={`Editar ${aliado?.NM_ALIADO}`}
+        accessibilityLabel={`Editar ${aliado.NM_ALIADO}`}
         disabled={disabled}
-        onPress={() => onEditarPress(listado)}
+        onPress={() => onEditarPress(aliado)}
         style={styles.botao}
       />
       <IconButton
         icon="delete"
         iconColor={Colors.redRibbon}
-        accessibilityLabel={`Remover ${aliado?.NM_ALIADO}`}
+        accessibilityLabel={`Remover ${aliado.NM_ALIADO}`}
         disabled={disabled}
-        onPress={() => onRemoverPress(listado)}
+        onPress={() => onRemoverPress(aliado)}
         style={styles.botao}
       />
     </SharedContainerListagemComponent>

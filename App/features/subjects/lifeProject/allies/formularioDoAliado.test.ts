@@ -9,6 +9,6 @@ test.each<[object, boolean]>([
   [{NM_ALIADO: '  '}, false],
   [{NM_EMAIL: null}, false],
 ])('an ally with %j can be saved: %s', (campos, esperado) => {
-  const aliado = {...NOVO.aliado, ...ana, ...campos} as AliadoPlanoDeEstudo;
-  expect(isPreenchido({aliado})).toBe(esperado);
+  const aliado = {...NOVO, ...ana, ...campos} as AliadoPlanoDeEstudo;
+  expect(isPreenchido(aliado)).toBe(esperado);
 });
