@@ -1,5 +1,5 @@
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {expect, tapTwice, test} from '../fixtures';
+import {boxOf, expect, tapTwice, test} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -23,6 +23,18 @@ test('the activities tell status and deadline, and one of them opens', async ({p
   await tapTwice(cartoes.nth(2));
   await expect(page).toHaveURL(/QuestionarioScreen/);
   await expect(cartoes).toHaveCount(0);
+});
+
+test('the sheet of the activities is as high as they need', async ({page, server}) => {
+  const topo = async () => (await boxOf(page.getByTestId('sheet-handle'))).y;
+  await server.control.fault('listarQuestionarios', {status: 500});
+  await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
+  await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
+  await page.getByText('Recarregar').waitFor();
+  expect(await topo()).toBeGreaterThan(700);
+  await page.getByText('Recarregar').click();
+  await page.getByText('SEMANA 6 - Atividade').waitFor();
+  expect(await topo()).toBeLessThan(300);
 });
 
 test('a subject without activities says so', async ({page}) => {

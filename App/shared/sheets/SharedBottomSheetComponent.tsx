@@ -39,7 +39,7 @@ interface SharedBottomSheetComponentProps<Props extends object> {
   bottomSheetProps?: BottomSheetBehavior;
   /** A part of the screen's height, from 0 to 1. */
   maxHeight?: number;
-  /** Otherwise the content would move under the student's finger whenever something loads or changes. */
+  /** For content with tabs, which would otherwise move whenever another one is chosen. */
   hasFixedHeight?: boolean;
   /** False for content that scrolls by itself, such as a long list. */
   canScroll?: boolean;

@@ -4,6 +4,7 @@ import {usePanGesture} from 'react-native-gesture-handler';
 import {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {sceneChanged} from '@/core/platform/scene';
 import {SLIDE_MS} from './useSheetPhase';
 
 export type SheetAnimation = 'slide' | 'fade' | 'none';
@@ -46,7 +47,11 @@ export function useSheetMotion({animationType, closing, onDismiss}: SheetMotion)
     fades ? {opacity: 1 - away.get()} : {transform: [{translateY: away.get() * height.get()}]},
   );
   const backdrop = useAnimatedStyle(() => ({opacity: 1 - away.get()}));
-  const onLayout = (event: LayoutChangeEvent) => height.set(event.nativeEvent.layout.height);
+  const onLayout = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+    height.set(layout.height);
+    // When the sheet grows or shrinks with its content, everything in it moves under the student's finger.
+    sceneChanged();
+  };
 
   return {drag, panel, backdrop, onLayout};
 }

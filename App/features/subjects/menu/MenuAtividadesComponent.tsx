@@ -51,7 +51,6 @@ export function MenuAtividadesComponent({
         componentProps={{...propsComponenteAtual, parentBottomSheet}}
         maxHeight={maxHeight}
         canScroll={flRolagem}
-        hasFixedHeight
       />
     </>
   );
