@@ -220,6 +220,31 @@ test('a silent server ends neither the start of the app nor the login', async ({
   await inicio(page);
 });
 
+test('where each answer takes 25 seconds, the second try signs in', async ({page, server}) => {
+  await page.clock.install();
+  await page.goto('/');
+  const agora = () => page.evaluate(() => Date.now());
+  await page.route(/\/(main|ms)\//, async route => {
+    const chegada = (await agora()) + 25_000;
+    while ((await agora()) < chegada) await new Promise(depois => setTimeout(depois, 20));
+    await route.continue();
+  });
+  await entrar(page, '1234567');
+  await expect(async () => {
+    await page.clock.runFor(5000);
+    await expect(page.getByText(SEM_SERVICO)).toBeVisible({timeout: 100});
+  }).toPass();
+
+  await button(page, 'OK').click();
+  await page.locator('#EntrarButton').click();
+  await expect(async () => {
+    await page.clock.runFor(5000);
+    await expect(page).toHaveURL(/\/HomeScreen$/, {timeout: 100});
+  }).toPass();
+  expect(await server.control.received('POST /token/create')).toHaveLength(1);
+  await page.unrouteAll({behavior: 'ignoreErrors'});
+});
+
 test('one person, several courses', async ({page, server}) => {
   await page.goto('/');
   await entrar(page, '99351819019');

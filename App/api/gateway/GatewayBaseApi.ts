@@ -1,4 +1,4 @@
-import {RENEWAL_TIMEOUT} from '@/core/http/tokenRenewal';
+import {RENEWAL} from '@/core/http/tokenRenewal';
 import type {ApiClient} from '@/core/http/types';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {captureSession} from '@/core/session/captureSession';
@@ -23,11 +23,7 @@ export function GatewayBaseApi(baseURL: string, prefixoAuth = '', contentType = 
     },
     async () => {
       const isCurrent = captureSession();
-      const {ok, data} = await requestToken(
-        baseURL,
-        {grant_type: 'client_credentials'},
-        {timeout: RENEWAL_TIMEOUT},
-      );
+      const {ok, data} = await requestToken(baseURL, {grant_type: 'client_credentials'}, RENEWAL);
       if (!ok || !data?.access_token) return undefined;
       if (isCurrent()) storeGatewayTokens(data.access_token, data).catch(() => undefined);
       return `${prefixoAuth} ${data.access_token}`;

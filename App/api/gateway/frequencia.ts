@@ -1,4 +1,5 @@
 import {asList, asRecord, asReply} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
 import {path, raw} from '@/core/http/path';
 import type {CallConfig} from '@/core/http/types';
 import type {Codigo} from '../types';
@@ -20,18 +21,15 @@ const professor = raw(GatewayApiPrefixes.appProfessorApi);
 /** Not the student's session token. */
 type Token = string | null | undefined;
 
-/** Short, because students can register their attendance only during a few minutes. */
-const timeout = 20_000;
-
 const comToken = (token: Token): CallConfig => ({
-  timeout,
+  ...WAITED_FOR,
   headers: token ? {Authorization: `Bearer ${token}`} : undefined,
 });
 
 /** The methods for internships ignore their token, because their `api` adds one itself. */
 export const frequenciaEndpoints = (api: GatewayClient) => ({
   postProfessorAuth: (conta: {username: string; password: string}) =>
-    api.post(path`${professor}/auth`, conta, {timeout}).then(asRecord<{token?: string}>),
+    api.post(path`${professor}/auth`, conta, WAITED_FOR).then(asRecord<{token?: string}>),
 
   getDisciplinasMatriculadas: (cdUsuario: string, token?: Token) =>
     api

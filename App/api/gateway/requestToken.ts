@@ -16,7 +16,7 @@ export interface TokenMicroServico {
 export function requestToken(
   baseURL: string,
   form: Record<string, string>,
-  patience: Pick<CallConfig, 'timeout' | 'silence'>,
+  patience: Pick<CallConfig, 'silence'>,
 ) {
   const {msClientId, msClientSecret} = EnvironmentConfig;
   return sendRequest({

@@ -1,4 +1,5 @@
 import {asList, asRecord, asReply} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
 import {path, raw} from '@/core/http/path';
 import type {ApiClient} from '@/core/http/types';
 import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
@@ -14,7 +15,6 @@ import type {
   ServicoProvaSubstitutiva,
   SolicitacaoProvaSub,
 } from './agendamentoTypes';
-import {NA_PROVA} from './avaliacao';
 
 const agendamento = raw(ApiPrefixes.agendamentoBaseApi);
 
@@ -62,5 +62,5 @@ export const agendamentoEndpoints = (api: ApiClient) => ({
       .post(path`${agendamento}/simulado-enade/questionario/${idQuestionario}`)
       .then(asRecord<Partial<Tentativa>>),
   updateHorarioFinalSimuladoEnade: (tentativa: Tentativa) =>
-    api.post(path`${agendamento}/simulado-enade/horario-final`, tentativa, NA_PROVA),
+    api.post(path`${agendamento}/simulado-enade/horario-final`, tentativa, WAITED_FOR),
 });

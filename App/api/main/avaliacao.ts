@@ -1,4 +1,5 @@
 import {asList, asRecord, asReply, unlessRefused} from '@/core/http/bodies';
+import {WAITED_FOR} from '@/core/http/deadline';
 import {path, raw} from '@/core/http/path';
 import type {ApiClient} from '@/core/http/types';
 import {ApiPrefixes} from '@/core/settings/ApiPrefixes';
@@ -15,9 +16,6 @@ import type {
 
 const avaliacao = raw(ApiPrefixes.avaliacaoBaseApi);
 
-/** Short, because the time of the exam keeps running while the student waits. */
-export const NA_PROVA = {timeout: 20_000};
-
 interface Tentativa {
   idQuestionarioAluno: Codigo;
 }
@@ -25,25 +23,29 @@ interface Tentativa {
 export const avaliacaoEndpoints = (api: ApiClient) => ({
   getInfoAgendamento: (idQuestionarioAluno: Codigo) =>
     api
-      .get(path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`, undefined, NA_PROVA)
+      .get(
+        path`${avaliacao}/questionario-aluno/info-agendamento/${idQuestionarioAluno}`,
+        undefined,
+        WAITED_FOR,
+      )
       .then(asRecord<InfoAgendamentoAvaliacao>),
   /** An empty answer or `false` means that the attempt isn't the student's. */
   getValidaQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
     api.get(
       path`${avaliacao}/questionario-aluno/valida-questionario-aluno/${idQuestionarioAluno}`,
       undefined,
-      NA_PROVA,
+      WAITED_FOR,
     ),
   getInfoItemQuestionarioAluno: (idQuestionarioAluno: Codigo) =>
     api
-      .get(path`${avaliacao}/questionario-aluno-item/info-item/${idQuestionarioAluno}`, undefined, NA_PROVA)
+      .get(path`${avaliacao}/questionario-aluno-item/info-item/${idQuestionarioAluno}`, undefined, WAITED_FOR)
       .then(asList<ItemQuestionarioAluno>),
   getEnunciadoQuestao: (idQuestionarioAluno: Codigo, idQuestionarioAlunoItem: Codigo) =>
     api
       .get(
         path`${avaliacao}/questionario/info-questao/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
         undefined,
-        NA_PROVA,
+        WAITED_FOR,
       )
       .then(asRecord<{dsEnunciado?: string}>),
   getAlternativasQuestao: (idQuestionarioAluno: Codigo, idQuestionarioAlunoItem: Codigo) =>
@@ -51,24 +53,28 @@ export const avaliacaoEndpoints = (api: ApiClient) => ({
       .get(
         path`${avaliacao}/questionario/info-alternativa/questionario-aluno/${idQuestionarioAluno}/questionario-aluno-item/${idQuestionarioAlunoItem}`,
         undefined,
-        NA_PROVA,
+        WAITED_FOR,
       )
       .then(asList<AlternativaQuestaoAluno>),
   getInfoMaterial: (idQuestionario: Codigo) =>
     api
-      .get(path`${avaliacao}/questionario/info-material/${idQuestionario}`, undefined, NA_PROVA)
+      .get(path`${avaliacao}/questionario/info-material/${idQuestionario}`, undefined, WAITED_FOR)
       .then(asList<MaterialAutorizado>),
   getFormulas: (idQuestionario: Codigo) =>
     api
-      .get(path`${avaliacao}/questionario-item-formula/busca-formulas/${idQuestionario}`, undefined, NA_PROVA)
+      .get(
+        path`${avaliacao}/questionario-item-formula/busca-formulas/${idQuestionario}`,
+        undefined,
+        WAITED_FOR,
+      )
       .then(asList<FormulaAvaliacao>),
 
   iniciarAvaliacaoDigital: (tentativa: Tentativa) =>
-    api.post(path`${avaliacao}/questionario-aluno/iniciar`, tentativa, NA_PROVA).then(asReply<Recusa>),
+    api.post(path`${avaliacao}/questionario-aluno/iniciar`, tentativa, WAITED_FOR).then(asReply<Recusa>),
   postQuestionarioAlunoAvaliacao: (resposta: RespostaQuestaoAluno) =>
-    api.post(path`${avaliacao}/questionario-aluno/responder/`, resposta, NA_PROVA).then(unlessRefused),
+    api.post(path`${avaliacao}/questionario-aluno/responder/`, resposta, WAITED_FOR).then(unlessRefused),
   postFinalizarAvaliacao: (tentativa: Tentativa) =>
-    api.post(path`${avaliacao}/questionario-aluno/finalizar/`, tentativa, NA_PROVA).then(unlessRefused),
+    api.post(path`${avaliacao}/questionario-aluno/finalizar/`, tentativa, WAITED_FOR).then(unlessRefused),
 
   getPsicometrico: (cdCurso: string) =>
     api

@@ -6,7 +6,7 @@ import {path, raw} from './path';
 import type {TokenPair} from '../session/session';
 import {sendRequest} from './sendRequest';
 import {sendSignedIn} from './sendSignedIn';
-import {RENEWAL_TIMEOUT} from './tokenRenewal';
+import {RENEWAL} from './tokenRenewal';
 import {traced} from './traced';
 import type {ApiClient} from './types';
 
@@ -46,9 +46,7 @@ export function BaseApi(
       ({token, refreshToken}) => {
         const address = path`${raw(ApiPrefixes.tokenBaseApi)}/renew`;
         const body = JSON.stringify(refreshToken);
-        return send({method: 'POST', address, body, timeout: RENEWAL_TIMEOUT}, token).then(
-          asRecord<Partial<TokenPair>>,
-        );
+        return send({method: 'POST', address, body, ...RENEWAL}, token).then(asRecord<Partial<TokenPair>>);
       },
       request.sentBy,
       request.needed,

@@ -2,10 +2,13 @@
 export class Address {
   readonly text: string;
   readonly refused: boolean;
+  /** Without the values, which `path` has put in. */
+  readonly route: string;
 
-  constructor(text: string, refused = false) {
+  constructor(text: string, refused = false, route = text) {
     this.text = refused ? '' : text;
     this.refused = refused;
+    this.route = route;
   }
 
   toString(): string {
@@ -24,13 +27,15 @@ const isDots = (text: string) => /^\.\.? *$/.test(text);
 /** Encodes each value, but not an `Address`. A missing value, "." and ".." make the request fail. */
 export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): Address {
   let text = pieces[0];
+  let route = text;
   let refused = false;
   values.forEach((value, index) => {
     const address = value instanceof Address ? value : encode(value, text.includes('?'));
     refused ||= address.refused;
     text += address.text + pieces[index + 1];
+    route += (value instanceof Address ? value.route : '') + pieces[index + 1];
   });
-  return new Address(text, refused);
+  return new Address(text, refused, route);
 }
 
 /** For a finished part of an address, which `path` mustn't encode. */

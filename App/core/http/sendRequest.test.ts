@@ -4,6 +4,7 @@ import {Platform} from 'react-native';
 
 import {path, raw} from './path';
 import {sendRequest} from './sendRequest';
+import type {HttpRequest} from './types';
 
 const PIECE = Buffer.alloc(1024, 'a');
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
@@ -81,7 +82,10 @@ test('silence ends in a time-out', async () => {
   expect(answered.status).toBeUndefined();
 });
 
-test('a file may take longer than the time-out, as long as the line is not silent', async () => {
+test.each<[string, Pick<HttpRequest, 'timeout' | 'silence' | 'responseType'>]>([
+  ['a file', {timeout: 2000, responseType: 'arraybuffer'}],
+  ['what the student waits for', {silence: 2000}],
+])('%s may take longer than the time-out, as long as the line is not silent', async (_, config) => {
   answer = async response => {
     for (let piece = 0; piece < 12; piece += 1) {
       response.write(PIECE);
@@ -89,11 +93,11 @@ test('a file may take longer than the time-out, as long as the line is not silen
     }
     response.end();
   };
-  const file = {method: 'GET', address: raw(url), timeout: 2000, responseType: 'arraybuffer'} as const;
-  expect(await sendRequest(file)).toMatchObject({ok: true, data: {byteLength: 12 * 1024}});
+  const request = {method: 'GET', address: raw(url), ...config} as const;
+  expect(await sendRequest(request)).toMatchObject({ok: true});
 
   answer = response => response.write(PIECE);
-  expect(await sendRequest(file)).toMatchObject({ok: false, problem: 'TIMEOUT_ERROR'});
+  expect(await sendRequest(request)).toMatchObject({ok: false, problem: 'TIMEOUT_ERROR'});
 });
 
 test('a refused address is not requested', async () => {

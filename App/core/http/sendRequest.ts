@@ -32,10 +32,9 @@ export function sendRequest(
 export function sendRequest(request: HttpRequest): Promise<ApiResponse>;
 export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
   const {method, address, baseURL, params, body, silence, responseType, onUploadProgress} = request;
-  const limit = silence ?? request.timeout ?? 100000;
   if (isRefusedAddress(request)) return failedCall('Refused address');
 
-  const time = deadline(limit);
+  const time = deadline(request);
   request.signal?.addEventListener('abort', time.abort);
   const carriesFile = request.holdsFile || body instanceof FormData || responseType === 'arraybuffer';
   const answer = await http.any<unknown>({
@@ -56,10 +55,10 @@ export async function sendRequest(request: HttpRequest): Promise<ApiResponse> {
       },
     }),
   });
-  time.stop();
+  time.end(Boolean(answer.status));
   request.signal?.removeEventListener('abort', time.abort);
   if (request.signal?.aborted) return failedCall('The request was cancelled', 'CANCEL_ERROR');
-  if (time.signal.aborted) return failedCall(`timeout of ${limit}ms exceeded`, 'TIMEOUT_ERROR');
+  if (time.signal.aborted) return failedCall(`timeout of ${time.limit}ms exceeded`, 'TIMEOUT_ERROR');
 
   return responseOf(answer, responseType === 'page');
 }

@@ -12,8 +12,8 @@ import {sendRequest} from './sendRequest';
 import type {ApiResponse, CallConfig} from './types';
 import {isPasswordRefused, wasRefused} from './wasRefused';
 
-/** In milliseconds. Short, because all requests with the expired token wait for the new one. */
-export const RENEWAL_TIMEOUT = 10000;
+/** Short, because all requests with the expired token wait for the new one. */
+export const RENEWAL = {silence: 10_000} as const;
 
 export type TokenAnswer = ApiResponse<Partial<TokenPair>>;
 
@@ -107,14 +107,14 @@ function recriarToken(username: string, password: string): Promise<TokenAnswer> 
   const loginName = loginNameOf(username);
   // Not the password, because the student may be changing it at this moment.
   if (loginName !== username) void session.setUsername(loginName);
-  return requestToken(loginName, password, {timeout: RENEWAL_TIMEOUT});
+  return requestToken(loginName, password, RENEWAL);
 }
 
 /** A refusal doesn't clear the session. */
 export const requestToken = (
   username: string,
   password: string,
-  patience: Pick<CallConfig, 'timeout' | 'silence'> = WAITED_FOR,
+  patience: Pick<CallConfig, 'silence'> = WAITED_FOR,
 ): Promise<TokenAnswer> =>
   sendRequest({
     method: 'POST',

@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 
 import type {Codigo} from '@/api/types';
-import {atMost} from '@/core/basics/atMost';
 import {useLatest} from '@/core/hooks/useLatest';
 import {dataOf} from '@/core/http/dataOf';
 import {captureSession} from '@/core/session/captureSession';
@@ -17,8 +16,6 @@ import {
 import {useNoMomento} from './useNoMomento';
 import {useQuestionarioAlunoService} from './useQuestionarioAlunoService';
 import {useSaltoDoRelogio} from './useSaltoDoRelogio';
-
-const ESPERA_PELA_SITUACAO = 15_000;
 
 export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
   const {buscarInfoAgendamento} = useQuestionarioAlunoService();
@@ -68,7 +65,7 @@ export function useLeituraDoAgendamento(idQuestionarioAluno: Codigo) {
     flIniciada,
     ler,
     /** For use after a failed request, which the server may have carried out although its answer got lost. */
-    conferir: async () => (await atMost(ESPERA_PELA_SITUACAO, ler()))?.info,
+    conferir: async () => (await ler())?.info,
     /** `espera` is in milliseconds: the server needs a moment to show the exam as running. */
     iniciar: (espera: number) => {
       mostrarProva();
