@@ -4,8 +4,10 @@ import {Text} from 'react-native';
 import {croppedPhoto} from '@/core/platform/files/croppedPhoto';
 import {norvelPort} from '@/core/platform/norvelPort';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
+import {session} from '@/core/session/session';
 import {localServer} from '@/testing/localServer';
 import {renderInApp} from '@/testing/renderInApp';
+import {signIn} from '@/testing/signIn';
 import {SharedAvatarUsuarioLogadoComponent} from './SharedAvatarUsuarioLogadoComponent';
 
 const server = localServer();
@@ -63,6 +65,19 @@ it.each(['postArquivoGeral', '/findBy/hash/', 'getAlterarImagemFotoPerfil'])(
     expect(screen.getByText(INICIAIS)).toBeTruthy();
   },
 );
+
+it('leaves the next student on the phone her own photo', async () => {
+  await server.control.fault('postArquivoGeral', {hold: true});
+  await abrir();
+  await escolher('Escolher uma foto');
+  await waitFor(async () => expect(await server.control.received('postArquivoGeral')).toHaveLength(1));
+  await session.signOut();
+  await signIn('223456-1');
+  await server.control.release();
+  await waitFor(async () => expect((await server.control.received('/findBy/hash/'))[0]?.status).toBe(200));
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(await server.control.received('getAlterarImagemFotoPerfil')).toEqual([]);
+});
 
 it('explains a refused camera', async () => {
   norvelPort.values = {permissions: {'android.permission.CAMERA': 'denied'}};

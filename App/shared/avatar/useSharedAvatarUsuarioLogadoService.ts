@@ -2,6 +2,7 @@ import {mainApi} from '@/api/main/MainApi';
 import type {LoadAnswer} from '@/core/basics/settle';
 import type {CroppedPhoto} from '@/core/platform/files/croppedPhoto';
 import {formFile} from '@/core/platform/files/formFile';
+import {captureSession} from '@/core/session/captureSession';
 import {RequestUtil} from '../access/RequestUtil';
 
 type MainApiClient = ReturnType<typeof mainApi>;
@@ -20,6 +21,7 @@ async function buscarFoto(api: MainApiClient, cdUsuario: string): Promise<LoadAn
 }
 
 async function uploadFoto(api: MainApiClient, {uri, mimeType}: CroppedPhoto): Promise<boolean> {
+  const isCurrent = captureSession();
   const fields = new FormData();
   fields.append('file', await formFile({uri, name: 'foto-perfil.jpg', type: mimeType}));
   const uploaded = await api.postArquivoGeral({
@@ -29,7 +31,7 @@ async function uploadFoto(api: MainApiClient, {uri, mimeType}: CroppedPhoto): Pr
   const name = isResponseSuccess(uploaded) && uploaded.data.file?.name;
   if (!name) return false;
   const anexo = await api.findCentralAnexo({dsPath: 'arquivo-geral', cdHash: name.split('.')[0]});
-  if (!isResponseSuccess(anexo)) return false;
+  if (!isResponseSuccess(anexo) || !isCurrent()) return false;
   const changed = await api.getAlterarImagemFotoPerfil({idCentralAnexo: anexo.data.id});
   return changed.ok;
 }
