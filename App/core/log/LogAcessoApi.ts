@@ -8,7 +8,7 @@ import type {LogAcessoEvento} from './eventoBuilder';
 import type {CreatedSession, LogAcessoSessao} from './sessaoBuilder';
 
 // The usage log may not answer at all, and an entry isn't worth a longer wait.
-const SESSION_TIMEOUT = 10000;
+const SESSION_TIMEOUT = 30000;
 const EVENT_TIMEOUT = 5000;
 
 const logAcesso = raw(ApiPrefixes.logAcesso);

@@ -3,6 +3,7 @@ import {parseStored} from '../session/parseStored';
 import {session} from '../session/session';
 import type {UserDetail} from '../session/types';
 import {joinCodigoCurso} from '../texts/cursos';
+import {sessionId} from './sessionId';
 
 export interface LogAcessoEvento {
   idSessao: {id: number};
@@ -43,11 +44,11 @@ export type EventBuilder = ReturnType<typeof builderOf>;
 
 export async function eventoBuilder(): Promise<EventBuilder | undefined> {
   try {
-    const [[[, idSessao], [, userDetail]], {username}] = await Promise.all([
-      keyValue.multiGet(['idSessao', 'userDetail']),
+    const [[[, idSessao], [, userDetail], [, token]], {username}] = await Promise.all([
+      keyValue.multiGet(['idSessao', 'userDetail', 'token']),
       session.credentials(),
     ]);
-    const id = parseInt(idSessao ?? '', 10);
+    const id = (await sessionId.of(token)) ?? parseInt(idSessao ?? '', 10);
     return builderOf({
       idSessao: {id: Number.isNaN(id) ? 1 : id},
       idTipoEvento: null,

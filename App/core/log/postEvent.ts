@@ -3,13 +3,8 @@ import type {EventBuilder} from './eventoBuilder';
 import {logUtil} from './logUtil';
 
 /** Needs no `await` and never throws. The token of this moment is sent, even after a sign-out. */
-export async function postEvent(
-  fill: (evento: EventBuilder) => EventBuilder,
-  idSessao?: Promise<number | undefined>,
-): Promise<void> {
+export async function postEvent(fill: (evento: EventBuilder) => EventBuilder): Promise<void> {
   const sentBy = session.snapshot();
-  const [builder, id] = await Promise.all([logUtil.eventoBuilder(), idSessao]);
-  if (!builder) return;
-  const evento = fill(builder).build();
-  await logUtil.criarEvento(id ? {...evento, idSessao: {id}} : evento, sentBy);
+  const builder = await logUtil.eventoBuilder();
+  if (builder) await logUtil.criarEvento(fill(builder).build(), sentBy);
 }

@@ -5,23 +5,23 @@ import type {ApiResponse, SuccessfulResponse} from '@/core/http/types';
 import type {UserDetail} from '@/core/session/types';
 import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
+import {loginLog} from './loginLog';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
-import type {LoginLog} from './useLoginLogService';
 
 /** Only for the usage log: the technical reason is in English. */
 const comMotivo = (mensagem: string, {originalError}: ApiResponse) =>
   `${mensagem} ${originalError?.message ?? ''}`;
 
 /** If the accounts can't be loaded, the login goes on without them. */
-export async function buscarDadosCursosUsuario(
-  {nome, aguardar}: Pick<Login, 'nome' | 'aguardar'>,
-  log: Pick<LoginLog, 'loginFalha'>,
-): Promise<SuccessfulResponse<PerfilUsuario[]> | undefined> {
+export async function buscarDadosCursosUsuario({
+  nome,
+  aguardar,
+}: Pick<Login, 'nome' | 'aguardar'>): Promise<SuccessfulResponse<PerfilUsuario[]> | undefined> {
   const username = loginNameOf(nome);
   const resposta = await aguardar(mainApi().getDadosLoginUsuario(username));
   if (resposta.ok && resposta.data?.length) return resposta;
-  log.loginFalha(username, comMotivo(mensagensDeFalha.contas, resposta));
+  loginLog.loginFalha(username, comMotivo(mensagensDeFalha.contas, resposta));
   return undefined;
 }
 
@@ -33,24 +33,22 @@ export const pedirUsuarioERegras = (flSemEscolha: Promise<boolean>) => ({
 
 export async function lerUserDetail(
   {nome, aguardar}: Login,
-  log: LoginLog,
   usuario: Promise<ApiResponse<UserDetail>>,
 ): Promise<UserDetail> {
   const resposta = await aguardar(usuario);
   if (resposta.ok && resposta.data) return resposta.data;
-  log.loginFalha(nome, comMotivo(mensagensDeFalha.usuario, resposta));
+  loginLog.loginFalha(nome, comMotivo(mensagensDeFalha.usuario, resposta));
   throw new Error(resposta.status === undefined ? mensagensDeFalha.semServico : mensagensDeFalha.usuario);
 }
 
 export async function regrasPendentes(
   {nome, aguardar}: Login,
-  log: LoginLog,
   regras: Promise<ApiResponse<RegraAcesso[]>>,
 ): Promise<RegraAtiva[]> {
   const {ok, data} = await aguardar(regras);
   // If an empty answer meant "no rules", the student could get past a mandatory rule.
   if (ok && data) return gerenciarRegrasAtivas(data) ?? [];
-  log.loginFalha(nome, mensagensDeFalha.regras);
+  loginLog.loginFalha(nome, mensagensDeFalha.regras);
   throw new Error(mensagensDeFalha.regras);
 }
 

@@ -1,11 +1,13 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 
+import {postEvent} from '@/core/log/postEvent';
 import {marketingCloud} from '@/core/platform/services/marketingCloud';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {getNmPerfil} from '@/core/profile/currentProfile';
 import {loadStoredSession} from '@/core/session/loadStoredSession';
 import {session} from '@/core/session/session';
+import {signOut} from '@/navigation/signOut';
 import {localServer} from '@/testing/localServer';
 import {renderInApp} from '@/testing/renderInApp';
 import type {Fault} from '../../../../local-server/faults';
@@ -21,7 +23,13 @@ const entrar = (nome: string, senha = SENHA, flContaEscolhida = false) =>
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  const routes = ['HomeScreen', 'SelecaoPerfilScreen', 'RegrasAcessoScreen', 'AtualizarSenhaScreen'];
+  const routes = [
+    'HomeScreen',
+    'LoginScreen',
+    'SelecaoPerfilScreen',
+    'RegrasAcessoScreen',
+    'AtualizarSenhaScreen',
+  ];
   await renderInApp(<Text>LoginScreen</Text>, {login: null, routes});
 });
 
@@ -238,13 +246,29 @@ test('without the list of accounts the chain goes on', async () => {
   expect(await pedidos('/oauth/token')).toBe(1);
 });
 
-test('a hanging usage log holds up no login; its late answer is still stored', async () => {
-  await server.control.fault('/api/sessao/', {hold: true});
-  await entrar('123456-7');
-  expect([await keyValue.get('idSessao'), await eventos()]).toEqual([null, []]);
+test('a hanging usage log holds up no login, and each event waits for the id of its own one', async () => {
+  await server.control.fault('/api/sessao/', {hold: true, times: 2});
+  for (const nome of ['123456-7', '223456-1']) {
+    await entrar(nome);
+    void postEvent(evento => evento.tipoEvento('CLICOU'));
+    if (nome === '123456-7') await signOut();
+  }
+  expect([(await keyValue.get('idSessao')) || null, await eventos()]).toEqual([null, []]);
+
   await server.control.release();
-  await waitFor(async () => expect(await keyValue.get('idSessao')).toBeTruthy());
-  await waitFor(async () => expect(await eventos()).toHaveLength(1));
+  await waitFor(async () => expect(await eventos()).toHaveLength(5));
+  const donos = Object.fromEntries((await sessoes()).map(({id, cdUsuario}) => [id, cdUsuario]));
+  const recebidos = (await eventos()).map(({idTipoEvento, cdUsuario, idSessao}) =>
+    [idTipoEvento.dsTipoEvento, cdUsuario, donos[idSessao.id]].join(),
+  );
+  expect(recebidos.sort()).toEqual([
+    'ACESSOU,123456-7,123456-7',
+    'ACESSOU,223456-1,223456-1',
+    'CLICOU,123456-7,123456-7',
+    'CLICOU,223456-1,223456-1',
+    'LOGOUT,123456-7,123456-7',
+  ]);
+  expect(donos[Number(await keyValue.get('idSessao'))]).toBe('223456-1');
 });
 
 test('a login that another one has overtaken, or that was left, does nothing more', async () => {

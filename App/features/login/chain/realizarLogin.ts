@@ -22,10 +22,10 @@ import {
 import {criarToken} from './criarToken';
 import {gerarTokenMicroService} from './gerarTokenMicroService';
 import type {ContextoDoLogin, Login} from './Login';
+import {loginLog} from './loginLog';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import type {RegraAtiva} from './regrasAtivas';
 import {aguardarSessao, salvarSessao} from './sessaoAcesso';
-import {loginLog, type LoginLog} from './useLoginLogService';
 import {vincularContato} from './useMarketingCloudService';
 import {verificarForcarSenha} from './useSenhaService';
 
@@ -51,11 +51,10 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   const {nome, aguardar} = login;
   const {data: tokens} = await criarToken(login);
   const idSessao = salvarSessao(login, tokens?.token ?? '');
-  const log = loginLog(idSessao);
 
   const contasDaPessoa: Promise<PerfilUsuario[]> = flContaEscolhida
     ? Promise.resolve([{cdUsuario: nome}])
-    : buscarDadosCursosUsuario(login, log).then(resposta => resposta?.data ?? []);
+    : buscarDadosCursosUsuario(login).then(resposta => resposta?.data ?? []);
   const flSemEscolha = contasDaPessoa.then(
     ({length}) => length < 2,
     () => false,
@@ -69,16 +68,16 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
 
   const cdUsuario = contas[0]?.cdUsuario;
   if (cdUsuario) criarTokenMicroServico(login, cdUsuario);
-  const usuario = await lerUserDetail(login, log, pedidos.usuario);
-  verificarPerfil(login, log, usuario);
+  const usuario = await lerUserDetail(login, pedidos.usuario);
+  verificarPerfil(login, usuario);
   const senhaAceita = aceitarSenha(login, contas, usuario);
   if (!cdUsuario) criarTokenMicroServico(login, usuario.cdUsuario);
 
-  const pendentes = await regrasPendentes(login, log, pedidos.regras);
+  const pendentes = await regrasPendentes(login, pedidos.regras);
   guardarUsuario(login, usuario);
   await aguardar(Promise.all([senhaAceita, aguardarSessao(idSessao)]));
   if (pendentes.length > 0) abrirRegras(pendentes);
-  else await verificarForcarAtualizarSenha(login, log);
+  else await verificarForcarAtualizarSenha(login);
   avisarLoginRecusado();
   vincularAluno(login);
 }
@@ -95,12 +94,12 @@ function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | un
   void unawaited(gerarTokenMicroService(formatUsername(conta), senha, aguardar));
 }
 
-function verificarPerfil(login: Login, log: LoginLog, usuario: UserDetail): void {
+function verificarPerfil(login: Login, usuario: UserDetail): void {
   if (hasUserPermission(usuario)) return;
   login.flRecusado = true;
   // Without `nmPerfil` the server's answer is faulty, and the app's next start should try the login again.
   if (usuario.nmPerfil) void session.closeLogin();
-  log.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
+  loginLog.loginFalha(login.nome, 'Tentou logar com perfil não permitido');
   throw new Error(mensagensDeFalha.perfil);
 }
 
@@ -135,8 +134,8 @@ function abrirRegras(regrasAcesso: RegraAtiva[]): void {
   abrir('RegrasAcessoScreen', {regrasAcesso});
 }
 
-async function verificarForcarAtualizarSenha({nome, aguardar}: Login, log: LoginLog): Promise<void> {
-  log.loginSucesso(nome);
+async function verificarForcarAtualizarSenha({nome, aguardar}: Login): Promise<void> {
+  loginLog.loginSucesso(nome);
   crashes.attribute('ra', nome);
   // If the token can't be decoded, the student gets in without changing the password.
   const flForcar = await aguardar(verificarForcarSenha().catch(() => false));

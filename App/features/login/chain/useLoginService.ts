@@ -7,12 +7,10 @@ import {buscarDadosCursosUsuario} from './buscarDados';
 import {criarToken} from './criarToken';
 import {realizarLogin} from './realizarLogin';
 import {realizarLoginCaptacao, recriarTokenByPassManterLogado} from './tokensAvulsos';
-import {useLoginLogService} from './useLoginLogService';
 
 export function useLoginService() {
   const {setUserDetail, setUltimoUsuario, setTipoAluno} = useGlobalContextService();
   const {getDadosLoginUsuario} = mainApi();
-  const log = useLoginLogService();
   return useMemo(() => {
     const contexto = {setUserDetail, setUltimoUsuario, setTipoAluno};
     return {
@@ -20,10 +18,10 @@ export function useLoginService() {
         realizarLogin(contexto, nome, senha, flContaEscolhida),
       criarToken: (nome: string, senha: string) => criarToken({nome, senha, aguardar: acompanharSessao()}),
       buscarDadosCursosUsuario: (nome: string) =>
-        buscarDadosCursosUsuario({nome, aguardar: acompanharSessao()}, log),
+        buscarDadosCursosUsuario({nome, aguardar: acompanharSessao()}),
       buscarListaUsuariosPorCpf: getDadosLoginUsuario,
       realizarLoginCaptacao,
       recriarTokenByPassManterLogado,
     };
-  }, [getDadosLoginUsuario, log, setTipoAluno, setUltimoUsuario, setUserDetail]);
+  }, [getDadosLoginUsuario, setTipoAluno, setUltimoUsuario, setUserDetail]);
 }

@@ -1,0 +1,15 @@
+import {session} from '../session/session';
+
+let latest: {token: string | null; id: Promise<number | undefined>} | undefined;
+// Applicants have no token, and neither has whoever uses the phone after them.
+session.onRaise(() => {
+  if (!latest?.token) latest = undefined;
+});
+
+/** By the token, because a student's last event is recorded when she has already signed out. */
+export const sessionId = {
+  expect: (token: string | null, id: Promise<number | undefined>) => void (latest = {token, id}),
+  /** Undefined if the usage log hasn't recorded this session since the app's start. */
+  of: async (token: string | null): Promise<number | undefined> =>
+    latest && (latest.token ?? '') === (token ?? '') ? latest.id : undefined,
+};
