@@ -81,6 +81,20 @@ test('a refused token is renewed, and each request repeated, once', async () => 
   expect(await requests('/billet/line/')).toBe(4);
 });
 
+test('a student whom the institution refuses is asked for once in a session', async () => {
+  await server.control.fault(CHECK, {status: 401, body: {message: 'Dados não conferem'}});
+  await buscarRotasLormi();
+  await usaRotasLormi();
+  await gerarTokenKestraboniComDadosCadastrais();
+  expect((await kestraboniFinanceiroApi().getLinhaDigitavel('700123')).status).toBe(401);
+  expect(await requests(CHECK)).toBe(1);
+
+  await session.signOut();
+  await signIn(ALUNO);
+  await buscarRotasLormi();
+  expect([await rotas(), await requests(CHECK)]).toEqual(['false', 2]);
+});
+
 test('a renewal for the student before holds up no other one', async () => {
   const {getLinhaDigitavel} = kestraboniFinanceiroApi();
   await gerarTokenKestraboniComDadosCadastrais();
@@ -104,16 +118,12 @@ describe('whoever waits for the routes', () => {
     expect([await rotas(), await requests(CHECK)]).toEqual(['false', 1]);
   });
 
-  test('starts a lost search again, but not a refused one', async () => {
-    await server.control.fault(CHECK, {status: 503});
-    await buscarRotasLormi();
-    await server.control.fault(CHECK, {status: 401});
+  test('starts a lost search again', async () => {
+    for (const fault of [{status: 503}, {status: 403, body: '<html>'}, {end: 'cut' as const}])
+      await server.control.fault(CHECK, fault);
+    for (let search = 0; search < 4; search += 1) await aguardarRotasLormi();
     await aguardarRotasLormi();
-    expect(await requests(CHECK)).toBe(2);
-    await aguardarRotasLormi();
-    expect(await requests(CHECK)).toBe(2);
-    await buscarRotasLormi();
-    expect(await rotas()).toBe('false');
+    expect([await rotas(), await requests(CHECK)]).toEqual(['false', 4]);
   });
 
   test('asks again after an error, which counts as "no" until then', async () => {

@@ -5,7 +5,7 @@ import {keyValue} from '@/core/platform/storage/keyValue';
 import {captureSession} from '@/core/session/captureSession';
 import {keptForStudent} from '@/core/session/keptForStudent';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
-import {gerarTokenKestraboniComDadosCadastrais, TokenRecusado} from './tokenKestraboni';
+import {gerarTokenKestraboniComDadosCadastrais} from './tokenKestraboni';
 
 const ROTAS_LORMI = 'lormi_novo_norvel';
 const ESPERA_MAXIMA = 10000;
@@ -43,7 +43,6 @@ export async function verificarSeUsaraRotasLormi(
 interface Busca {
   isCurrent: () => boolean;
   flTerminou: boolean;
-  flRecusada: boolean;
   flErro: boolean;
   espera: Promise<void>;
 }
@@ -60,17 +59,15 @@ async function buscar(busca: Busca): Promise<void> {
       dados?.cdUsuario,
       dados?.token,
     );
-  } catch (error) {
-    busca.flRecusada = error instanceof TokenRecusado;
+  } finally {
+    busca.flTerminou = true;
   }
-  busca.flTerminou = true;
 }
 
 export function buscarRotasLormi(): Promise<void> {
   const busca: Busca = {
     isCurrent: captureSession(),
     flTerminou: false,
-    flRecusada: false,
     flErro: false,
     espera: Promise.resolve(),
   };
@@ -84,7 +81,7 @@ export async function aguardarRotasLormi(): Promise<void> {
   const rotas = await keyValue.get(ROTAS_LORMI).catch(() => null);
   const busca = buscaDaSessao();
   if (busca && !busca.flTerminou) return busca.espera;
-  if (busca?.flErro || (!rotas && !busca?.flRecusada)) return buscarRotasLormi();
+  if (busca?.flErro || !rotas) return buscarRotasLormi();
 }
 
 /** After an error the last known answer counts: a code of the wrong institution wouldn't pay the charge. */

@@ -3,8 +3,10 @@ import {decodeJwt} from '@/core/firebase/decodeJwt';
 import {asRecord} from '@/core/http/bodies';
 import {path, raw} from '@/core/http/path';
 import {sendRequest} from '@/core/http/sendRequest';
+import {wasRefused} from '@/core/http/wasRefused';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {captureSession} from '@/core/session/captureSession';
+import {session} from '@/core/session/session';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 import {mainApi} from '../main/MainApi';
 import type {Texto} from '../types';
@@ -17,8 +19,9 @@ interface TokenKestraboni {
   modalidade: Texto | undefined;
 }
 
-/** Unlike after a lost connection, asking again is useless. */
-export class TokenRecusado extends Error {}
+/** Asking again is useless after a refusal, unlike after a lost connection. */
+let flRecusado = false;
+session.onRaise(() => (flRecusado = false));
 
 export function formatarNascimento(nascimento: string | number | null | undefined): string {
   if (typeof nascimento === 'number') return wallClock(nascimento).format('DD/MM/YYYY');
@@ -30,20 +33,17 @@ export function formatarNascimento(nascimento: string | number | null | undefine
 }
 
 async function pedirToken(username: Texto | undefined, birthDay: string): Promise<string> {
+  const isCurrent = captureSession();
   const answer = await sendRequest({
     method: 'POST',
     address: path`${raw(EnvironmentConfig.baseApiAreaSeguraKestraboni)}/security/check`,
     body: {username, birthDay},
     headers: {skipAuthorization: 'true', withCredentials: 'false', 'content-type': 'application/json'},
   }).then(asRecord<{token?: string}>);
-  const {ok, status = 0, data, originalError} = answer;
-  if (!status && originalError) throw originalError;
-  if (!ok) {
-    const message = 'Requisição api areasegura falhou';
-    throw status >= 400 && status < 500 ? new TokenRecusado(message) : new Error(message);
-  }
-  if (!data?.token) throw new TokenRecusado('Token não encontrado');
-  return data.token;
+  if (answer.ok && answer.data?.token) return answer.data.token;
+  if (isCurrent()) flRecusado = answer.ok || wasRefused(answer);
+  if (answer.ok) throw new Error('Token não encontrado');
+  throw answer.status ? new Error('Requisição api areasegura falhou') : answer.originalError;
 }
 
 export async function gerarTokenKestraboni(
@@ -75,6 +75,7 @@ export async function gerarTokenKestraboni(
 }
 
 export async function gerarTokenKestraboniComDadosCadastrais(): Promise<TokenKestraboni | undefined> {
+  if (flRecusado) return undefined;
   const isCurrent = captureSession();
   const {ok, data} = await mainApi().getDadosCadastrais();
   if (!ok || !data || !isCurrent()) return undefined;
