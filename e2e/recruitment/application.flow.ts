@@ -97,8 +97,8 @@ test('an address corrected and a coupon removed', async ({page, server}) => {
   expect(JSON.parse(body)).toMatchObject({cdTipoIngresso: 'ENEM', cdCep: '87050-390', cdCupom: null});
 });
 
-const abrirCadastro = async (page: Page) => {
-  await preencherDados(page);
+const abrirCadastro = async (page: Page, flAbrir = true) => {
+  await preencherDados(page, flAbrir);
   await escolherCurso(page);
   await page.getByText('Quero me inscrever').first().click();
   await page.getByRole('button', {name: 'Vestibular'}).click();
@@ -220,6 +220,26 @@ test('a second application takes no place of the first, and what is being sent h
   await page.getByRole('button', {name: 'Continuar'}).click();
   await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
   expect(await inscricoesDeMaria(server)).toHaveLength(2);
+});
+
+test('an application that is accepted while the applicant fills everything in again is made once', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await abrirCadastro(page);
+  await server.control.fault('realizarInscricao', {hold: true});
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect.poll(() => server.control.received('realizarInscricao')).toHaveLength(1);
+  await page.clock.fastForward(20_000);
+  await page.goBack();
+  await page.getByText('Inscreva-se').click();
+  await server.control.release();
+  await abrirCadastro(page, false);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  expect(await inscricoesDeMaria(server)).toHaveLength(1);
+  expect(await server.control.received('realizarInscricao')).toHaveLength(1);
 });
 
 test('an application in doubt is not replaced by another course', async ({page, server}) => {

@@ -174,6 +174,38 @@ test('the next student on the phone sends his own', async () => {
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['has arrived', true],
+  ['is on its way', false],
+])('what %s when the student signs in again is not sent twice', async (caso, flChegou) => {
+  await entrar(caso);
+  const registros: string[] = [];
+  let aceitar = () => undefined as void;
+  const send = jest.fn(async () => {
+    await new Promise<void>(resolve => (aceitar = resolve));
+    registros.push(`novo ${registros.length}`);
+    return ACEITA;
+  });
+  const enviar = async () => {
+    const fim = sendOnce({key: 'contrato', send, findRecords: async () => [...registros]});
+    await jest.advanceTimersByTimeAsync(0);
+    return {fim};
+  };
+  await enviar();
+  await entrar(caso);
+  if (flChegou) aceitar();
+  const {fim} = await enviar();
+  await jest.advanceTimersByTimeAsync(30_000);
+  if (!flChegou) aceitar();
+  await jest.runAllTimersAsync();
+  expect(await fim).toEqual({end: 'enviado', record: 'novo 0'});
+  expect(send).toHaveBeenCalledTimes(1);
+
+  const {fim: outro} = await enviar();
+  aceitar();
+  expect(await outro).toEqual({end: 'enviado', answer: ACEITA});
+});
+
 test('without a network nothing has gone out, and nothing is in doubt', async () => {
   await entrar('3');
   norvelPort.values = {connected: false};

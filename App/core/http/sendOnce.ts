@@ -65,6 +65,8 @@ const askToReload = () =>
 
 /** Not kept in `operations`: one of those may call `sendOnce` under its own name, and would wait for itself. */
 const submissions = createOperations();
+/** Also those of an earlier session, by the `key` of their submission. */
+const requests = new Map<string, Promise<unknown>>();
 
 /**
  * Sends what must not arrive twice, such as a booking, a signature or a ticket.
@@ -102,6 +104,7 @@ async function submit<T, ServerRecord>(
   const attempt: Attempt<T, ServerRecord> = {submission, isCurrent, uncertain, idsBefore};
 
   if (earlierTry) {
+    await requests.get(key);
     const arrival = await searchTwice(() => search(attempt), remainingWorkMs(earlierTry));
     if (arrival.state !== 'not arrived') return conclude(attempt, arrival);
     // If the ids were unknown, the search has found no similar record at all.
@@ -113,7 +116,9 @@ async function submit<T, ServerRecord>(
   if (!isCurrent()) return {end: 'incerto'};
 
   await uncertain.keep(key, {antes: attempt.idsBefore});
-  const answer = await send();
+  const request = send().finally(() => requests.delete(key));
+  requests.set(key, request);
+  const answer = await request;
   const verdict = verdictOf(submission, answer, isConnected);
   if (verdict === 'accepted') {
     await uncertain.forget(key);

@@ -1,3 +1,4 @@
+import {captureSession} from '../session/captureSession';
 import {keptForStudent} from '../session/keptForStudent';
 import {md5} from '../texts/md5';
 
@@ -14,10 +15,14 @@ const ofStudent = keptForStudent<UncertainSubmission>('enviosIncertos', MAX_AGE_
 
 /** Stores only a digest of each key, because a key may contain what the student has written. */
 export async function uncertainSubmissions() {
+  const isCurrent = captureSession();
   const entries = await ofStudent();
   return {
     read: (key: string) => entries.read(md5(key)),
     keep: (key: string, submission: UncertainSubmission): Promise<void> => entries.keep(md5(key), submission),
-    forget: (key: string): Promise<void> => entries.forget(md5(key)),
+    /** After a sign-out nobody reads how it ended, and who sends the same again mustn't send it twice. */
+    async forget(key: string): Promise<void> {
+      if (isCurrent()) await entries.forget(md5(key));
+    },
   };
 }

@@ -2,6 +2,7 @@ import type {CandidatoCaptacao} from '@/api/gateway/candidatoTypes';
 import type {ApiResponse} from '@/core/http/types';
 import {dialogQueue} from '@/core/platform/dialogQueue';
 import {norvelPort} from '@/core/platform/norvelPort';
+import {session} from '@/core/session/session';
 import {enviarInscricao} from './enviarInscricao';
 
 const PERDIDA: ApiResponse<CandidatoCaptacao> = {ok: false, problem: 'TIMEOUT_ERROR'};
@@ -18,8 +19,13 @@ beforeEach(() => {
   norvelPort.values = {};
 });
 
-async function inscrever(cpf: string, cdToken: string, listar: ReturnType<typeof lista>) {
-  const enviar = jest.fn(async () => PERDIDA);
+async function inscrever(
+  cpf: string,
+  cdToken: string,
+  listar: ReturnType<typeof lista>,
+  responder = async () => PERDIDA,
+) {
+  const enviar = jest.fn(responder);
   const fim = enviarInscricao({cpf, oferta: 'EGRAD_ADM MGA', cdToken, enviar, listar});
   await jest.runAllTimersAsync();
   return [await fim, enviar.mock.calls.length];
@@ -32,6 +38,15 @@ test('an application that arrived late is found under its former token, by its o
     {candidato: {cdToken: 'tok-1', cdCandidato: 1}},
     0,
   ]);
+});
+
+test('one that is accepted after the applicant has left it is found when she starts again', async () => {
+  const candidato = {cdToken: 'tok-6', cdCandidato: 0};
+  await inscrever('5', 'tok-6', lista(), async () => {
+    session.raise();
+    return {ok: true, status: 200, problem: null, data: candidato};
+  });
+  expect(await inscrever('5', 'tok-7', lista('tok-6'))).toEqual([{candidato}, 0]);
 });
 
 test('a refusal that comes with status 200 makes no candidate', async () => {

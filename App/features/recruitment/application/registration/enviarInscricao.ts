@@ -3,6 +3,7 @@ import {isDecided} from '@/core/http/isDecided';
 import {sendOnce} from '@/core/http/sendOnce';
 import {isPage} from '@/core/http/sendRequest';
 import type {ApiResponse} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
 import {keptForStudent} from '@/core/session/keptForStudent';
 import {md5} from '@/core/texts/md5';
 import {isText} from '@/core/texts/values';
@@ -33,6 +34,7 @@ export async function enviarInscricao({
   listar,
 }: Pedido): Promise<{candidato: CandidatoCaptacao} | {motivo?: string} | undefined> {
   const chave = md5(`inscricao ${cpf} ${oferta}`);
+  const isCurrent = captureSession();
   const guardadas = await tentativas();
   const tokens = [...(guardadas.read(chave)?.tokens ?? []), cdToken];
   await guardadas.keep(chave, {tokens});
@@ -53,6 +55,6 @@ export async function enviarInscricao({
   });
   if (desfecho.end === 'incerto') return undefined;
   if (desfecho.end === 'falhou') return {motivo: motivoDe(desfecho.answer)};
-  await guardadas.forget(chave);
+  if (isCurrent()) await guardadas.forget(chave);
   return {candidato: desfecho.answer?.data ?? desfecho.record ?? {}};
 }
