@@ -41,7 +41,7 @@ async function pedirToken(username: Texto | undefined, birthDay: string): Promis
     headers: {skipAuthorization: 'true', withCredentials: 'false', 'content-type': 'application/json'},
   }).then(asRecord<{token?: string}>);
   if (answer.ok && answer.data?.token) return answer.data.token;
-  if (isCurrent()) flRecusado = answer.ok || wasRefused(answer);
+  if (isCurrent() && (answer.ok || wasRefused(answer))) flRecusado = true;
   if (answer.ok) throw new Error('Token não encontrado');
   throw answer.status ? new Error('Requisição api areasegura falhou') : answer.originalError;
 }
