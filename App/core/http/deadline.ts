@@ -10,7 +10,8 @@ const slow = new Set<string>();
 /** A dead line is given up after `silence`. The next try waits longer, or a slow server would let nobody in. */
 export function deadline({method, baseURL, address, silence, timeout = 100_000}: HttpRequest) {
   const server = String(baseURL);
-  const route = `${method} ${server} ${address.route}`;
+  // Without its ids: the next question of an exam is the same request.
+  const route = `${method} ${server}${address}`.replace(/\d+/g, '');
   const usual = silence ?? timeout;
   const limit = silence && (slow.has(route) || slow.has(server)) ? SLOW_SERVER_MS : usual;
 

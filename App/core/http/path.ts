@@ -2,13 +2,10 @@
 export class Address {
   readonly text: string;
   readonly refused: boolean;
-  /** Without the values, which `path` has put in. */
-  readonly route: string;
 
-  constructor(text: string, refused = false, route = text) {
+  constructor(text: string, refused = false) {
     this.text = refused ? '' : text;
     this.refused = refused;
-    this.route = route;
   }
 
   toString(): string {
@@ -27,15 +24,13 @@ const isDots = (text: string) => /^\.\.? *$/.test(text);
 /** Encodes each value, but not an `Address`. A missing value, "." and ".." make the request fail. */
 export function path(pieces: TemplateStringsArray, ...values: AddressValue[]): Address {
   let text = pieces[0];
-  let route = text;
   let refused = false;
   values.forEach((value, index) => {
     const address = value instanceof Address ? value : encode(value, text.includes('?'));
     refused ||= address.refused;
     text += address.text + pieces[index + 1];
-    route += (value instanceof Address ? value.route : '') + pieces[index + 1];
   });
-  return new Address(text, refused, route);
+  return new Address(text, refused);
 }
 
 /** For a finished part of an address, which `path` mustn't encode. */

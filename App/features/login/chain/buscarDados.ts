@@ -5,7 +5,7 @@ import type {ApiResponse, SuccessfulResponse} from '@/core/http/types';
 import type {UserDetail} from '@/core/session/types';
 import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
-import {loginLog} from './loginLog';
+import {loginLog} from './useLoginLogService';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import {gerenciarRegrasAtivas, type RegraAtiva} from './regrasAtivas';
 

@@ -22,7 +22,7 @@ import {
 import {criarToken} from './criarToken';
 import {gerarTokenMicroService} from './gerarTokenMicroService';
 import type {ContextoDoLogin, Login} from './Login';
-import {loginLog} from './loginLog';
+import {loginLog} from './useLoginLogService';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import type {RegraAtiva} from './regrasAtivas';
 import {aguardarSessao, salvarSessao} from './sessaoAcesso';

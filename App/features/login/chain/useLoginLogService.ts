@@ -9,3 +9,5 @@ export const loginLog = {
   loginFalha: (nome: string, mensagem: string) =>
     registrar(evento => evento.tipoEvento('ERRO').conteudo(nome).retorno(mensagem)),
 };
+
+export const useLoginLogService = () => loginLog;
