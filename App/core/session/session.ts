@@ -13,7 +13,7 @@ export interface SessionSnapshot {
   token: Promise<string>;
 }
 
-/** The login name with which the app signs in by itself at its next start, or a dash. */
+/** Under this key stands the login name with which the app signs in by itself at its next start, or a dash. */
 export const OPEN_LOGIN = 'loginAberto';
 const NO_LOGIN = '-';
 

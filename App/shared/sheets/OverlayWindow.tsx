@@ -34,6 +34,7 @@ export function OverlayWindow({children, onBack, animationType, hasOwnPane}: Ove
   return (
     // The phone reports its back button only to the topmost window.
     <Modal transparent animationType={animationType} onRequestClose={() => void backButton.press()}>
+      {/* On a phone, each window needs its own, or it recognises no drag and no zoom. */}
       <GestureHandlerRootView style={styles.fill}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
           <ContainerTema>

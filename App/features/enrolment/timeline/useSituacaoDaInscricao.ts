@@ -74,6 +74,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   });
   const atualizarCampanhas = useLeitura({
     pedir: buscarCampanhasAtivas,
+    // A campaign that ends while the steps are open would otherwise be lost.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
     marcar: marcar('campanhas'),
   });

@@ -18,6 +18,7 @@ export function useTextoDigitado({questao, disabled, onAlterar}: RespostaProps) 
   };
 
   useRestoredDraft(disabled ? undefined : rascunho, digitada => {
+    // Otherwise an old draft would replace an answer that was sent from another device.
     if (digitada?.guardada === guardada && texto === guardada) digitar(digitada.resposta);
   });
 

@@ -14,7 +14,7 @@ import type {useAgendamentoAvaliacaoDigitalScreenState} from './useAgendamentoAv
 
 type Estado = ReturnType<typeof useAgendamentoAvaliacaoDigitalScreenState>;
 
-/** The active exams have loaded before this list is shown, but the closed ones may still be loading. */
+/** Shown once the load of the active exams has ended, perhaps in failure. The closed ones may still be loading. */
 export function ListaDeAgendamentos({estado}: {estado: Estado}) {
   const {abrirFaq, faqSheet, historicoSheet, cancelarSheet, confirmacao, aoFecharCancelamento} = estado;
   const [abaAtiva, setAbaAtiva] = useState(0);
