@@ -1,5 +1,5 @@
 export type LoadAnswer<T> =
-  // `isMakeshift`: a substitute for the real answer, which a reload in the background ignores.
+  // `isMakeshift`: a substitute for the real answer. A reload in the background then keeps what is shown.
   | {ok: true; data?: T; isMakeshift?: boolean}
   // `failureText`: why the request failed, in words for the student.
   | {ok: false; data?: unknown; failureText?: string};

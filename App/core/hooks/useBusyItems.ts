@@ -1,6 +1,6 @@
 import {useCallback, useRef, useState} from 'react';
 
-/** `claim` gives false for a busy item, also at a quick second tap, before the list has re-rendered. */
+/** `claim` also refuses a quick second tap, which comes before the list has re-rendered. */
 export function useBusyItems<Key>() {
   const [busyKeys, setBusyKeys] = useState<ReadonlySet<Key>>(() => new Set());
   const latestKeys = useRef(busyKeys);

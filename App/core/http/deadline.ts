@@ -7,10 +7,10 @@ const SLOW_SERVER_MS = 60_000;
 /** The requests whose last answer was late or missing, and the servers whose last one was late. */
 const slow = new Set<string>();
 
-/** A dead line is given up after `silence`. The next try waits longer, or a slow server would let nobody in. */
+/** A dead connection is given up after `silence`. The next try waits longer, or a slow server would let nobody in. */
 export function deadline({method, baseURL, address, silence, timeout = 100_000}: HttpRequest) {
   const server = String(baseURL);
-  // Without its ids: the next question of an exam is the same request.
+  // Without its ids, or each question of an exam could need a second try on a slow server.
   const route = `${method} ${server}${address}`.replace(/\d+/g, '');
   const usual = silence ?? timeout;
   const limit = silence && (slow.has(route) || slow.has(server)) ? SLOW_SERVER_MS : usual;

@@ -65,7 +65,7 @@ const askToReload = () =>
 
 /** Not kept in `operations`: one of those may call `sendOnce` under its own name, and would wait for itself. */
 const submissions = createOperations();
-/** Also those of an earlier session, by the `key` of their submission. */
+/** By `key`, also from an earlier session: until such a request ends, its record may be missing. */
 const requests = new Map<string, Promise<unknown>>();
 
 /**

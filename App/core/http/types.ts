@@ -46,7 +46,7 @@ export interface CallConfig {
   holdsFile?: boolean;
   /** For a request that is sent later than it was made: the session in whose name it goes out. */
   sentBy?: SessionSnapshot;
-  /** If it gives false, a 401 neither renews the token nor signs the student out. */
+  /** False if the answer won't be used: a 401 then neither renews the token nor signs the student out. */
   needed?: Promise<boolean>;
   onUploadProgress?: (progress: UploadProgress) => void;
   /** Without "page" a web page counts as a failure, because firewalls send one instead of the real answer. */

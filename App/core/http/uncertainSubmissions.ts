@@ -20,7 +20,7 @@ export async function uncertainSubmissions() {
   return {
     read: (key: string) => entries.read(md5(key)),
     keep: (key: string, submission: UncertainSubmission): Promise<void> => entries.keep(md5(key), submission),
-    /** After a sign-out nobody reads how it ended, and who sends the same again mustn't send it twice. */
+    /** Does nothing after a sign-out: the student hasn't read the result, and could send the same twice. */
     async forget(key: string): Promise<void> {
       if (isCurrent()) await entries.forget(md5(key));
     },

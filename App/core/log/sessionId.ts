@@ -1,7 +1,7 @@
 import {session} from '../session/session';
 
 let latest: {token: string | null; id: Promise<number | undefined>} | undefined;
-// Applicants have no token, and neither has whoever uses the phone after them.
+// Applicants have no token, so events of the phone's next user could be recorded in the same session.
 session.onRaise(() => {
   if (!latest?.token) latest = undefined;
 });

@@ -21,7 +21,7 @@ export interface Dialog extends DialogOptions {
 /** Android closes an open dialog, perhaps unread, for the next one, and drops one shown in the background. */
 const waiting: (() => void)[] = [];
 let shown: (() => void) | undefined;
-/** When Android recreates the app's window, an open dialog vanishes, and Android never reports that. */
+/** If Android recreates the app's window, an open dialog vanishes unreported: later ones would wait for ever. */
 let unsure = false;
 
 function showNext() {

@@ -13,7 +13,7 @@ function writeRecent(key: string) {
   if (draft) write(key, JSON.stringify(draft));
   unwritten.delete(key);
 }
-// Android pauses timers while the app is in the background.
+// Android pauses timers in the background, and may end the app before the text is stored.
 foreground.onLeave(() => [...unwritten.keys()].forEach(writeRecent));
 
 const isAboutOthers = (key: string) => /^(responsavel|devedor)Digitado /.test(key);

@@ -49,7 +49,7 @@ export function useSharedAvatarUsuarioLogadoComponentState() {
     ifSent() {
       closeOptions();
       setTimeout(() => newPhotos.change(({count}) => ({count: count + 1})), NEW_PHOTO_DELAY_MS);
-      // No list contains the photo.
+      // No list contains the photo, so none has to load again at once.
       return {isShown: true};
     },
     ifFailed() {

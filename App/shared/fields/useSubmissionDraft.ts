@@ -6,7 +6,7 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {withinSession} from '@/core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
-/** Keeps the text of a form until it was sent. A form opened meanwhile gets the text only if that fails. */
+/** Keeps the text until it has arrived. A form opened during the sending waits, or it would show a sent text. */
 export function useSubmissionDraft(name: string, id: string | number) {
   const cdUsuario = useGlobalContextService().userDetail?.cdUsuario;
   const operation = `${name} ${id}`;

@@ -7,7 +7,7 @@ import {openAddress} from './openAddress';
 
 const PAGE_OR_RECORD = /^(text\/html|application\/(xhtml\+xml|json))/;
 
-/** An address that serves no file is opened outside the app. */
+/** Gives false for an address that serves no file, which it opens outside the app instead. */
 export async function checkDownload(
   dsUrl: string,
   fileName: string,

@@ -1,4 +1,4 @@
 import {createContext} from 'react';
 
-/** Sheets and other windows lie above all screens and above the menu button. */
+/** True within sheets and other windows, which lie above all screens and above the menu button. */
 export const InWindow = createContext(false);

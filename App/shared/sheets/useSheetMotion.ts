@@ -49,7 +49,7 @@ export function useSheetMotion({animationType, closing, onDismiss}: SheetMotion)
   const backdrop = useAnimatedStyle(() => ({opacity: 1 - away.get()}));
   const onLayout = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
     height.set(layout.height);
-    // When the sheet grows or shrinks with its content, everything in it moves under the student's finger.
+    // A tap would hit the wrong thing just after the sheet has grown or shrunk with its content.
     sceneChanged();
   };
 

@@ -1,4 +1,4 @@
-/** A browser keeps the page open while the student chooses a photo. */
+/** A browser keeps the page open while the student chooses a photo, so none gets lost. */
 export const lostPhoto = {
   expect: async (_owner: string): Promise<void> => {},
   forget: async (): Promise<void> => {},

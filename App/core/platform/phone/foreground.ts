@@ -8,7 +8,7 @@ AppState.addEventListener('change', state => {
   const wasBehind = isBehind;
   // An iPhone reports "inactive" for a moment while it changes between "active" and "background".
   if (state !== 'inactive') isBehind = state === 'background';
-  // Android also reports "active" when the app starts.
+  // Android also reports "active" when the app starts, which isn't a return.
   if (isBehind !== wasBehind) (isBehind ? departures : arrivals).forEach(listener => listener());
 });
 

@@ -1,4 +1,4 @@
-/** A web page can't find out whether a screen reader is on. */
+/** On a phone `mayMove` is also false with a screen reader, which a web page can't notice. */
 export const motion = {
   watch(listener: (mayMove: boolean) => void): () => void {
     const lessMotion = matchMedia('(prefers-reduced-motion: reduce)');

@@ -47,7 +47,7 @@ function Player({
   useEffect(() => setRate(player, rate), [player, rate, uri]);
 
   const wentAstray = useRef(false);
-  // Sent four times a second, also while the video is paused or the app is in the background.
+  // Also sent while the video is paused or the app is in the background, so changes from outside are noticed.
   useEventListener(player, 'timeUpdate', () => {
     if (!isLoaded.current) return;
     // The time in the event may be from before the student's last jump and would undo that jump.

@@ -8,7 +8,7 @@ import {provaEntregue} from './provaEntregue';
 // One after the other, because late requests for an attempt that was left would delete the next one.
 const umaPorVez = callQueue();
 
-/** If `provaEntregue` has noted an exam, gives questions only if the server doesn't know it as finished. */
+/** Gives no questions if this phone may have handed in the exam: a new attempt would discard it. */
 export function useTentativa(inscricao: InscricaoCaptacao, lerResultado: () => Promise<boolean | undefined>) {
   const service = useCaptacaoService();
   const candidato = inscricao.cdCandidato;

@@ -74,7 +74,7 @@ export function useSituacaoDaInscricao(inscricao: InscricaoCaptacao) {
   });
   const atualizarCampanhas = useLeitura({
     pedir: buscarCampanhasAtivas,
-    // A campaign that ends while the steps are open would otherwise be lost.
+    // Otherwise the open steps would no longer offer the free first month once the last campaign ends.
     aplicar: (novas = []) => setCampanhas(antes => (novas.length ? novas : (antes ?? []))),
     marcar: marcar('campanhas'),
   });

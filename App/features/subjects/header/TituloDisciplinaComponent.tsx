@@ -30,7 +30,7 @@ interface Props {
   cpaVoucher?: string;
 }
 
-// In milliseconds. By then the sheet with the options has closed.
+// In milliseconds, so that the next sheet doesn't rise while the one with the options closes.
 const ESPERA = 1000;
 
 export function TituloDisciplinaComponent({

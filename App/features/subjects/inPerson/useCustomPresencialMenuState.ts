@@ -4,7 +4,7 @@ import {useWait} from '@/core/hooks/useWait';
 import type {ItemMenuAtividades, MenuState} from '../menu/ItemMenuAtividades';
 import {tilesPresenciais} from './tilesPresenciais';
 
-// In milliseconds. By then the sheet of the tile tapped before has closed.
+// In milliseconds, so that the sheet of the tile tapped before has time to close.
 const ESPERA = 1000;
 
 export const useCustomPresencialMenuState: MenuState = () => {

@@ -22,7 +22,7 @@ export function useEnvioDeMensagem({id, cdUsuario, mensagens}: Conversa) {
         .filter(({cdUser, text}) => isSameId(cdUser, cdUsuario) && text === nova.text)
         .map(mensagem => mensagem.id);
     return sendOnce({
-      // Without the file, which is gone from the field after an end of the app.
+      // Without the file: a restart leaves only the text in the field, and it would be sent a second time.
       key: `mensagem ${id} ${nova.text}`,
       send: () => postConversa(id, nova),
       findRecords: () => ifLoaded(getConversa(id), conversa => iguais(recordsOf(conversa))),

@@ -11,7 +11,7 @@ export function useMensagemDigitada(id: number, cdUsuario: Texto | undefined, op
   const [nrEnviadas, setNrEnviadas] = useState(0);
   const onEnviada = () => setNrEnviadas(antes => antes + 1);
 
-  // A message may still be on its way from before the student left the conversation and came back.
+  // Otherwise the text field would keep a message that was still being sent when the student came back.
   useEffect(() => {
     void operations.ended(operation).then(desfecho => {
       if ((desfecho as Outcome | undefined)?.end === 'enviado') onEnviada();

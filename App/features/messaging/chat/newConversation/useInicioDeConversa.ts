@@ -13,7 +13,7 @@ export function useInicioDeConversa() {
   return (nova: NovaConversaMediador, mensagem: string) => {
     const [{codigo, nome}] = nova.listaDestinatario;
     return sendOnce({
-      // Only what the form still has after an end of the app: neither the class nor the file.
+      // Only what the form still has after a restart, or it could be sent twice: neither the class nor the file.
       key: `conversa ${codigo} ${mensagem}`,
       send: () => postMensagem(nova),
       findRecords: () =>

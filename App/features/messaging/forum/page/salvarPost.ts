@@ -39,7 +39,7 @@ export function criarSalvar({topico, estado, rascunhoDoPost, falhou}: TopicoAber
         return posts && iguais(posts);
       },
       idOf: ({id}) => id,
-      // Lacks older posts until they are loaded, but hardly anybody gives the same answer twice.
+      // An older post that isn't loaded yet would count as this one, but hardly anybody writes the same text twice.
       recordsBefore: iguais(estado.get().participacoes),
     });
   }
