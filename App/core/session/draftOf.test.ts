@@ -1,5 +1,6 @@
 import {keyValue} from '../platform/storage/keyValue';
-import {draftOf, forgetDraftsAboutOthers} from './draftOf';
+import {draftOf} from './draftOf';
+import {session} from './session';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -33,7 +34,7 @@ test('a sign-out empties what was typed about other people, also what is still t
   daAna.save({resposta: 'Três páginas'});
   jest.runAllTimers();
   devedor.save({nome: 'Paulo'});
-  forgetDraftsAboutOthers();
+  void session.signOut();
   jest.runAllTimers();
   expect(await Promise.all([responsavel, devedor].map(draft => draft.read()))).toEqual([null, null]);
   expect(await daAna.read()).toEqual({resposta: 'Três páginas'});

@@ -3,6 +3,7 @@ import {webData} from '../platform/phone/webData';
 import {push} from '../platform/services/push';
 import {keyValue} from '../platform/storage/keyValue';
 import {credentials} from './credentials';
+import {forgetDraftsAboutOthers} from './draftOf';
 import {subscribe, tell, type TokenPair} from './sessionChanges';
 import {ChavesLimpezaSessao} from './StorageKeys';
 
@@ -59,6 +60,7 @@ export const session = {
     // First, so that no late answer is stored afterwards.
     session.raise();
     void session.closeLogin();
+    forgetDraftsAboutOthers();
     webData.clear();
     push.logout();
     return session.clear();

@@ -1,6 +1,5 @@
 import {reset} from '@/core/navigation/navigate';
 import {captureSession} from '@/core/session/captureSession';
-import {forgetDraftsAboutOthers} from '@/core/session/draftOf';
 import {session} from '@/core/session/session';
 
 async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
@@ -10,10 +9,7 @@ async function abrirDepoisDe(limpeza: Promise<void>): Promise<void> {
 }
 
 /** The next start of the app shows the login screen, too. */
-export function sairDoLogin(): Promise<void> {
-  forgetDraftsAboutOthers();
-  return abrirDepoisDe(session.signOut());
-}
+export const sairDoLogin = (): Promise<void> => abrirDepoisDe(session.signOut());
 
 /** The next start of the app tries the login again, unless it was refused. */
 export const desistirDoLogin = (): Promise<void> => abrirDepoisDe(session.clear());
