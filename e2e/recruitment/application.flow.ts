@@ -54,6 +54,24 @@ test('a degree course, from the login screen to the follow-up', async ({page, se
   await expect(page.getByText('Inscreva-se')).toBeVisible();
 });
 
+test('who graduates only later applies for a postgraduate course', async ({page, server}) => {
+  await preencherDados(page);
+  await escolherCurso(page, 'PÓS-GRADUAÇÃO', 'Finanças Corporativas');
+  await page.getByText('Quero me inscrever').first().click();
+  const colacao = page.getByLabel('Data da colação *');
+  const recusa = page.getByText('Data inválida ou maior que a data atual');
+  await colacao.fill('31/02/2099');
+  await expect(recusa).toBeVisible();
+  await colacao.fill('15/12/2099');
+  await expect(recusa).toBeHidden();
+  await page.getByText(/^Estou ciente de que é necessário/).click();
+  await preencherCadastro(page);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText('Tudo certo, Maria da Silva!')).toBeVisible();
+  const [{body}] = await server.control.received('realizarInscricao');
+  expect(JSON.parse(body)).toMatchObject({dtColacaoGraduacao: '2099-12-15T03:00:00.000Z'});
+});
+
 test('an address corrected and a coupon removed', async ({page, server}) => {
   await preencherDados(page);
   await escolherCurso(page);

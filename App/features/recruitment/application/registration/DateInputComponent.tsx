@@ -7,12 +7,18 @@ import {lerData} from './lerData';
 
 interface Props {
   dsLabel?: string;
-  /** `dia` is "yyyy-MM-dd", or undefined while the text isn't a valid date up to today. */
+  flAceitaFuturo?: boolean;
+  /** `dia` is "yyyy-MM-dd", or undefined while the text isn't a valid date. */
   onChange?: (dia: string | undefined) => void;
   onChangeText?: (texto: string) => void;
 }
 
-export function DateInputComponent({dsLabel = 'Data de Nascimento', onChange, onChangeText}: Props) {
+export function DateInputComponent({
+  dsLabel = 'Data de Nascimento',
+  flAceitaFuturo,
+  onChange,
+  onChangeText,
+}: Props) {
   const [texto, setTexto] = useState('');
   const [flInvalida, setFlInvalida] = useState(false);
   return (
@@ -26,7 +32,7 @@ export function DateInputComponent({dsLabel = 'Data de Nascimento', onChange, on
       error={flInvalida}
       errorMessage="Data inválida ou maior que a data atual"
       onChangeText={novo => {
-        const dia = lerData(novo);
+        const dia = lerData(novo, flAceitaFuturo ? Infinity : undefined);
         setTexto(novo);
         setFlInvalida(!dia);
         onChange?.(dia);

@@ -28,6 +28,7 @@ export function GraduacaoCompletaComponent({cadastro}: {cadastro: ValorDoCadastr
       {flPossui && (
         <DateInputComponent
           dsLabel="Data da colação *"
+          flAceitaFuturo
           onChangeText={dtColacao => cadastro.change({dtColacao})}
         />
       )}

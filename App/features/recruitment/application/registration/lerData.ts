@@ -2,10 +2,10 @@ import {parseWallClock} from '@/core/dates/saoPaulo';
 
 const DIA = 'DD/MM/YYYY';
 
-export function lerData(digitado: string, agora = Date.now()): string | undefined {
+export function lerData(digitado: string, antesDe = Date.now()): string | undefined {
   if (Number.isNaN(parseWallClock(digitado, DIA))) return undefined;
   const dia = digitado.split('/').reverse().join('-');
-  return Date.parse(dia) < agora ? dia : undefined;
+  return Date.parse(dia) < antesDe ? dia : undefined;
 }
 
 export function inicioDoDia(digitado: string): string | null {
