@@ -14,4 +14,4 @@ export function mensagemDoEnvio(resposta: unknown): string | undefined {
 }
 
 export const isRecebido = (mensagem = ''): boolean =>
-  /sucesso/i.test(mensagem) && !/(^|\s)(não|sem)\s/i.test(mensagem);
+  /\bsucesso/i.test(mensagem) && !/\b(n[ãa]o|sem)\s/i.test(mensagem);
