@@ -333,7 +333,7 @@ test('an own reply is changed in the composer; after "Limpar" the next answer is
   await editar.click();
   await expect(campo(page)).toHaveValue(/Na soma 1/);
   await campo(page).fill('Na soma de Zenão.');
-  await server.control.fault('saveForumRespostaUpdate', {hold: true});
+  await server.control.fault('saveForumRespostaUpdate', {hold: true, end: 'half'});
   await button(page, 'Enviar').click();
   await button(page, 'Voltar').click();
   await server.control.release();

@@ -28,36 +28,33 @@ async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Pr
 /** The returned function gives undefined unless the text was accepted, and tells the student of a failure. */
 export function criarSalvar({topico, estado, rascunhoDoPost, falhou}: TopicoAberto) {
   function publicar(texto: TextoDoPost) {
-    const {dsTexto, idRespostaPai} = texto;
+    const {id, dsTexto, idRespostaPai} = texto;
     const iguais = (posts: readonly Post[]) =>
-      posts.filter(post => post.dsTexto === dsTexto && (post.idRespostaPai ?? undefined) === idRespostaPai);
+      posts.filter(
+        post =>
+          post.dsTexto === dsTexto &&
+          (post.idRespostaPai ?? undefined) === idRespostaPai &&
+          (!id || post.id === id),
+      );
     return sendOnce<Post, Post>({
-      key: `post ${topico.id} ${idRespostaPai ?? ''} ${dsTexto}`,
+      key: `post ${topico.id} ${idRespostaPai ?? ''} ${id ?? ''} ${dsTexto}`,
       send: () => gravar({idTopico: topico.id, ...texto}),
       async findRecords() {
         const posts = await lerParticipacoes(topico);
         return posts && iguais(posts);
       },
-      idOf: ({id}) => id,
+      idOf: post => post.id,
       // An older post that isn't loaded yet would count as this one, but hardly anybody writes the same text twice.
       recordsBefore: iguais(estado.get().participacoes),
     });
   }
 
   return async (texto: TextoDoPost, failureText = NAO_SALVOU): Promise<{post?: Post} | undefined> => {
-    if (texto.id) {
-      const answer = await gravar({idTopico: topico.id, ...texto});
-      if (answer.ok) return {post: answer.data};
-    } else {
-      const desfecho = await publicar(texto);
-      if (desfecho.end === 'incerto') return undefined;
-      if (desfecho.end === 'enviado') {
-        rascunhoDoPost(texto.idRespostaPai).forget();
-        const {record, answer} = desfecho;
-        return {post: record ?? (answer?.ok ? answer.data : undefined)};
-      }
-    }
-    falhou(failureText);
-    return undefined;
+    const desfecho = await publicar(texto);
+    if (desfecho.end === 'falhou') falhou(failureText);
+    if (desfecho.end !== 'enviado') return undefined;
+    if (!texto.id) rascunhoDoPost(texto.idRespostaPai).forget();
+    const {record, answer} = desfecho;
+    return {post: record ?? (answer?.ok ? answer.data : undefined)};
   };
 }
