@@ -162,7 +162,8 @@ test.describe('without a network', () => {
     await expect(page.getByText('Planilha_n__1.csv')).toBeVisible();
 
     await page.context().setOffline(false);
-    await server.control.fault('saveForumResposta', {end: 'half'});
+    for (const endpoint of ['saveForumResposta', 'vincularAnexo'])
+      await server.control.fault(endpoint, {end: 'half'});
     await button(page, 'Enviar').click();
     await expect(cartoes(page, 'planilha')).toHaveCount(2);
     expect(await postsCom(server, 'planilha')).toMatchObject([

@@ -6,6 +6,7 @@ import {ForumScreenLog} from '../ForumScreenLog';
 import {comPost, mudarPost, type Post} from '../posts/listasDePosts';
 import {isEditavel, PASSOU_DO_PRAZO} from '../posts/regrasDoPost';
 import type {Buscas} from './buscas';
+import {lerParticipacoes} from './lerParticipacoes';
 import {mudarEmTodas} from './marcas';
 import {criarSalvar, type TextoDoPost} from './salvarPost';
 import type {EstadoDoTopico, TopicoAberto} from './TopicoAberto';
@@ -50,7 +51,7 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
   async function anexar(idPost: number | undefined, arquivos: Resposta['arquivos']): Promise<boolean> {
     if (!arquivos.length) return true;
     if (!idPost) return false;
-    return vincularArquivos(idPost, arquivos, anexo =>
+    const flVinculados = await vincularArquivos(idPost, arquivos, anexo =>
       estado.change(({participacoes}) => ({
         participacoes: mudarPost(participacoes, idPost, post => ({
           ...post,
@@ -58,6 +59,13 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
         })),
       })),
     );
+    if (flVinculados) return true;
+    // They may be attached although an answer got lost.
+    const guardado = (await withinSession(lerParticipacoes(topico)))?.find(({id}) => id === idPost);
+    if (!guardado) return false;
+    estado.change(({participacoes}) => ({participacoes: comPost(participacoes, guardado)}));
+    const hashes = guardado.respostaAnexoList.map(({idCentralArquivo}) => idCentralArquivo.cdHash);
+    return arquivos.every(({uploaded}) => !uploaded || hashes.some(hash => uploaded.name.startsWith(hash)));
   }
 
   async function editarResposta(id: number, dsTexto: string): Promise<boolean> {
