@@ -163,14 +163,26 @@ test('an accepted presence counts, though the record of the class shows it only 
   const lida = page.waitForResponse(/aulaDada/);
   await abrirAnatomia(page);
   const body = await (await lida).json();
-  await momento(page, 2).click();
+  const registrar = async (numero: number, times: number | null) => {
+    await momento(page, numero).click();
+    await campo(page).fill('ANATO26');
+    await server.control.fault('getProfessorAulaDada', {status: 200, body, times});
+    await botao(page).click();
+    await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
+    await expect(campo(page)).toHaveValue('');
+    await expect(momento(page, numero)).toBeChecked();
+  };
+  await registrar(2, 1);
+  // Without a new mark, the other open moment counts as forgotten.
   await campo(page).fill('ANATO26');
-  await server.control.fault('getProfessorAulaDada', {status: 200, body, times: null});
   await botao(page).click();
-  await lerAviso(page, 'SUCESSO!', 'Frequência registrada com sucesso.');
-  await expect(campo(page)).toHaveValue('');
-  await expect(momento(page, 2)).toBeChecked();
-  expect(await registros(server)).toHaveLength(1);
+  await lerAviso(
+    page,
+    'ATENÇÃO!',
+    'Há momentos abertos sem a sua presença. Marque os que faltam e registre novamente.',
+  );
+  await registrar(4, null);
+  expect(await registros(server)).toHaveLength(3);
 });
 
 test('after the break nobody takes his first presences for the new ones', async ({page, server}) => {

@@ -46,12 +46,12 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
   };
 
   /** Undefined if nothing could be read. */
-  const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos, flAceita: boolean) => {
+  const lerGuardada = async (aula: AulaDada, disciplina: DisciplinaMomentosAbertos) => {
     let guardada: AulaDada | undefined;
     await lookTwice(async () => {
       const {ok, data} = await getAulaDada(disciplina, cdUsuario);
       if (ok && isAula(data)) guardada = data;
-      return guardada && temAsPresencas(aula, guardada, flAceita);
+      return guardada && temAsPresencas(aula, guardada);
     });
     return guardada;
   };
@@ -68,7 +68,7 @@ export function useRegistrarPresenca({chave = '', hoje, aoContar}: Props) {
     const answer = await registrarPresenca(registro, isCurrent);
     if (!answer || !isCurrent()) return;
     const flConferir = !answer.ok ? !isDecided(answer) : temMarcas(aula);
-    const guardada = flConferir ? await lerGuardada(aula, disciplina, answer.ok) : undefined;
+    const guardada = flConferir ? await lerGuardada(aula, disciplina) : undefined;
     if (!isCurrent()) return;
     const fim = fimDoRegistro(marcada, answer.ok, guardada);
     if (fim === 'falhou') {
