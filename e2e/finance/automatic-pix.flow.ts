@@ -78,8 +78,6 @@ test('an account whose receipt got lost is registered once, though the student p
   await botao(page, 'Novo').click();
   await preencherConta(page);
   await perderRecibo(page, /pix-automatic\/cofre$/);
-  // The first list, from before sending, is answered as usual.
-  await server.control.fault('buscarDadosCofresPixAutomatico', {delay: 0});
   await server.control.fault('buscarDadosCofresPixAutomatico', {status: 500, times: 2});
   await botao(page, 'Solicitar Recorrência').click();
   await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();

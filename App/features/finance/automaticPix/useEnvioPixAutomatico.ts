@@ -36,12 +36,11 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
     sendOnce({
       key: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
       send,
-      recordsBefore: flAtualizar ? [] : undefined,
+      recordsBefore: [],
       findRecords: () =>
         ifLoaded(service.buscarCofresPixAutomatico(student), (cofres = []) =>
-          cofres.filter(cofre => isGravada(cofre, campos, id)),
+          cofres.some(cofre => isGravada(cofre, campos, id)),
         ),
-      idOf: cofre => cofre.id,
     });
   const remover = () =>
     sendOnce({

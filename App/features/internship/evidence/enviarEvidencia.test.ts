@@ -64,7 +64,6 @@ test('an empty link is none', async () => expect(await enviar(' ', DADOS)).toBe(
 
 test('while nobody tells whether a record has arrived, it is not sent again', async () => {
   await server.control.fault('postEvidencia', {end: 'lost'});
-  await server.control.fault('getEvidencias', {delay: 0});
   await server.control.fault('getEvidencias', {status: 500, times: 2});
   const tentativa = enviar(arquivo, DADOS);
   await waitFor(() => expect(dialogQueue.current()).toBeDefined());

@@ -61,11 +61,11 @@ export function criarEnvio() {
     const {end} = await sendOnce({
       key: `evidência ${JSON.stringify(registro)}`,
       send: () => mainApi().postEvidencia(registro),
+      recordsBefore: [],
       findRecords: () =>
         ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) =>
-          gravadas.filter(gravada => isIgual(gravada, registro)),
+          gravadas.some(gravada => isIgual(gravada, registro)),
         ),
-      idOf: ({dhInsert}) => dhInsert,
     });
     return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[end];
   };
