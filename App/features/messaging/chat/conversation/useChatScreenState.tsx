@@ -9,12 +9,12 @@ import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {withinSession} from '@/core/session/withinSession';
 import {useBaseComponent} from '@/shared/screens/useBaseComponent';
 import {continuar, podeEscrever} from './conversa';
+import {encerrarConversa} from './encerrarConversa';
+import {enviarMensagem} from './enviarMensagem';
 import {useAudios} from './useAudios';
 import {useBarraDaConversa} from './useBarraDaConversa';
 import {useConversa} from './useConversa';
 import {useDownloadDeAnexo} from './useDownloadDeAnexo';
-import {useEncerramento} from './useEncerramento';
-import {useEnvioDeMensagem} from './useEnvioDeMensagem';
 import {useMensagemDigitada} from './useMensagemDigitada';
 
 type Navigation = ScreenProps<'ChatScreen'>['navigation'];
@@ -34,15 +34,11 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
 
   const operacaoDoEnvio = `enviar mensagem ${conversa.id}`;
   const {rascunho, nrEnviadas, onEnviada} = useMensagemDigitada(conversa.id, cdUsuario, operacaoDoEnvio);
-  const enviar = useEnvioDeMensagem({
-    id: conversa.id,
-    cdUsuario,
-    mensagens: flDesatualizada ? undefined : estado.mensagens,
-  });
   const envio = useSendAndTell({
     operation: operacaoDoEnvio,
-    async send(mensagem: NovaMensagem) {
-      const desfecho = await withinSession(enviar(mensagem));
+    async send(nova: NovaMensagem) {
+      const mensagens = flDesatualizada ? undefined : estado.mensagens;
+      const desfecho = await withinSession(enviarMensagem(nova, {id: conversa.id, cdUsuario, mensagens}));
       if (desfecho.end === 'enviado') rascunho.forget();
       else void carga.fetch();
       return desfecho;
@@ -68,7 +64,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   });
   const encerramento = useSendAndTell({
     operation,
-    send: useEncerramento(),
+    send: encerrarConversa,
     ifSent: {messageIfAway: ['Atendimento encerrado'], next: () => navigation.goBack()},
     ifFailed: {message: ['Atenção', FALHA_AO_ENCERRAR], show: mostrar},
   });

@@ -9,8 +9,8 @@ import {replace} from '@/core/navigation/navigate';
 import {readParametros} from '@/shared/access/readParametros';
 import {useSubmissionDraft} from '@/shared/fields/useSubmissionDraft';
 import {useAnexo} from '../useAnexo';
+import {iniciarConversa} from './iniciarConversa';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
-import {useInicioDeConversa} from './useInicioDeConversa';
 
 const {logEvent} = screenEvents('MensageriaScreen');
 
@@ -25,10 +25,9 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const [nrEscolhas, setNrEscolhas] = useState(0);
   const textos = useRef(SEM_TEXTOS);
 
-  const iniciar = useInicioDeConversa();
   const digitada = useSubmissionDraft('conversaDigitada', escolhas.mediador?.id ?? '');
   const {send, flEnviando} = useSendAndTell({
-    send: (nova: NovaConversaMediador) => digitada.send(() => iniciar(nova, textos.current.mensagem)),
+    send: (nova: NovaConversaMediador) => digitada.send(() => iniciarConversa(nova, textos.current.mensagem)),
     ifSent() {
       void logEvent('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
       return {messageIfAway: ['Conversa iniciada'], next: () => replace('MensageriaListagemScreen')};

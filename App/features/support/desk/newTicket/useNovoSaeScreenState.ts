@@ -9,8 +9,8 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {useFieldText} from '@/shared/fields/useFieldText';
 import {useSubmissionDraft} from '@/shared/fields/useSubmissionDraft';
 import {useAviso} from '../../useAviso';
+import {registrarAtendimento} from './registrarAtendimento';
 import {useAnexosDoAtendimento} from './useAnexosDoAtendimento';
-import {useRegistroDeAtendimento} from './useRegistroDeAtendimento';
 
 const {logEvent, useLogOpening} = screenEvents('NovoSaeScreen');
 
@@ -22,7 +22,6 @@ export function useNovoSaeScreenState() {
   const [assunto, setAssunto] = useState<AssuntoSae>();
   const avisar = useAviso();
   const anexos = useAnexosDoAtendimento();
-  const registrar = useRegistroDeAtendimento();
   const digitado = useSubmissionDraft('atendimentoDigitado', 'novo');
   const [dsSolicitacao, setDsSolicitacao] = useFieldText({
     draft: digitado.draft,
@@ -53,7 +52,7 @@ export function useNovoSaeScreenState() {
         descricaoSolicitacao: dsSolicitacao,
         listaAnexos: anexos.listaAnexos,
       };
-      return digitado.send(() => registrar(nova));
+      return digitado.send(() => registrarAtendimento(nova));
     },
     ifSent({protocolo}) {
       esvaziar();
