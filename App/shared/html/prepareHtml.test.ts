@@ -93,6 +93,12 @@ test.each([
   ['<p style="text-indent:14px">if</p>', '<p style="text-indent:14px;">&nbsp;&nbsp;&nbsp;&nbsp;if</p>'],
   ['<p style="text-indent:-18pt">a</p>', '<p style="text-indent:0px;">a</p>'],
   ['<b style="display:inline-block"><p style="border-bottom:1px solid">x+1</p><p>2</p></b>', '<b style="display:inline-block;">(x+1)/2</b>'],
+  ['<b style="display:inline-block;"><p style="border-bottom:1px solid;">Aula</p><p>Leia o texto e responda no fórum.</p></b>', '<b style="display:inline-block;"><p style="border-bottom:1px solid;">Aula</p><p>Leia o texto e responda no fórum.</p></b>'],
+  ['<b style="display:inline-block;"><img src="https://a.b"><p style="border-top:1px solid;">Figura</p></b>', '<b style="display:inline-block;"><img src="https://a.b"><p style="border-top:1px solid;">Figura</p></b>'],
+  ['<div style="display:inline-block;"><p style="border-bottom:1px solid;">Aula</p><p>1</p></div>', '<div style="display:inline-block;"><p style="border-bottom:1px solid;">Aula</p><p>1</p></div>'],
+  ['a<span style="display:block">b</span><label style="display:block">c</label>', 'a<div style="display:block;">b</div><div style="display:block;">c</div>'],
+  ['<b style="font-family:Symbol">· A função p</b><b style="font-family:Symbola">p</b>', '<b style="font-family:Symbol;">· A função p</b><b style="font-family:Symbola;">p</b>'],
+  ['<p style="text-indent:14px"> </p>', '<p style="text-indent:14px;"> </p>'],
   ['<q>a</q>', '<span>“a”</span>'],
   ['<st1:country-region w:st="on">Brasil</st1:country-region>', '<span w:st="on">Brasil</span>'],
 ])('%j tells by letters what a phone can’t draw', (html, told) => expect(prepared(html)).toBe(told));

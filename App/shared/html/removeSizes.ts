@@ -65,7 +65,8 @@ function completeSize({attribs}: Element, style: Style) {
 
 /** The first line of a program may stand further in than the others. */
 function indent(element: Element, blanks: number) {
-  if (blanks > 0 && isBlock(element.name) && !DomUtils.existsOne(({name}) => isBlock(name), element.children))
+  if (!(blanks > 0) || !isBlock(element.name) || isEmpty(element)) return;
+  if (!DomUtils.existsOne(({name}) => isBlock(name), element.children))
     DomUtils.prependChild(element, parseDocument('\u00a0'.repeat(blanks)).children[0]);
 }
 

@@ -16,8 +16,10 @@ const ARROWS: Record<string, string> = {à: '→', è: '→', ß: '←', ç: '�
 // Only for private characters, which a phone would show as boxes.
 const BULLETS: Record<string, string> = {'·': '•', '§': '▪', Ø: '➢', ü: '✓'};
 
-const FONT = /(?:^|\d\S{0,20}\s)\W*(symbol|wingdings)/i;
+const FONT = /(?:^|\d\S{0,20}\s)\W*(symbol|wingdings)\b/i;
 const MSO_FONT = /mso-symbol-font-family:([^;]+)/i;
+/** As in "função": its author has no such font, and saw letters. */
+const WORD = /[a-z][âãçéêíóôõú]|[âãçéêíóôõú][a-z]/;
 
 function fontOf({attribs}: Element, style: Style): string | undefined {
   const [, symbolFont] = MSO_FONT.exec(attribs.style) ?? [];
@@ -54,7 +56,7 @@ function writeLetters(document: Document): void {
     looks.set(parent, {font, isOverlined});
     for (const text of parent.children) {
       if (text.type !== ElementType.Text) continue;
-      const letters = font ? /[!-ÿ\uf021-\uf0ff]/g : /[\uf021-\uf0ff]/g;
+      const letters = font && !WORD.test(text.data) ? /[!-ÿ\uf021-\uf0ff]/g : /[\uf021-\uf0ff]/g;
       text.data = text.data.replace(letters, letter => signOf(letter, font));
       if (isOverlined) text.data = text.data.replace(/\S/gu, '$&\u0305');
     }
@@ -63,9 +65,8 @@ function writeLetters(document: Document): void {
 
 /** Word processors and some sites move an index by a distance. Less than 2 points only correct the layout. */
 function raisedName(style: Style): string | undefined {
-  const align = style.get('vertical-align')?.toLowerCase();
-  if (align === 'super') return 'sup';
-  if (align === 'sub') return 'sub';
+  const [align] = /^su[bp]/i.exec(style.get('vertical-align') ?? '') ?? [];
+  if (align) return align.toLowerCase();
   const top = style.get('position') === 'relative' && style.get('top');
   const [, distance, unit] = /^(-?[\d.]+)(em|p[tx])/i.exec(top || '') ?? [];
   const points = Number(distance) * (unit === 'em' ? 16 : 1);
@@ -83,21 +84,25 @@ function raise(element: Element, style: Style) {
   writeStyle(element, style);
 }
 
-const hasLine = (part: Element['children'][number]) =>
-  'attribs' in part &&
-  (part.name === 'hr' ||
-    [...readStyle(part)].some(
-      ([name, value]) => /^border-(top|bottom)(-style)?$/.test(name) && !/^0|none/.test(value),
-    ));
+const hasRule = (part: Element) =>
+  part.name === 'hr' ||
+  [...readStyle(part)].some(
+    ([name, value]) => /^border-(top|bottom)(-style)?$/.test(name) && !/^0|none/.test(value),
+  );
+
+/** Longer texts with a line between them are a heading and its paragraph. */
+const LONGEST_FRACTION = 30;
 
 /** Without the line between its two blocks, "1/2" would read "12". */
 function writeFraction(element: Element) {
-  const {children} = element;
-  const parts = children.filter(child => DomUtils.textContent(child).trim());
-  if (parts.length !== 2 || !parts.every(part => 'attribs' in part) || !children.some(hasLine)) return;
-  const text = readMathML({name: 'mfrac', children: parts} as Element);
-  element.children = [];
-  DomUtils.appendChild(element, parseDocument(escapeHtml(text)).children[0]);
+  const children = element.children as Element[];
+  const lines = children.filter(child => child.attribs || DomUtils.textContent(child).trim());
+  const parts = lines.filter(({name}) => name !== 'hr');
+  if (parts.length !== 2 || !lines.every(({name}) => isBlock(name)) || !lines.some(hasRule)) return;
+  // Pictures and links would be lost.
+  if (DomUtils.existsOne(({attribs}) => Boolean(attribs.src ?? attribs.href), parts)) return;
+  const text = readMathML({name: 'mfrac', children: parts as Element['children']} as Element);
+  if (text.length <= LONGEST_FRACTION) element.children = parseDocument(escapeHtml(text)).children;
 }
 
 /** A phone's texts know no fonts with signs, no lines above letters, no moved letters, and no blocks within a line. */
@@ -105,7 +110,9 @@ export function writeStyles(document: Document): void {
   writeLetters(document);
   for (const element of (DomUtils.getElementsByTagName('*', document) as Element[]).reverse()) {
     const style = readStyle(element);
-    if (/^inline-/.test(style.get('display') ?? '')) writeFraction(element);
+    const display = style.get('display') ?? '';
+    if (/^(span|label)$/.test(element.name) && display === 'block') element.name = 'div';
+    if (/^inline-/.test(display) && !isBlock(element.name)) writeFraction(element);
     raise(element, style);
     if (element.name !== 'q') continue;
     element.name = 'span';
