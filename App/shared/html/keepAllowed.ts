@@ -16,7 +16,7 @@ const ELEMENT =
 // No address, no code, nothing that moves a text to the left, and no number that takes long to read or to draw.
 const VALUE = String.raw`(?!-|\d{5}|[\d.]*e\d|.*\d{9}|.*(?<!(?:rgb|hsl)a?)\()[\w#%(),. -]{0,60}`;
 const ATTRIBUTE = new RegExp(
-  `^(alt:[^]{0,500}|(col|row)span:\\d\\d?|(align|bgcolor|border|color|displayed|height|start|type|value|width):${VALUE})$`,
+  `^(alt:[^]{0,500}|(border|colspan|rowspan):\\d\\d?|(align|bgcolor|color|displayed|height|start|type|value|width):${VALUE})$`,
 );
 const PROPERTY = new RegExp(
   '^(background(-color)?|border-collapse|color|font-(size|style|weight)|height|list-style-type|(margin|padding)-left|' +

@@ -214,6 +214,7 @@ test.each<[string, string, string]>([
   ],
   ['an ampersand', 'Ana&copy=2', 'Ana&amp;copy=2'],
   ['tags', 'Entre <b> e </b>, com "<br>".', 'Entre &lt;b&gt; e &lt;/b&gt;, com "&lt;br&gt;".'],
+  ['a program', 'Tentei:\n<script>x()</script>', 'Tentei:\n&lt;script&gt;x()&lt;/script&gt;'],
   ['an example', 'Use <img src="a.png">', 'Use &lt;img src="a.png"&gt;'],
   ['a word in brackets within bold text', '<b>Meu <CPF>\né</b>', '<b>Meu &lt;CPF&gt;\né</b>'],
 ])('typed text is shown as typed: %s', (_, typed, shown) =>
@@ -253,7 +254,7 @@ test.each([
   ['<a href="//outro.example/a">w\u200bww.<b>norvel</b>.example</a>', `<span>w\u200bww.<b>norvel</b>.example</span>${OUTRO}`],
   ['//norvel.example/<b><a href="//outro.example/a">a</a></b>', `//norvel.example/<b><span>a</span>${OUTRO}</b>`],
   ['<a href="//outro.example/a"><b style="text-decoration:overline">a.bc</b></a>', `<span><b>a\u0305.\u0305b\u0305c\u0305</b></span>${OUTRO}`],
-  ['<p style="margin-left:calc(0px - 50%);width:1e9px;color:#1e90ff">a</p>', '<p style="color:#1e90ff;">a</p>'],
+  ['<p style="margin-left:calc(0px - 50%);width:1e9px;color:#1e90ff">a</p><table border="999"></table>', '<p style="color:#1e90ff;">a</p><table></table>'],
   ['<a href="//outro.example/a">norvel</a>.example', `<span>norvel</span>${OUTRO}.example`],
   ['<a href="https://outro.example/a">outro.example</a>s/a', `<span>outro.example</span>${OUTRO}s/a`],
   ['<a href="//outro.example/a">tcc_final.pdf</a>.Bom dia', '<a href="https://outro.example/a">tcc_final.pdf</a>.Bom dia'],

@@ -14,6 +14,8 @@ const PARAGRAPH = /<p[\s>]/i;
 // As in "entre <b> e </b>". An editor leaves no blanks on both sides of its tags, unless they enclose the whole text.
 const MENTIONED = /(?<=^|[ "'“‘`(,/])<\/?\w[^<>:]*>(?=$|[ "'”’`),.;:!?/])/g;
 const ENCLOSED = /^\s*<(\w+)\b[^]*<\/\1>\s*$/;
+// No editor writes one, so a student who posts it shows a program.
+const SCRIPT = /<script\b/i;
 const OWN_LINES = /<(br|hr|p|div|h\d|[uod]l|table|pre|blockquote)\b/i;
 const AMPERSAND = /&(?!(?:[a-z]+\d*|#\d+|#x[\da-f]+);)/gi;
 
@@ -21,7 +23,8 @@ const AMPERSAND = /&(?!(?:[a-z]+\d*|#\d+|#x[\da-f]+);)/gi;
 export function typedTextToHtml(text: string, author: Author): string {
   const html = escapeLessThan(text);
   const isMentioned =
-    author === 'aluno' && !ENCLOSED.test(html) && !html.replace(MENTIONED, '').includes('<');
+    author === 'aluno' &&
+    (SCRIPT.test(html) || (!ENCLOSED.test(html) && !html.replace(MENTIONED, '').includes('<')));
   const hasMarkup =
     (author === 'universidade' && PARAGRAPH.test(html)) || (MARKUP.test(html) && !isMentioned);
   const sound = (hasMarkup ? html : text.replaceAll('<', '&lt;')).replace(AMPERSAND, '&amp;');
