@@ -318,6 +318,11 @@ test.each([
     '10⁻² x^(a+b) H₂O',
   ],
   ['<font face="Symbol">p</font> 1<sup>a</sup>', 'π 1ª'],
+  ['Marca<sup>®</sup><sup>[1]</sup>', 'Marca®[1]'],
+  [
+    '<b style="position:relative;top:3px">Um texto que desce até a figura</b>',
+    'Um texto que desce até a figura',
+  ],
 ])('the bare text of %j', (html, texto) => expect(textWithoutHtml(html)).toBe(texto));
 
 test('a formula that its site draws a second time shows once, also where it was hidden', () => {

@@ -14,11 +14,16 @@ const CELL = /<t[dh]\b/gi;
 const LETTERS = '0123456789+-−nao';
 const RAISED: Record<string, string> = {sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻ⁿªº', sub: '₀₁₂₃₄₅₆₇₈₉₊₋₋ₙₐₒ'};
 
+/** No index, but a footnote, a trademark or a moved sentence. */
+const NOTE = /^[[®]|^[^]{30}/;
+
 /** Writes "x²", but "x^(a+b)", for which there are no such letters. */
 function readIndex(element: Element): string {
   const signs = RAISED[element.name];
-  const letters = [...DomUtils.textContent(element).trim()].map(letter => signs?.[LETTERS.indexOf(letter)]);
-  return letters.every(Boolean) ? letters.join('') : readMathML(element);
+  const text = DomUtils.textContent(element).trim();
+  const letters = [...text].map(letter => signs?.[LETTERS.indexOf(letter)]);
+  if (letters.every(Boolean)) return letters.join('');
+  return signs && NOTE.test(text) ? text : readMathML(element);
 }
 
 export function textWithoutHtml(html: string): string {
