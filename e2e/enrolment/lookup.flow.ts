@@ -51,7 +51,7 @@ test('a CPF without applications leads to a new one, and its steps back to the l
   await expect(page.getByText('Inscreva-se')).toBeVisible();
 });
 
-test('while people apply on the web, the link opens the site over a fresh login screen, and waits ten seconds at most', async ({
+test('while people apply on the web, the link opens the site over a fresh login screen, and waits 20 seconds at most', async ({
   page,
   server,
 }) => {
@@ -61,7 +61,7 @@ test('while people apply on the web, the link opens the site over a fresh login 
   await server.control.fault('/controle-servico/ativa/', {hold: true});
   await page.getByText('clique aqui').click();
   await expect.poll(() => server.control.received('/controle-servico/ativa/')).toHaveLength(1);
-  await page.clock.runFor(10_000);
+  await page.clock.runFor(20_000);
   await expect(page.getByText('Redirecionando...')).toBeHidden();
   await server.control.release();
 

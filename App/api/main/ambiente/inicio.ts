@@ -23,7 +23,7 @@ export const inicioEndpoints = (api: ApiClient) => ({
   /** `entity` in the answer tells whether the feature is switched on. */
   getControleServicoByName: ({nmServico, tpPlataforma}: {nmServico: string; tpPlataforma: 'APP'}) =>
     api
-      .get(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`)
+      .get(path`${ambiente}/controle-servico/ativa/${nmServico}/${tpPlataforma}`, undefined, WAITED_FOR)
       .then(asRecord<{entity?: boolean}>),
 
   getNovoMuralAvisosPaginaInicial: () => api.get(path`${ambiente}/banner/search/active`).then(asList<Banner>),

@@ -1,4 +1,3 @@
-import {atMost} from '@/core/basics/atMost';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import {replace, reset} from '@/core/navigation/navigate';
@@ -9,16 +8,13 @@ import {buscarFlagsPorCodigo} from '@/shared/access/servicos';
 
 const ORIGEM = '/?utm_source=optimize&utm_medium=outros&utm_campaign=APP_NORVEL_INSCRICAO';
 
-const ESPERA_MS = 10_000;
-
 export function useNovaInscricao() {
   const isOnTop = useOnTop();
-  const lerChave = async () => {
+  const {send, flEnviando} = useSend(async () => {
     if (!(await realizarLoginCaptacao()) || !isOnTop()) return undefined;
     const {ok, data} = await buscarFlagsPorCodigo('CAPTACAO_INSCRICAO_WEB');
     return ok ? data?.entity : undefined;
-  };
-  const {send, flEnviando} = useSend(() => atMost(ESPERA_MS, lerChave()));
+  });
 
   return {
     flRedirecionandoParaInscricao: flEnviando,
