@@ -1,10 +1,4 @@
-import {session} from '../session/session';
-
 let latest: {token: string | null; id: Promise<number | undefined>} | undefined;
-// Applicants have no token, so events of the phone's next user could be recorded in the same session.
-session.onRaise(() => {
-  if (!latest?.token) latest = undefined;
-});
 
 /** By the token, because a student's last event is recorded when she has already signed out. */
 export const sessionId = {

@@ -8,6 +8,4 @@ export interface Login {
   senha: string;
   contexto: ContextoDoLogin;
   aguardar: Aguardar;
-  /** Whether the app doesn't serve this kind of user. */
-  flRecusado: boolean;
 }

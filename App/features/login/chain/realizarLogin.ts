@@ -25,7 +25,7 @@ import type {ContextoDoLogin, Login} from './Login';
 import {loginLog} from './useLoginLogService';
 import {mensagensDeFalha} from './mensagensDeFalha';
 import type {RegraAtiva} from './regrasAtivas';
-import {aguardarSessao, salvarSessao} from './sessaoAcesso';
+import {salvarSessao} from './sessaoAcesso';
 import {vincularContato} from './useMarketingCloudService';
 import {verificarForcarSenha} from './useSenhaService';
 
@@ -39,7 +39,7 @@ export async function realizarLogin(
   session.raise();
   const aguardar = acompanharSessao();
   try {
-    await entrar({nome, senha, contexto, aguardar, flRecusado: false}, flContaEscolhida);
+    await entrar({nome, senha, contexto, aguardar}, flContaEscolhida);
     return true;
   } catch (error) {
     if (error instanceof SessaoTrocada) return false;
@@ -50,7 +50,8 @@ export async function realizarLogin(
 async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   const {nome, aguardar} = login;
   const {data: tokens} = await criarToken(login);
-  const idSessao = salvarSessao(login, tokens?.token ?? '');
+  // The usage log may not answer at all.
+  void unawaited(salvarSessao(login, tokens?.token ?? ''));
 
   const contasDaPessoa: Promise<PerfilUsuario[]> = flContaEscolhida
     ? Promise.resolve([{cdUsuario: nome}])
@@ -62,7 +63,7 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
   const pedidos = pedirUsuarioERegras(flSemEscolha);
   const contas = await contasDaPessoa;
   if (contas.length > 1) {
-    await aguardar(Promise.all([aceitarSenha(login, contas), aguardarSessao(idSessao)]));
+    await aguardar(aceitarSenha(login, contas));
     return abrirSelecaoDePerfil(contas);
   }
 
@@ -75,7 +76,7 @@ async function entrar(login: Login, flContaEscolhida: boolean): Promise<void> {
 
   const pendentes = await regrasPendentes(login, pedidos.regras);
   guardarUsuario(login, usuario);
-  await aguardar(Promise.all([senhaAceita, aguardarSessao(idSessao)]));
+  await aguardar(senhaAceita);
   if (pendentes.length > 0) abrirRegras(pendentes);
   else await verificarForcarAtualizarSenha(login);
   avisarLoginRecusado();
@@ -96,7 +97,6 @@ function criarTokenMicroServico({senha, aguardar}: Login, cdUsuario: Codigo | un
 
 function verificarPerfil(login: Login, usuario: UserDetail): void {
   if (hasUserPermission(usuario)) return;
-  login.flRecusado = true;
   // Without `nmPerfil` the server's answer is faulty, and the app's next start should try the login again.
   if (usuario.nmPerfil) void session.closeLogin();
   loginLog.loginFalha(login.nome, 'Tentou logar com perfil não permitido');

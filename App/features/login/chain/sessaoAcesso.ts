@@ -1,14 +1,9 @@
-import {atMost} from '@/core/basics/atMost';
-import {unawaited} from '@/core/basics/unawaited';
 import {DeviceInfoService} from '@/core/device/DeviceInfoService';
 import {logUtil} from '@/core/log/logUtil';
 import {type CreatedSession, sessionText} from '@/core/log/sessaoBuilder';
 import {keyValue} from '@/core/platform/storage/keyValue';
 import {loginNameOf} from '@/core/texts/loginNameOf';
 import type {Login} from './Login';
-
-// The log service may not answer at all.
-const ESPERA_MAXIMA = 2000;
 
 function dispositivoAcesso(): string {
   const {isTablet, isEmulator} = DeviceInfoService.create();
@@ -27,18 +22,7 @@ export const entradasDaSessao = (sessao: CreatedSession) =>
     ['sessao', sessionText(sessao)],
   ] as const;
 
-/** Undefined if recording has failed, which must not stop the login. */
-export async function salvarSessao(login: Login, token: string): Promise<number | undefined> {
-  try {
-    const sessao = await login.aguardar(registrarAcesso(loginNameOf(login.nome), token));
-    if (!sessao?.id) return undefined;
-    if (!login.flRecusado) void unawaited(keyValue.multiSet(entradasDaSessao(sessao)));
-    return sessao.id;
-  } catch {
-    return undefined;
-  }
-}
-
-export async function aguardarSessao(idSessao: Promise<number | undefined>): Promise<void> {
-  await atMost(ESPERA_MAXIMA, idSessao);
+export async function salvarSessao({nome, aguardar}: Login, token: string): Promise<void> {
+  const sessao = await aguardar(registrarAcesso(loginNameOf(nome), token));
+  if (sessao?.id) await keyValue.multiSet(entradasDaSessao(sessao));
 }
