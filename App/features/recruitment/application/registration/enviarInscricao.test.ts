@@ -41,12 +41,12 @@ test('an application that arrived late is found under its former token, by its o
 });
 
 test('one that is accepted after the applicant has left it is found when she starts again', async () => {
-  const candidato = {cdToken: 'tok-6', cdCandidato: 0};
+  const candidato = {cdToken: 'tok-6', cdCandidato: 1};
   await inscrever('5', 'tok-6', lista(), async () => {
     session.raise();
     return {ok: true, status: 200, problem: null, data: candidato};
   });
-  expect(await inscrever('5', 'tok-7', lista('tok-6'))).toEqual([{candidato}, 0]);
+  expect(await inscrever('5', 'tok-7', lista('tok-0', 'tok-6'))).toEqual([{candidato}, 0]);
 });
 
 test('a refusal that comes with status 200 makes no candidate', async () => {
