@@ -95,11 +95,11 @@ test('a student whom the institution refuses is asked for once in a session', as
   expect([await rotas(), await requests(CHECK)]).toEqual(['false', 2]);
 });
 
-test('a renewal for the student before holds up no other one', async () => {
+test('a renewal that is refused to the student before holds up no other one', async () => {
   const {getLinhaDigitavel} = kestraboniFinanceiroApi();
   await gerarTokenKestraboniComDadosCadastrais();
   await server.control.expireTokens(undefined, 'kestraboni');
-  await server.control.fault(CHECK, {hold: true});
+  await server.control.fault(CHECK, {hold: true, status: 401});
   const late = getLinhaDigitavel('700123');
   while ((await requests(CHECK)) < 2);
   await session.signOut();
@@ -107,6 +107,9 @@ test('a renewal for the student before holds up no other one', async () => {
   const linha = await Promise.race([getLinhaDigitavel('700123'), late]);
   expect(linha.ok).toBe(true);
   await server.control.release();
+  await late;
+  await server.control.expireTokens(undefined, 'kestraboni');
+  expect((await getLinhaDigitavel('700123')).ok).toBe(true);
 });
 
 describe('whoever waits for the routes', () => {
