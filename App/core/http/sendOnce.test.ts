@@ -143,7 +143,8 @@ test('a record that stays silent keeps nobody waiting for the question', async (
 test('an entry of which nobody knows since when it is there is not taken for the new one', async () => {
   await entrar('5');
   const {send, tentar} = servidor([PERDIDA, ACEITA], [ILEGIVEL, ANTIGO]);
-  responder('Fechar');
+  // Once only: the question would else come back for ever.
+  responder('Recarregar');
   expect(await tentar()).toEqual({end: 'incerto'});
   expect((await tentar()).end).toBe('enviado');
   expect(send).toHaveBeenCalledTimes(2);

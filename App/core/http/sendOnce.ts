@@ -152,14 +152,19 @@ async function conclude<T, ServerRecord>(
 ): Promise<Outcome<T, ServerRecord>> {
   const {submission, isCurrent, uncertain, idsBefore} = attempt;
   let arrival = found;
-  while (arrival.state === 'unknown' && isCurrent() && (await askToReload())) arrival = await search(attempt);
+  while (arrival.state === 'unknown' && isCurrent() && (await askToReload())) {
+    arrival = await search(attempt);
+    // Records that can't be told from older ones stay so, however often the student reloads.
+    if ('isRead' in arrival) break;
+  }
   if (arrival.state === 'not arrived') return {end: 'falhou', answer};
   // Without `idsBefore` a later search can't tell new records from old ones, and could block each new attempt.
   if (arrival.state === 'arrived' || !idsBefore) await uncertain.forget(submission.key);
   return arrival.state === 'arrived' ? {end: 'enviado', record: arrival.record} : {end: 'incerto'};
 }
 
-type Arrival<ServerRecord> = {state: 'arrived'; record: ServerRecord} | {state: 'not arrived' | 'unknown'};
+type Arrival<ServerRecord> =
+  {state: 'arrived'; record: ServerRecord} | {state: 'not arrived' | 'unknown'; isRead?: true};
 
 async function search<T, ServerRecord>({
   submission,
@@ -173,7 +178,7 @@ async function search<T, ServerRecord>({
     idsBefore ? !idsBefore.includes(idOfRecord(submission, one)) : one === true,
   );
   if (record != null) return {state: 'arrived', record};
-  return {state: idsBefore || !records.length ? 'not arrived' : 'unknown'};
+  return {state: idsBefore || !records.length ? 'not arrived' : 'unknown', isRead: true};
 }
 
 const searchBriefly = async <T, ServerRecord>(
