@@ -1,5 +1,5 @@
 import {screenAddress} from '../../App/core/navigation/screenAddress';
-import {boxOf, expect, tapTwice, test} from '../fixtures';
+import {boxOf, expect, tapAsOnPhone, tapTwice, test, touchable} from '../fixtures';
 
 const calculo = {cdShortname: 'CALC1_51_2026', nmDisciplina: 'CÁLCULO I'};
 
@@ -25,14 +25,24 @@ test('the activities tell status and deadline, and one of them opens', async ({p
   await expect(cartoes).toHaveCount(0);
 });
 
-test('the sheet of the activities is as high as they need', async ({page, server}) => {
+test('the sheet of the activities is as high as they need, and takes no touch while it grows', async ({
+  page,
+  server,
+}) => {
   const topo = async () => (await boxOf(page.getByTestId('sheet-handle'))).y;
   await server.control.fault('listarQuestionarios', {status: 500});
   await page.goto(screenAddress('DisciplinaScreen', {disciplina: calculo}));
   await page.getByRole('button', {name: 'Atividades Avaliativas'}).click();
   await page.getByText('Recarregar').waitFor();
   expect(await topo()).toBeGreaterThan(700);
+  await server.control.fault('listarQuestionarios', {hold: true});
   await page.getByText('Recarregar').click();
+  await expect(page.getByText('Recarregar')).toHaveCount(0);
+  await touchable(page);
+  await tapAsOnPhone(page, async () => {
+    await server.control.release();
+    await page.getByRole('dialog').getByTestId('touch-pane').waitFor();
+  });
   await page.getByText('SEMANA 6 - Atividade').waitFor();
   expect(await topo()).toBeLessThan(300);
 });

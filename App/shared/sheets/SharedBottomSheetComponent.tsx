@@ -43,6 +43,7 @@ interface SharedBottomSheetComponentProps<Props extends object> {
   hasFixedHeight?: boolean;
   /** False for content that scrolls by itself, such as a long list. */
   canScroll?: boolean;
+  onResize?: () => void;
 }
 
 const DEFAULT_MAX_HEIGHT = device.facts().isTablet ? 0.85 : 0.9;
@@ -55,6 +56,7 @@ export function SharedBottomSheetComponent<Props extends object>({
   maxHeight = DEFAULT_MAX_HEIGHT,
   hasFixedHeight = false,
   canScroll = true,
+  onResize,
 }: SharedBottomSheetComponentProps<Props>) {
   const {colors} = useTemaService();
   const {renderModalMensagemParaBottomSheet} = useSharedMensagemModalProvider();
@@ -97,11 +99,13 @@ export function SharedBottomSheetComponent<Props extends object>({
         />
       )}
       {canScroll ? (
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+        <ScrollView keyboardShouldPersistTaps="handled" onLayout={onResize} style={styles.content}>
           {content}
         </ScrollView>
       ) : (
-        <View style={styles.content}>{content}</View>
+        <View onLayout={onResize} style={styles.content}>
+          {content}
+        </View>
       )}
       {renderModalMensagemParaBottomSheet}
       <SheetToasts host={toastRef} />

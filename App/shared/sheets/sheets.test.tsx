@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen, userEvent} from '@testing-library/react-native';
+import {act, render, screen, userEvent} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Text} from 'react-native';
 import {State} from 'react-native-gesture-handler';
@@ -76,16 +76,6 @@ it('stays open after a short drag, and after a tap outside where its owner wants
 
   await openSheet({flBackdropFechar: false});
   expect(screen.queryByRole('button', {name: 'Dispensar'})).toBeNull();
-});
-
-it('takes no touch just after its height has changed', async () => {
-  await openSheet();
-  await act(() => jest.advanceTimersByTime(1000));
-  expect(screen.queryByTestId('touch-pane', {includeHiddenElements: true})).toBeNull();
-  const layout = {x: 0, y: 300, width: 412, height: 592};
-  const panel = screen.getByTestId('sheet-handle').parent!.parent!;
-  await fireEvent(panel, 'layout', {nativeEvent: {layout}});
-  expect(screen.getByTestId('touch-pane', {includeHiddenElements: true})).toBeTruthy();
 });
 
 it.each([

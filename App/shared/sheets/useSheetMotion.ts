@@ -4,7 +4,6 @@ import {usePanGesture} from 'react-native-gesture-handler';
 import {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {sceneChanged} from '@/core/platform/scene';
 import {SLIDE_MS} from './useSheetPhase';
 
 export type SheetAnimation = 'slide' | 'fade' | 'none';
@@ -47,11 +46,7 @@ export function useSheetMotion({animationType, closing, onDismiss}: SheetMotion)
     fades ? {opacity: 1 - away.get()} : {transform: [{translateY: away.get() * height.get()}]},
   );
   const backdrop = useAnimatedStyle(() => ({opacity: 1 - away.get()}));
-  const onLayout = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
-    height.set(layout.height);
-    // A tap would hit the wrong thing just after the sheet has grown or shrunk with its content.
-    sceneChanged();
-  };
+  const onLayout = (event: LayoutChangeEvent) => height.set(event.nativeEvent.layout.height);
 
   return {drag, panel, backdrop, onLayout};
 }

@@ -1,6 +1,7 @@
 import {type ReactNode, useMemo, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {sceneChanged} from '@/core/platform/scene';
 import {Appeared} from '@/core/touch/Appeared';
 import {TileGrid} from '@/shared/lists/TileGrid';
 import {ScreenFrame} from '@/shared/screens/ScreenFrame';
@@ -51,6 +52,8 @@ export function MenuAtividadesComponent({
         componentProps={{...propsComponenteAtual, parentBottomSheet}}
         maxHeight={maxHeight}
         canScroll={flRolagem}
+        // A tap would hit the wrong thing just after the sheet has grown or shrunk with its content.
+        onResize={sceneChanged}
       />
     </>
   );
