@@ -17,7 +17,7 @@ export function FormulaHtml({tnode}: CustomRendererProps<TNode>) {
       xml={svg}
       width={Number(width) * scale}
       height={Number(height) * scale}
-      color={tnode.styles.nativeTextFlow.color as string}
+      color={tnode.styles.nativeTextFlow.color}
       style={!isDisplayed && {position: 'absolute', top: -Number(rise) * scale}}
     />
   );

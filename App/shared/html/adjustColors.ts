@@ -75,7 +75,7 @@ function textColorOf({name, attribs}: Element, style: Style, background: string)
 /** Texts pasted from other programs declare dark colours for white paper, or backgrounds of their own. */
 export function adjustColors(document: Document, {link, ...surrounding}: TextColors): void {
   const colors = new Map<unknown, typeof surrounding>();
-  for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
+  for (const element of DomUtils.getElementsByTagName('*', document)) {
     const {name, parent} = element;
     let style = readStyle(element);
     let inherited = colors.get(parent) ?? surrounding;

@@ -1,4 +1,4 @@
-import type {CustomRendererProps, CustomTagRendererRecord, Element, TNode} from '@native-html/render';
+import type {CustomRendererProps, CustomTagRendererRecord, TNode} from '@native-html/render';
 import {View} from 'react-native';
 
 import {moderateScale} from '@/theme/moderateScale';
@@ -17,7 +17,7 @@ function shifted(translateY: number): Renderer {
   return function Shifted({TDefaultRenderer, ...props}) {
     const {type, domNode} = props.tnode;
     // Moved as far again, the 3 of "e^(x^3)" would touch the line above.
-    const isNested = domNode && parentsOf(domNode as Element).some(({name}) => RAISED.test(name));
+    const isNested = domNode && parentsOf(domNode).some(({name}) => RAISED.test(name));
     return (
       // A moved block would cover the text above it.
       <View style={type !== 'block' && {transform: [{translateY: isNested ? translateY / 2 : translateY}]}}>

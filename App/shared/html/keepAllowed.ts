@@ -113,8 +113,7 @@ export function keepAllowed(document: Document): void {
       node.data = node.data.slice(0, room());
       text += node.data;
       used += node.data.length;
-    } else if ('attribs' in node && !WITHOUT_TEXT.test(node.name) && room())
-      keepElement(node as Element, isInLink);
+    } else if ('attribs' in node && !WITHOUT_TEXT.test(node.name) && room()) keepElement(node, isInLink);
     else DomUtils.removeElement(node);
   }
 

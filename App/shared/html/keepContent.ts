@@ -24,7 +24,7 @@ const isRaisedTooFar = (element: Element) =>
 /** The renderer would drop elements that it doesn't know, together with their content. */
 export function keepContent(document: Document, isPage = false): void {
   const drawnByBrowser = new Set<unknown>(isPage ? [document] : []);
-  for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
+  for (const element of DomUtils.getElementsByTagName('*', document)) {
     const isDrawnByBrowser = drawnByBrowser.has(element.parent);
     // `xml` contains the settings of a word processor, which a browser would show as text.
     if (element.name === 'xml' || (!isDrawnByBrowser && WITHOUT_TEXT.test(element.name))) {

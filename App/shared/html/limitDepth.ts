@@ -1,4 +1,4 @@
-import type {Document, Element} from '@native-html/render';
+import type {Document} from '@native-html/render';
 import {DomUtils} from 'htmlparser2';
 
 import {unwrap} from './unwrap';
@@ -8,7 +8,7 @@ const DEEPEST = 100;
 /** Thousands of nested views would crash the app. */
 export function limitDepth(document: Document): void {
   const depths = new Map<unknown, number>([[document, 0]]);
-  for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
+  for (const element of DomUtils.getElementsByTagName('*', document)) {
     const depth = (depths.get(element.parent) ?? 0) + 1;
     if (depth <= DEEPEST) {
       depths.set(element, depth);

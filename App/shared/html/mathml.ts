@@ -33,7 +33,7 @@ const FRAME = /^(span|mjx-)/;
 
 /** Some sites write each formula twice, and hide one version with style sheets that are missing here. */
 export function simplifyMathML(document: Document): void {
-  for (const formula of DomUtils.getElementsByTagName(name => FORMULA.test(name), document) as Element[]) {
+  for (const formula of DomUtils.getElementsByTagName(name => FORMULA.test(name), document)) {
     // Already renamed to `mrow`, as a part of the formula around it.
     if (!FORMULA.test(formula.name)) continue;
     for (const part of DomUtils.getElementsByTagName('*', formula.children)) {

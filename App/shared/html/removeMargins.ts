@@ -14,7 +14,7 @@ function removeAtEnd({children}: Document | Element, margin: string, end: 0 | -1
 
 /** The app itself sets the distances around a text and its list items. */
 export function removeMargins(document: Document): void {
-  for (const container of [document, ...(DomUtils.getElementsByTagName('li', document) as Element[])]) {
+  for (const container of [document, ...DomUtils.getElementsByTagName('li', document)]) {
     removeAtEnd(container, 'margin-top', 0);
     removeAtEnd(container, 'margin-bottom', -1);
   }

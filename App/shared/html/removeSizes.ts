@@ -92,7 +92,7 @@ function removeFrom(element: Element, style: Style, fontSize: number) {
 export function removeSizes(document: Document, fontSize: number): void {
   const drawnByBrowser = new Set<unknown>();
   const raised = new Set<unknown>();
-  for (const element of DomUtils.getElementsByTagName('*', document) as Element[]) {
+  for (const element of DomUtils.getElementsByTagName('*', document)) {
     if (DRAWN_BY_BROWSER.test(element.name) || drawnByBrowser.has(element.parent))
       drawnByBrowser.add(element);
     if (RAISED.test(element.name) || raised.has(element.parent)) raised.add(element);

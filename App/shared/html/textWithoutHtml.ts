@@ -37,7 +37,7 @@ export function textWithoutHtml(html: string): string {
   writeEmojis(document);
   writeStyles(document);
   const isWritten = (name: string) => /^(math|su[bp]|template|xml)$/.test(name);
-  for (const element of (DomUtils.getElementsByTagName(isWritten, document) as Element[]).reverse()) {
+  for (const element of DomUtils.getElementsByTagName(isWritten, document).reverse()) {
     const text = /^(template|xml)$/.test(element.name) ? '' : readIndex(element);
     Object.assign(element, {name: 'span', children: parseDocument(escapeHtml(text)).children});
   }

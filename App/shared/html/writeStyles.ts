@@ -101,14 +101,14 @@ function writeFraction(element: Element) {
   if (parts.length !== 2 || !lines.every(({name}) => isBlock(name)) || !lines.some(hasRule)) return;
   // Pictures and links would be lost.
   if (DomUtils.existsOne(({attribs}) => Boolean(attribs.src ?? attribs.href), parts)) return;
-  const text = readMathML({name: 'mfrac', children: parts as Element['children']} as Element);
+  const text = readMathML({name: 'mfrac', children: parts} as Element);
   if (text.length <= LONGEST_FRACTION) element.children = parseDocument(escapeHtml(text)).children;
 }
 
 /** A phone's texts know no fonts with signs, no lines above letters, no moved letters, and no blocks within a line. */
 export function writeStyles(document: Document): void {
   writeLetters(document);
-  for (const element of (DomUtils.getElementsByTagName('*', document) as Element[]).reverse()) {
+  for (const element of DomUtils.getElementsByTagName('*', document).reverse()) {
     const style = readStyle(element);
     const display = style.get('display') ?? '';
     if (/^(span|label)$/.test(element.name) && display === 'block') element.name = 'div';
