@@ -98,3 +98,14 @@ test('a session row goes out with all its fields; the phone keeps it without the
   });
   expect(sessionText(created!)).toBe('{"id":9,"cdUsuario":"123456-7"}');
 });
+
+test("whoever uses the phone after an applicant is not recorded in the applicant's session", async () => {
+  server.reset();
+  server.answer(SESSAO, [200, {id: 9}]);
+  await logUtil.criarSessao(logUtil.sessaoBuilder().token('').build());
+  await keyValue.multiSet([
+    ['idSessao', ''],
+    ['token', ''],
+  ]);
+  expect((await logUtil.eventoBuilder())?.build().idSessao).toEqual({id: 1});
+});
