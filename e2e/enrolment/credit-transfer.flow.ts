@@ -211,6 +211,24 @@ test('picked files outlast a look at the course, the card page and another uploa
   await expect(arquivo).toHaveCount(0);
 });
 
+test('an upload on a dead line ends after five minutes, and can be sent again', async ({page, server}) => {
+  const {control} = server;
+  await page.clock.install();
+  await control.set('', 'vestibulares', {880202: {flVestibular: '0', flAprovado: '1'}});
+  await abrirEtapas(page, server, 1);
+  await anexar(page, 'Selecionar arquivo', 'termo.pdf', 'application/pdf', Buffer.from('posse'));
+  await control.fault('POST /sistemas-ead/portal/api', {end: 'never'});
+  await enviar(page);
+  await expect.poll(async () => (await control.received('POST /sistemas-ead/portal/api')).length).toBe(1);
+  await page.clock.runFor(4 * 60_000);
+  await expect(botao(page, 'Enviar')).toBeDisabled();
+  await page.clock.runFor(60_000);
+  await expect(botao(page, 'Enviar')).toBeEnabled();
+  await enviar(page);
+  await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
+  expect(await control.get('', 'envios')).toHaveLength(1);
+});
+
 test('an upload whose answer gets lost is not sent again', async ({page, server}) => {
   const {control} = server;
   await control.set('', 'vestibulares', {880202: {flVestibular: '0', flAprovado: '1'}});

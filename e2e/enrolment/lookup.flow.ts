@@ -82,13 +82,6 @@ test('the applications of a CPF, each with its kind, and the ways out', async ({
   await expect(buscar).toBeEnabled();
   await expect(page.getByText('Você não possui inscrições')).toBeHidden();
 
-  await server.control.fault('/api/sessao/', {status: 500});
-  await buscar.click();
-  await expect
-    .poll(async () => (await server.control.received('/api/sessao/')).map(({status}) => status))
-    .toEqual([500]);
-  await expect(buscar).toBeEnabled();
-  await expect(page.getByText('Você não possui inscrições')).toBeHidden();
   await buscar.click();
 
   await expect(page.getByText('Seja bem-vindo(a), Maria!')).toBeVisible();
@@ -137,15 +130,19 @@ test('a list that comes after the sheet was closed stays away', async ({page, se
   expect(await server.control.received('/api/sessao/')).toEqual([]);
 });
 
-test('the CPF that is looked for stays, and a silent usage log keeps nobody from the list', async ({
-  page,
-  server,
-}) => {
-  await server.control.fault('/api/sessao/', {end: 'never'});
-  await server.control.fault('postListaConcursoLyceum', {hold: true});
-  await buscarCpf(page, MARIA);
-  await expect(page.getByLabel('CPF')).not.toBeEditable();
-  await expect(page.getByRole('button', {name: 'Limpar'})).toBeDisabled();
-  await server.control.release();
-  await expect(page.getByText('Seja bem-vindo(a), Maria!')).toBeVisible({timeout: 8000});
-});
+for (const [estado, fault] of [
+  ['silent', {end: 'never'}],
+  ['broken', {status: 500}],
+] as const)
+  test(`the CPF that is looked for stays, and a ${estado} usage log keeps nobody from the list`, async ({
+    page,
+    server,
+  }) => {
+    await server.control.fault('/api/sessao/', fault);
+    await server.control.fault('postListaConcursoLyceum', {hold: true});
+    await buscarCpf(page, MARIA);
+    await expect(page.getByLabel('CPF')).not.toBeEditable();
+    await expect(page.getByRole('button', {name: 'Limpar'})).toBeDisabled();
+    await server.control.release();
+    await expect(page.getByText('Seja bem-vindo(a), Maria!')).toBeVisible({timeout: 8000});
+  });

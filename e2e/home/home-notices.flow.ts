@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {regrasProntas} from '../../local-server/main/accessRules';
-import {expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, test} from '../fixtures';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -24,6 +24,20 @@ test('each banner shows its own picture; one without a picture drops out', async
   const enderecos = await imagens.evaluateAll(all => all.map(one => one.getAttribute('src')));
   expect(enderecos.map(endereco => endereco?.split('/').pop())).toEqual(['lenta.png', 'rapida.png']);
   await expect(page.getByLabel('Página 2 de 2')).toBeVisible({timeout: 10_000});
+});
+
+test('a press right after the notices have arrived counts, since they move nothing', async ({
+  page,
+  server,
+}) => {
+  await server.control.set('', 'banners', [{dsImagemApp: 'aviso.png', dsLink: null}]);
+  await server.control.fault('getNovoMuralAvisosPaginaInicial', {hold: true});
+  await page.goto('/');
+  const {x, y} = await boxOf(page.getByRole('button', {name: /^Matriculadas/}));
+  await server.control.release();
+  await aviso(page).waitFor();
+  await page.mouse.click(x + 20, y + 20);
+  await expect(page.getByText('Banco de dados')).toBeVisible({timeout: 5000});
 });
 
 for (const [nome, dsLink] of [

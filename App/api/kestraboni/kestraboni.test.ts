@@ -81,8 +81,8 @@ test('a refused token is renewed, and each request repeated, once', async () => 
   expect(await requests('/billet/line/')).toBe(4);
 });
 
-test('a student whom the institution refuses is asked for once in a session', async () => {
-  await server.control.fault(CHECK, {status: 401, body: {message: 'Dados não conferem'}});
+test('a refusal of the institution counts for a minute, or until the next login', async () => {
+  await server.control.fault(CHECK, {status: 401, body: {message: 'Dados não conferem'}, times: 2});
   await buscarRotasLormi();
   await usaRotasLormi();
   await gerarTokenKestraboniComDadosCadastrais();
@@ -92,7 +92,13 @@ test('a student whom the institution refuses is asked for once in a session', as
   await session.signOut();
   await signIn(ALUNO);
   await buscarRotasLormi();
-  expect([await rotas(), await requests(CHECK)]).toEqual(['false', 2]);
+  await buscarRotasLormi();
+  expect(await requests(CHECK)).toBe(2);
+
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 60_000);
+  await buscarRotasLormi();
+  jest.restoreAllMocks();
+  expect([await rotas(), await requests(CHECK)]).toEqual(['false', 3]);
 });
 
 test('a renewal that is refused to the student before holds up no other one', async () => {

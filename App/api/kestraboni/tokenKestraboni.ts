@@ -19,9 +19,10 @@ interface TokenKestraboni {
   modalidade: Texto | undefined;
 }
 
-/** Asking again is useless after a refusal, unlike after a lost connection. */
-let flRecusado = false;
-session.onRaise(() => (flRecusado = false));
+/** Otherwise each request of a screen would ask again after a refusal. */
+const RECUSA_VALE_MS = 60_000;
+let recusadoEm = -Infinity;
+session.onRaise(() => (recusadoEm = -Infinity));
 
 export function formatarNascimento(nascimento: string | number | null | undefined): string {
   if (typeof nascimento === 'number') return wallClock(nascimento).format('DD/MM/YYYY');
@@ -41,7 +42,7 @@ async function pedirToken(username: Texto | undefined, birthDay: string): Promis
     headers: {skipAuthorization: 'true', withCredentials: 'false', 'content-type': 'application/json'},
   }).then(asRecord<{token?: string}>);
   if (answer.ok && answer.data?.token) return answer.data.token;
-  if (isCurrent() && (answer.ok || wasRefused(answer))) flRecusado = true;
+  if (isCurrent() && (answer.ok || wasRefused(answer))) recusadoEm = performance.now();
   if (answer.ok) throw new Error('Token não encontrado');
   throw answer.status ? new Error('Requisição api areasegura falhou') : answer.originalError;
 }
@@ -75,7 +76,7 @@ export async function gerarTokenKestraboni(
 }
 
 export async function gerarTokenKestraboniComDadosCadastrais(): Promise<TokenKestraboni | undefined> {
-  if (flRecusado) return undefined;
+  if (performance.now() < recusadoEm + RECUSA_VALE_MS) return undefined;
   const isCurrent = captureSession();
   const {ok, data} = await mainApi().getDadosCadastrais();
   if (!ok || !data || !isCurrent()) return undefined;

@@ -20,15 +20,9 @@ export function MuralAvisosComponent<T>({selector: useSelector, disciplina}: Pro
     disciplina?.cdShortname,
   );
   const width = useWindowDimensions().width - 2 * MURAL_MARGIN;
-  if (state.fetching)
-    return (
-      <>
-        <MuralAvisosPlaceHolderComponent />
-        {/* Also blocks touches when it unmounts, because the content below may then move up. */}
-        <Appeared />
-      </>
-    );
-  if (!state.data?.length) return null;
+  if (state.fetching) return <MuralAvisosPlaceHolderComponent />;
+  // The content below has moved up.
+  if (!state.data?.length) return <Appeared />;
   return (
     <View style={[styles.mural, {width}]}>
       <SharedCarouselComponent

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import type {InscricaoCaptacao} from '@/api/gateway/candidatoTypes';
+import {atMost} from '@/core/basics/atMost';
 import {useOnTop} from '@/core/hooks/useOnTop';
 import {useSend} from '@/core/hooks/useSend';
 import {isPage} from '@/core/http/sendRequest';
@@ -11,8 +12,8 @@ import {useStorageService} from '@/core/session/useStorageService';
 import {salvarSessao} from '@/features/login/public/salvarSessao';
 import {useCaptacaoService} from '../public/useCaptacaoService';
 
-// In milliseconds. If `salvarSessao` takes longer, the list opens without waiting for it.
-const ESPERA_MAXIMA = 2000;
+/** Without the usage log the list must open, too. */
+const ESPERA_PELO_LOG_MS = 2000;
 
 export function useBuscaDeInscricoes(cdCpf: string) {
   const {buscarInscricoes} = useCaptacaoService();
@@ -23,11 +24,11 @@ export function useBuscaDeInscricoes(cdCpf: string) {
   async function irParaListagem(data: InscricaoCaptacao[]) {
     void storage.set('usernameCaptacao', cdCpf);
     const {token} = await session.tokens();
-    const abrir = () => {
-      if (isOnTop()) replace('CaptacaoAcompanhamentoListagemScreen', {data});
-    };
-    const semResposta = setTimeout(abrir, ESPERA_MAXIMA);
-    await salvarSessao(cdCpf, token, abrir).finally(() => clearTimeout(semResposta));
+    await atMost(
+      ESPERA_PELO_LOG_MS,
+      new Promise<void>((pronta, falhou) => salvarSessao(cdCpf, token, pronta).catch(falhou)),
+    );
+    if (isOnTop()) replace('CaptacaoAcompanhamentoListagemScreen', {data});
   }
 
   const {send, flEnviando} = useSend(async () => {
@@ -41,7 +42,6 @@ export function useBuscaDeInscricoes(cdCpf: string) {
   return {
     flBuscando: flEnviando,
     flNaoPossuiInscricoes: flNaoPossuiInscricoes && !flEnviando,
-    // If `salvarSessao` fails before the list opens, the applicant can search again.
-    buscar: () => send().catch(() => undefined),
+    buscar: send,
   };
 }

@@ -10,8 +10,8 @@ import {sendRequest} from '@/core/http/sendRequest';
 import {EnvironmentConfig} from '@/core/settings/EnvironmentConfig';
 
 export const REGIAO_PADRAO = 2;
-/** The longest time that a timer accepts: a slow upload may pause for longer than the usual 100 seconds. */
-const SEM_LIMITE = 2147483647;
+/** A slow upload may pause for longer than the usual 100 seconds. */
+const PAUSA_MAXIMA_MS = 5 * 60_000;
 
 /** Unlike the other requests it rejects after a failure. */
 async function enviarDocumentos(body: FormData) {
@@ -20,7 +20,7 @@ async function enviarDocumentos(body: FormData) {
     baseURL: EnvironmentConfig.baseSistemasEadURL,
     address: path`/portal/api/index.php`,
     body,
-    timeout: SEM_LIMITE,
+    timeout: PAUSA_MAXIMA_MS,
   });
   if (!resposta.ok) throw new Error(resposta.problem, {cause: resposta});
   return resposta;
