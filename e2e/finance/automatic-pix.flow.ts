@@ -13,7 +13,7 @@ const conta = (page: Page, banco: string) => page.getByRole('button', {name: new
 
 async function preencherConta(page: Page) {
   await botao(page, /^Selecione o banco/).click();
-  await page.getByText('Banco Ipê').click();
+  await page.getByText('Banco Ipê', {exact: true}).click();
   await page.getByLabel('Agência').fill('12a34');
   await page.getByLabel('Conta', {exact: true}).fill('998877');
   await page.getByRole('checkbox', {name: 'Mensalidade'}).click();
@@ -78,13 +78,32 @@ test('an account whose receipt got lost is registered once, though the student p
   await botao(page, 'Novo').click();
   await preencherConta(page);
   await perderRecibo(page, /pix-automatic\/cofre$/);
-  await server.control.fault('buscarDadosCofresPixAutomatico', {status: 500, times: 2});
+  // The list fails once before sending and twice after it.
+  await server.control.fault('buscarDadosCofresPixAutomatico', {status: 500, times: 3});
   await botao(page, 'Solicitar Recorrência').click();
   await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await botao(page, 'Fechar').click();
   await botao(page, 'Solicitar Recorrência').click();
   await expect(conta(page, 'Banco Ipê')).toBeVisible();
   expect(await server.control.received('cadastrarBancoPixAutomatico')).toHaveLength(1);
+});
+
+test('an account that the bank refused before counts as registered only once the new one is there', async ({
+  page,
+  server,
+}) => {
+  const recusada = {id: 31, id_banco: 77, agencia: '1234', conta: '998877', cobranca: ['Mensalidade']};
+  await server.control.set(ALUNO, 'cofres', [{...recusada, banco: 'Banco Ipê', status: 'rejeitada'}]);
+  await page.goto(GERENCIAMENTO);
+  await botao(page, 'Novo').click();
+  await preencherConta(page);
+  await server.control.fault('cadastrarBancoPixAutomatico', {status: 500});
+  await botao(page, 'Solicitar Recorrência').click();
+  await expect(page.getByText(/^Erro ao cadastrar banco/)).toBeVisible();
+  await botao(page, 'OK').click();
+  await perderRecibo(page, /pix-automatic\/cofre$/);
+  await botao(page, 'Solicitar Recorrência').click();
+  await expect(conta(page, 'Banco Ipê')).toHaveCount(2);
 });
 
 test('whoever leaves a registration that takes too long reads that it is done', async ({page, server}) => {

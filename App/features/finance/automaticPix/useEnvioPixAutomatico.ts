@@ -36,11 +36,14 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
     sendOnce({
       key: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
       send,
-      recordsBefore: [],
+      recordsBefore: flAtualizar ? [] : undefined,
+      assumesNoneBefore: true,
       findRecords: () =>
         ifLoaded(service.buscarCofresPixAutomatico(student), (cofres = []) =>
-          cofres.some(cofre => isGravada(cofre, campos, id)),
+          cofres.filter(cofre => isGravada(cofre, campos, id)),
         ),
+      // A refused account that is registered anew may keep its id.
+      idOf: cofre => `${cofre.id} ${cofre.status}`,
     });
   const remover = () =>
     sendOnce({

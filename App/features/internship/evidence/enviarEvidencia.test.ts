@@ -62,9 +62,21 @@ test.each([
 
 test('an empty link is none', async () => expect(await enviar(' ', DADOS)).toBe('semLink'));
 
+test('an equal record from last week is no proof that the new one has arrived', async () => {
+  const VIDEO = 'https://youtu.be/abc';
+  expect(await enviar(VIDEO, DADOS)).toBe('enviada');
+  await server.control.fault('postEvidencia', {status: 500});
+  expect(await enviar(VIDEO, DADOS)).toBe('naoGravada');
+  expect(await gravadas()).toHaveLength(1);
+  await server.control.fault('postEvidencia', {end: 'lost'});
+  expect(await enviar(VIDEO, DADOS)).toBe('enviada');
+  expect(await gravadas()).toHaveLength(2);
+});
+
 test('while nobody tells whether a record has arrived, it is not sent again', async () => {
   await server.control.fault('postEvidencia', {end: 'lost'});
-  await server.control.fault('getEvidencias', {status: 500, times: 2});
+  // The list fails once before sending and twice after it.
+  await server.control.fault('getEvidencias', {status: 500, times: 3});
   const tentativa = enviar(arquivo, DADOS);
   await waitFor(() => expect(dialogQueue.current()).toBeDefined());
   dialogQueue.current()!.buttons[0].onPress!();

@@ -61,11 +61,12 @@ export function criarEnvio() {
     const {end} = await sendOnce({
       key: `evidência ${JSON.stringify(registro)}`,
       send: () => mainApi().postEvidencia(registro),
-      recordsBefore: [],
+      assumesNoneBefore: true,
+      // The records have no id, so a new one shows only in how many equal ones there are.
       findRecords: () =>
-        ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) =>
-          gravadas.some(gravada => isIgual(gravada, registro)),
-        ),
+        ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) => [
+          ...gravadas.filter(gravada => isIgual(gravada, registro)).keys(),
+        ]),
     });
     return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[end];
   };
