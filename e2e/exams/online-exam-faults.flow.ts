@@ -91,6 +91,21 @@ test('questions that do not load can be asked for again, and a finish whose answ
   await sees(page, 'Você finalizou a avaliação');
 });
 
+test('a finish that could not be confirmed at once leads out as soon as a record shows it', async ({
+  page,
+  server,
+}) => {
+  await abrirIniciada(page, server, 15);
+  await server.control.fault('postFinalizarAvaliacao', {end: 'lost'});
+  await server.control.fault('getInfoAgendamento', {status: 500});
+  await botao(page, 'Finalizar avaliação').click();
+  await botao(page, 'Sim').click();
+  await sees(page, 'Ocorreu um erro ao finalizar o questionário, tente novamente');
+  await botao(page, 'OK').click();
+  await sees(page, 'Você finalizou a avaliação');
+  await expect(page).toHaveURL(/AgendamentoAvaliacaoDigitalScreen/);
+});
+
 test('the consent waits for the materials above it, but not for long', async ({page, server}) => {
   await server.control.fault('getInfoMaterial', {hold: true});
   await page.clock.install();

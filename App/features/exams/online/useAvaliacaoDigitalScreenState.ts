@@ -5,7 +5,7 @@ import {useOnReturn} from '@/core/hooks/useOnReturn';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {toast} from '@/shared/toasts/toast';
 import {avaliacaoDigitalLog, useAcessoTela} from './avaliacaoDigitalLog';
-import {esgotaEm, isEsgotada, isSimulado} from './relogioDaProva';
+import {esgotaEm, isEncerrada, isEsgotada, isSimulado} from './relogioDaProva';
 import {useCargaDaProva} from './useCargaDaProva';
 import {useFimDaProva} from './useFimDaProva';
 import {useInicioDaProva} from './useInicioDaProva';
@@ -52,6 +52,10 @@ export function useAvaliacaoDigitalScreenState(
     if (flEnviando) toast?.show('Enviando, por favor, aguarde...');
     return flEnviando;
   });
+
+  // If the answer to the finish got lost, only a later record shows it.
+  const flFinalizada = leitura?.flCorria && isEncerrada(leitura) && !flEnviando;
+  useNoMomento(flFinalizada ? leitura.lidaEm : undefined, fim.concluir);
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
   // The message says that all answers are saved, so the exam doesn't end while one is still being sent.

@@ -15,6 +15,7 @@ export function useFimDaProva(
   {isAberta, encerrar}: SaidaDaProva,
 ) {
   const {finalizarAvaliacao} = useQuestionarioAlunoService();
+  const concluir = () => encerrar('Parabéns', 'Você finalizou a avaliação');
   const avisar = useWhenOnTop(dialog.alert);
 
   const {send, flEnviando} = useSend(async () => {
@@ -26,9 +27,9 @@ export function useFimDaProva(
     if (!isAtual()) return;
     // The server may have finished the exam although its answer got lost, and would refuse a second request.
     const info = ok ? undefined : await conferir();
-    if (ok || (info && isFinalizada(info))) encerrar('Parabéns', 'Você finalizou a avaliação');
+    if (ok || (info && isFinalizada(info))) concluir();
     else avisar('Ocorreu um erro', 'Ocorreu um erro ao finalizar o questionário, tente novamente');
   });
 
-  return {flFinalizandoQuestionario: flEnviando, finalizar: () => void send()};
+  return {flFinalizandoQuestionario: flEnviando, finalizar: () => void send(), concluir};
 }
