@@ -26,3 +26,11 @@ test('an ally is saved and removed once, whichever answers get lost', async () =
   expect(await removerAliado(api, salva!.ID_PLANO_DE_ESTUDO_ALIADOS!)).toBe(true);
   expect(await server.control.get('123456-7', 'aliados')).toHaveLength(1);
 });
+
+test('a changed ally shows what the student typed, though the server answers with the earlier values', async () => {
+  await signIn('123456-7');
+  const antes = {...rosa, ID_PLANO_DE_ESTUDO_ALIADOS: 61};
+  await server.control.fault('postAliadosProjetoDeVida', {status: 200, body: {result: antes}});
+  const mudada = {...antes, NM_ALIADO: 'Rosa Lima'};
+  expect(await salvarAliado(avaApi(), mudada)).toEqual(mudada);
+});

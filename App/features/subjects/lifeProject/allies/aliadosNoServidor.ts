@@ -14,11 +14,14 @@ export async function salvarAliado(
   const isCurrent = captureSession();
   const procurar = async () =>
     dataOf(await api.getListAliadosProjetoDeVida())?.find(salvo => mesmosDados(salvo, aliado));
+  const flNovo = !aliado.ID_PLANO_DE_ESTUDO_ALIADOS;
   // An earlier attempt whose answer got lost may have saved the new ally.
-  const jaSalvo = aliado.ID_PLANO_DE_ESTUDO_ALIADOS ? undefined : await procurar();
+  const jaSalvo = flNovo ? await procurar() : undefined;
   if (jaSalvo || !isCurrent()) return jaSalvo;
   const {ok, data} = await api.postAliadosProjetoDeVida(aliado);
-  return ok ? {...aliado, ...data?.result} : procurar();
+  if (!ok) return procurar();
+  // After a change the server may still answer with the earlier values.
+  return flNovo ? {...aliado, ...data?.result} : aliado;
 }
 
 /** Gives true also if the answer got lost, but the ally is gone. */
