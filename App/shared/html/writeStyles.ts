@@ -63,24 +63,30 @@ function writeLetters(document: Document): void {
   }
 }
 
+function pointsOf(distance = ''): number {
+  const [, number, unit] = /^(-?[\d.]+)(em|p[tx])/i.exec(distance) ?? [];
+  return Number(number ?? 0) * (unit === 'em' ? 16 : 1);
+}
+
 /** Word processors and some sites move an index by a distance. Less than 2 points only correct the layout. */
 function raisedName(style: Style): string | undefined {
   const [align] = /^su[bp]/i.exec(style.get('vertical-align') ?? '') ?? [];
   if (align) return align.toLowerCase();
-  const top = style.get('position') === 'relative' && style.get('top');
-  const [, distance, unit] = /^(-?[\d.]+)(em|p[tx])/i.exec(top || '') ?? [];
-  const points = Number(distance) * (unit === 'em' ? 16 : 1);
-  if (Math.abs(points) >= 2) return points < 0 ? 'sup' : 'sub';
+  const points = pointsOf(style.get('top')) || -pointsOf(style.get('bottom'));
+  if (style.get('position') === 'relative' && Math.abs(points) >= 2) return points < 0 ? 'sup' : 'sub';
 }
 
 function raise(element: Element, style: Style) {
   const name = raisedName(style);
-  const isRaised = [element, element.parent as Element].some(({name}) => RAISED.test(name));
-  if (!name || isRaised || isBlock(element.name)) return;
-  const [raised] = parseDocument(`<${name}></${name}>`).children as Element[];
-  DomUtils.prepend(element, raised);
-  DomUtils.appendChild(raised, element);
-  ['vertical-align', 'top'].forEach(property => style.delete(property));
+  if (element.name !== name) {
+    const isRaised = [element, element.parent as Element].some(({name}) => RAISED.test(name));
+    if (!name || isRaised || isBlock(element.name)) return;
+    const [raised] = parseDocument(`<${name}></${name}>`).children as Element[];
+    DomUtils.prepend(element, raised);
+    DomUtils.appendChild(raised, element);
+  }
+  // Sites add `vertical-align:baseline`, which would lower a power in a table.
+  ['vertical-align', 'position'].forEach(property => style.delete(property));
   writeStyle(element, style);
 }
 
