@@ -25,14 +25,6 @@ function spokenText(node: Node): string {
   return name === 'br' ? ' ' : name === 'sup' ? `^${text}` : text;
 }
 
-/** On a phone the last part of a text decides the height of all its lines, so every part gets the same. */
-function growLines(text: Element, formulas: Element[], lineHeight: number) {
-  const line = Math.max(lineHeight, ...formulas.map(({attribs}) => Number(attribs.line)));
-  for (const part of DomUtils.getElementsByTagName('*', text))
-    if (part === text || /font:|line-height/.test(part.attribs.style))
-      changeStyle(part, 'line-height', `${line}px`);
-}
-
 /** Without the label, a screen reader would read a text first and all its formulas afterwards. */
 export function labelTexts(document: Document, lineHeight: number): void {
   const labelled = new Set<Element>();
@@ -45,6 +37,7 @@ export function labelTexts(document: Document, lineHeight: number): void {
     text.attribs['aria-label'] = spokenText(text).replace(/\s+/g, ' ').trim();
     const formulas = DomUtils.getElementsByTagName('mathjax', text);
     for (const spoken of formulas) labelled.add(spoken);
-    growLines(text, formulas, lineHeight);
+    const heights = formulas.map(({attribs}) => Number(attribs.line));
+    changeStyle(text, 'line-height', `${Math.max(lineHeight, ...heights)}px`);
   }
 }

@@ -44,17 +44,13 @@ test.each([
 });
 
 test.each([
-  ['an option that is nothing else', '!@a@!', ['46']],
-  [
-    'a text with lines of its own',
-    '<p style="line-height:107%">!@a@!<b style="line-height:9px">b',
-    ['107%', '46', '46'],
-  ],
-])('in %s lines are as high as the formula; the phone enlarges them, but no drawing', (_, html, lines) => {
+  ['an option that is nothing else', '!@a@!'],
+  ['a text with lines of its own', '<p style="line-height:107%">!@a@!<b style="line-height:9px">b'],
+])('in %s lines are as high as the formula; the phone enlarges them, but no drawing', (_, html) => {
   const typeset = () => ({svg: '<svg/>', width: 2, height: 3, depth: 1});
   const drawn = DomUtils.getOuterHTML(prepareHtml(html, {...SIZES, colors: DE_DIA, fontScale: 2, typeset}));
   expect(drawn).toContain(' height="84"');
-  expect(drawn.match(/(?<=line-height:)\d+%?/g)).toEqual(lines);
+  expect(drawn.match(/(?<=line-height:)\d+%?/g)).toEqual(['46']);
 });
 
 test.each([
@@ -109,7 +105,7 @@ test.each([
   ['<p style="color:red;WIDTH:900px;position:absolute;left:9px">a', '<p style="color:red;">a</p>'],
   [
     "<p style='max-width: 80%; line-height: 2; min-width: 9em!important'>a",
-    '<p style="max-width:80%;line-height:2;">a</p>',
+    '<p style="max-width:80%;">a</p>',
   ],
   ['<p style=height:9px>a', '<p>a</p>'],
   // A bar of a chart.
@@ -342,7 +338,8 @@ test.each([
   ['<p style="font-size:250%">a', 'font-size:28px;'],
   ['<p style="font-size:300 px">a', 'font-size:28px;'],
   ['<p style="font-size:30ex">a', 'font-size:28px;'],
-  ['<p style="font:3e+2px/-5e+2px a">a', 'font:28px/0px a;'],
+  ['<p style="font:bolder 3e+2px/1.5 a">a', 'font:bold 28px a;'],
+  ['<p style="font-weight:bolder">a', 'font-weight:bold;'],
   // Android crashes where it finds no number.
   ['<p style="letter-spacing:5%;font-size:auto;border-width:1px auto;margin:auto">a', 'margin:auto;'],
   ['<p style="white-space:pre-wrap">a', 'white-space:pre;'],

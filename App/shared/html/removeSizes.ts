@@ -5,12 +5,13 @@ import {isBlock} from './elementModels';
 import {DRAWN_BY_BROWSER, RAISED} from './keepContent';
 import {readStyle, type Style, writeStyle} from './style';
 
-// Without `position`, properties such as `top` and `left` would still move the element.
-const POSITION = /^(position|top|right|bottom|left|transform|min-width)$/;
+// Without `position`, properties such as `top` and `left` would still move the element. In low lines, powers would lie
+// on other words.
+const POSITION = /^(position|top|right|bottom|left|transform|min-width|line-height)$/;
 const SIZE = /^((min-)?width|(min-|max-)?height|aspect-ratio|flex.*)$/;
 // With these a picture could be wider than the screen or lose its edges.
 const LIMIT = /^(min-.*|max-width|object-fit|(margin|padding).*)$/;
-const NUMBER = /^(font|letter|line|border)/;
+const NUMBER = /^(font|letter|border)/;
 /** Where a phone expects a number, "auto" or a `letter-spacing` in percent would crash the app. */
 const isNoNumber = (property: string, value: string) =>
   NUMBER.test(property) &&
@@ -26,7 +27,7 @@ const LARGEST_DISTANCE = 120;
 /** All lines have the same height, so larger letters of neighbouring lines would overlap. */
 export const LARGEST_LETTER = 28;
 
-// The renderer also accepts "500 px" and "5e+2px". A negative size in `font` would draw over the text above.
+// The renderer also accepts "500 px" and "5e+2px".
 const MEASURE = /([-+]?[\d.]+(?:e[-+]?\d+)?)\s*([a-z%]*)/gi;
 const POINTS: Record<string, number> = {px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 96 / 2.54, mm: 9.6 / 2.54};
 const PER_LETTER: Record<string, number> = {em: 1, rem: 1, ex: 0.5, ch: 0.5, '%': 0.01};
@@ -39,11 +40,15 @@ function distanceOnPhone(points: number): number {
 
 const letterOnPhone = (points: number) => Math.min(points, LARGEST_LETTER);
 
+/** As in `font: 12px/1.5 Arial`. */
+const LINE_HEIGHT = /\/\s*\S+/;
+
 /** The renderer itself would make a centimetre six times as long. */
 function toPoints(property: string, value: string, fontSize: number): string {
   const isLetter = property.startsWith('font');
   const onPhone = isLetter ? letterOnPhone : DISTANCE.test(property) ? distanceOnPhone : Number;
-  return value.replace(MEASURE, (measure, number: string, unit: string) => {
+  const known = isLetter ? value.replace(LINE_HEIGHT, '').replace(/\bbold(er)?\b/i, 'bold') : value;
+  return known.replace(MEASURE, (measure, number: string, unit: string) => {
     if (unit === '%' && !isLetter) return measure;
     const points = Number(number) * (POINTS[unit.toLowerCase()] ?? PER_LETTER[unit] * fontSize);
     return points ? `${onPhone(Math.max(points, 0))}px` : measure;
