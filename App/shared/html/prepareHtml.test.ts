@@ -317,6 +317,7 @@ test.each([
   ],
   ['<font face="Symbol">p</font> 1<sup>a</sup>', 'π 1ª'],
   ['Marca<sup>®</sup><sup>[1]</sup>', 'Marca®[1]'],
+  ['Quanto é 2 + 2?<p style="display: none">Gabarito: 4</p>', 'Quanto é 2 + 2?'],
   [
     '<b style="position:relative;top:3px">Um texto que desce até a figura</b>',
     'Um texto que desce até a figura',

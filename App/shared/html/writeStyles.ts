@@ -117,6 +117,10 @@ export function writeStyles(document: Document): void {
   for (const element of DomUtils.getElementsByTagName('*', document).reverse()) {
     const style = readStyle(element);
     const display = style.get('display') ?? '';
+    if (display === 'none') {
+      DomUtils.removeElement(element);
+      continue;
+    }
     if (/^(span|label)$/.test(element.name) && display === 'block') element.name = 'div';
     if (/^inline-/.test(display) && !isBlock(element.name)) writeFraction(element);
     raise(element, style);
