@@ -87,6 +87,8 @@ test.each([
   ['<font face="Symbol">£<tt>p</tt><font face="Arial">p</font></font>p', '<font face="Symbol">≤<tt>π</tt><font face="Arial">p</font></font>p'],
   ['<b style="font:12pt Symbol">Ð\uf061 5</b>', '<b style="font:16px Symbol;">∠α 5</b>'],
   ['<b style="mso-symbol-font-family:Symbol">®</b><b style="font-family:Wingdings">à</b>\uf0b7\uf0a3', '<b>→</b><b style="font-family:Wingdings;">→</b>•≤'],
+  ['<font face="Wingdings">§ <u>v</u></font> § 2º <font face="Wingdings 2">£</font><font face="Symbol">·</font>', '<font face="Wingdings">▪ <u>❖</u></font> § 2º <font face="Wingdings 2">□</font><font face="Symbol">•</font>'],
+  ['<font face="Wingdings">Marque o item</font>\uf06c', '<font face="Wingdings">Marque o item</font>λ'],
   ['0,<b style="text-decoration:overline">3</b>', '0,<b style="text-decoration:;">3\u0305</b>'],
   ['<p style="text-indent:14px">if</p>', '<p style="text-indent:14px;">&nbsp;&nbsp;&nbsp;&nbsp;if</p>'],
   ['<p style="text-indent:-18pt">a</p>', '<p style="text-indent:0px;">a</p>'],

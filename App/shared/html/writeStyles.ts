@@ -10,16 +10,21 @@ import {readStyle, type Style, writeStyle} from './style';
 /** What the font "Symbol" draws for the letters from "!" to "~", and from "¡" to "þ". */
 const SYMBOL = [
   '!∀#∃%&∋()*+,-./0123456789:;<=>?≅ΑΒΧΔΕΦΓΗΙϑΚΛΜΝΟΠΘΡΣΤΥςΩΞΨΖ[∴]⊥_`αβχδεφγηιϕκλμνοπθρστυϖωξψζ{|}∼',
-  'ϒ′≤⁄∞ƒ♣♦♥♠↔←↑→↓°±″≥×∝∂·÷≠≡≈…|—↵ℵℑℜ℘⊗⊕∅∩∪⊃⊇⊄⊂⊆∈∉∠∇®©™∏√⋅¬∧∨⇔⇐⇑⇒⇓◊〈®©™∑⎛⎜⎝⎡⎢⎣⎧⎨⎩⎪ð〉∫⌠⎮⌡⎞⎟⎠⎤⎥⎦⎫⎬⎭',
+  'ϒ′≤⁄∞ƒ♣♦♥♠↔←↑→↓°±″≥×∝∂•÷≠≡≈…|—↵ℵℑℜ℘⊗⊕∅∩∪⊃⊇⊄⊂⊆∈∉∠∇®©™∏√⋅¬∧∨⇔⇐⇑⇒⇓◊〈®©™∑⎛⎜⎝⎡⎢⎣⎧⎨⎩⎪ð〉∫⌠⎮⌡⎞⎟⎠⎤⎥⎦⎫⎬⎭',
 ];
-const ARROWS: Record<string, string> = {à: '→', è: '→', ß: '←', ç: '←', ó: '⇔'};
-// Only for private characters, which a phone would show as boxes.
-const BULLETS: Record<string, string> = {'·': '•', '§': '▪', Ø: '➢', ü: '✓'};
+/** Letters, and the bullets, boxes and arrows that these fonts draw for them. */
+const SIGNS: Record<string, [string, string]> = {
+  wingdings: ['lnoquvx§¨·Øûüýþßàçèðó', '●■□❑◆❖☒▪□•➢✗✓☒☑←→←→⇨⇔'],
+  'wingdings 2': ['OPRS£', '✗✓☑☒□'],
+  'wingdings 3': ['}', '►'],
+};
 
-const FONT = /(?:^|\d\S{0,20}\s)\W*(symbol|wingdings)\b/i;
+const FONT = /(?:^|\d\S{0,20}\s)\W*(symbol|wingdings(?: [23])?)\b/i;
 const MSO_FONT = /mso-symbol-font-family:([^;]+)/i;
-/** As in "função": its author has no such font, and saw letters. */
-const WORD = /[a-z][âãçéêíóôõú]|[âãçéêíóôõú][a-z]/;
+/** Shows that the author has no such font, and saw letters. */
+const WORD = /[a-z]{2}/i;
+/** In "Symbol", "pr" can be "πρ", but "função" is a word. */
+const ACCENTED_WORD = /[a-z][âãçéêíóôõú]|[âãçéêíóôõú][a-z]/;
 
 function fontOf({attribs}: Element, style: Style): string | undefined {
   const [, symbolFont] = MSO_FONT.exec(attribs.style) ?? [];
@@ -31,12 +36,11 @@ function fontOf({attribs}: Element, style: Style): string | undefined {
 function signOf(letter: string, font: string): string {
   const code = letter.charCodeAt(0) & 0xff;
   const plain = String.fromCharCode(code);
-  const isPrivate = letter !== plain;
-  if (font !== 'symbol') {
-    const sign = ARROWS[plain] ?? (isPrivate ? BULLETS[plain] : letter);
-    if (sign) return sign;
-  }
-  return SYMBOL[0][code - 0x21] ?? SYMBOL[1][code - 0xa1] ?? plain;
+  const symbol = SYMBOL[0][code - 0x21] ?? SYMBOL[1][code - 0xa1] ?? plain;
+  // If a private character has lost its font, "p" was rather "π", and "ü" a bullet.
+  if (font === 'symbol' || (!font && code < 0x7f)) return symbol;
+  const [letters, signs] = SIGNS[font || 'wingdings'];
+  return signs[letters.indexOf(plain)] ?? (font ? plain : symbol);
 }
 
 function writeLetters(document: Document): void {
@@ -56,7 +60,8 @@ function writeLetters(document: Document): void {
     looks.set(parent, {font, isOverlined});
     for (const text of parent.children) {
       if (text.type !== ElementType.Text) continue;
-      const letters = font && !WORD.test(text.data) ? /[!-ÿ\uf021-\uf0ff]/g : /[\uf021-\uf0ff]/g;
+      const word = font === 'symbol' ? ACCENTED_WORD : WORD;
+      const letters = font && !word.test(text.data) ? /[!-ÿ\uf021-\uf0ff]/g : /[\uf021-\uf0ff]/g;
       text.data = text.data.replace(letters, letter => signOf(letter, font));
       if (isOverlined) text.data = text.data.replace(/\S/gu, '$&\u0305');
     }
