@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {regrasProntas} from '../../local-server/main/accessRules';
-import {boxOf, expect, readPort, test} from '../fixtures';
+import {boxOf, expect, readPort, tapAsOnPhone, test} from '../fixtures';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -34,9 +34,11 @@ test('a press right after the notices have arrived counts, since they move nothi
   await server.control.fault('getNovoMuralAvisosPaginaInicial', {hold: true});
   await page.goto('/');
   const {x, y} = await boxOf(page.getByRole('button', {name: /^Matriculadas/}));
-  await server.control.release();
-  await aviso(page).waitFor();
-  await page.mouse.click(x + 20, y + 20);
+  await tapAsOnPhone(page, async () => {
+    await server.control.release();
+    await aviso(page).waitFor();
+    await page.mouse.click(x + 20, y + 20);
+  });
   await expect(page.getByText('Banco de dados')).toBeVisible({timeout: 5000});
 });
 

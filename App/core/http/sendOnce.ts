@@ -26,8 +26,6 @@ export interface Submission<T = unknown, ServerRecord = Id> {
   recordsBefore?: readonly ServerRecord[] | (() => Promise<readonly ServerRecord[] | undefined>);
   /** Sends nothing if the records from before can't be loaded, because a duplicate couldn't be recognised then. */
   needsRecordsBefore?: boolean;
-  /** If the records from before can't be loaded, any similar record counts as this submission. */
-  assumesNoneBefore?: boolean;
   /** By default any answer with `ok`. */
   isAccepted?: (answer: ApiResponse<T>) => boolean;
   /** By default a status from 400 to 499. */
@@ -217,8 +215,8 @@ async function findAll<T, ServerRecord>({
 async function readIdsBefore<T, ServerRecord>(
   submission: Submission<T, ServerRecord>,
 ): Promise<string[] | undefined> {
-  const {recordsBefore = () => findAll(submission), assumesNoneBefore} = submission;
+  const {recordsBefore = () => findAll(submission)} = submission;
   const records =
     typeof recordsBefore === 'function' ? await atMost(READ_TIMEOUT_MS, recordsBefore()) : recordsBefore;
-  return records?.map(record => idOfRecord(submission, record)) ?? (assumesNoneBefore ? [] : undefined);
+  return records?.map(record => idOfRecord(submission, record));
 }

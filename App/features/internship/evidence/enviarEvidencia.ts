@@ -58,15 +58,16 @@ export function criarEnvio() {
     if (dsLink === undefined) return 'naoGuardada';
     if (!dsLink) return 'semLink';
     const registro = {...evidencia, dsLink, dsComentario};
+    // The records have no id, so a new one shows only in how many equal ones there are.
+    const procurarIguais = () =>
+      ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) => [
+        ...gravadas.filter(gravada => isIgual(gravada, registro)).keys(),
+      ]);
     const {end} = await sendOnce({
       key: `evidência ${JSON.stringify(registro)}`,
       send: () => mainApi().postEvidencia(registro),
-      assumesNoneBefore: true,
-      // The records have no id, so a new one shows only in how many equal ones there are.
-      findRecords: () =>
-        ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) => [
-          ...gravadas.filter(gravada => isIgual(gravada, registro)).keys(),
-        ]),
+      recordsBefore: async () => (await procurarIguais()) ?? [],
+      findRecords: procurarIguais,
     });
     return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[end];
   };
