@@ -25,9 +25,11 @@ export const textosIlegiveis = (page: Page) =>
       violations
         .flatMap(({nodes}) => nodes)
         .map(({target: [seletor], any: [{data}]}) => ({
-          elemento: document.querySelector<HTMLElement>(seletor)!,
+          elemento: document.querySelector<HTMLElement>(seletor),
           contraste: data.contrastRatio,
         }))
+        // The page may have lost an element since axe named it.
+        .filter((texto): texto is {elemento: HTMLElement; contraste: number} => texto.elemento !== null)
         // Read-only fields and their labels count as disabled, which axe doesn't recognise.
         .filter(({elemento}) => !elemento.closest(':has(> input:read-only, > textarea:read-only)'))
         .map(

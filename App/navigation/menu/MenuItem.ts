@@ -6,7 +6,10 @@ type RouteWithoutParams = {
   [N in RouteName]: undefined extends ReactNavigation.RootParamList[N] ? N : never;
 }[RouteName];
 
-/** The home screen stores whole entries on the phone, so their fields must keep their names. */
+/**
+ * The home screen stores whole entries on the phone, so their fields must keep their names. It goes on showing the title
+ * and icon stored there, and opens the stored route, whatever the catalogue says later.
+ */
 export interface MenuItem {
   id: string;
   title: string;
