@@ -568,3 +568,40 @@ test('an answer that the server is silent about holds up none in another topic',
   await button(page, 'Enviar').click();
   await expect(cartoes(page, 'Quando se lê muito.')).toHaveCount(2);
 });
+
+test('an answer that was on its way at a sign-out is told to nobody else, and can be sent again', async ({
+  page,
+  server,
+}) => {
+  const entrar = async (ra: string) => {
+    await button(page, 'Mais opções').click();
+    await page.getByRole('menuitem', {name: 'Sair'}).click();
+    await button(page, 'Entrar').click();
+    await page.locator('#RATextField').fill(ra);
+    await button(page, 'Próximo').click();
+    await page.locator('#SenhaTextField').fill(aluna.password);
+    await page.locator('#EntrarButton').click();
+    await expect(button(page, 'Mensagens')).toBeVisible();
+  };
+  await page.clock.install();
+  await abrirTopico(page, server);
+  await campo(page).fill('Devagar.');
+  await server.control.fault('saveForumResposta', {hold: true, status: 500});
+  await button(page, 'Enviar').click();
+  await expect.poll(() => server.control.received('saveForumResposta')).toHaveLength(1);
+  await outlastHold(page);
+  await entrar('2234561');
+  await server.control.release();
+  await page.clock.fastForward(5000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await entrar('1234567');
+  await button(page, 'Matriculadas, 4 disciplinas').click();
+  await button(page, /Cálculo i/).click();
+  await button(page, 'Fórum').click();
+  await page.getByText('Onde os limites').click();
+  await expect(campo(page)).toHaveValue('Devagar.');
+  await button(page, 'Enviar').click();
+  await expect(cartoes(page, 'Devagar.')).toHaveCount(2);
+  expect(await postsCom(server, 'Devagar.')).toHaveLength(1);
+});

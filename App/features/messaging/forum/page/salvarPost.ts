@@ -19,9 +19,9 @@ export interface TextoDoPost {
 
 async function gravar({id, ...resposta}: NovaRespostaTopico & {id?: number}): Promise<ApiResponse<Post>> {
   const api = mainApi();
-  const answer = await withinSession(
-    id ? api.saveForumRespostaUpdate({id, ...resposta}) : api.saveForumResposta(resposta),
-  );
+  const answer = await (id
+    ? api.saveForumRespostaUpdate({id, ...resposta})
+    : api.saveForumResposta(resposta));
   return answer.ok ? {...answer, data: answer.data && lerPost(answer.data)} : answer;
 }
 
@@ -50,7 +50,7 @@ export function criarSalvar({topico, estado, rascunhoDoPost, falhou}: TopicoAber
   }
 
   return async (texto: TextoDoPost, failureText = NAO_SALVOU): Promise<{post?: Post} | undefined> => {
-    const desfecho = await publicar(texto);
+    const desfecho = await withinSession(publicar(texto));
     if (desfecho.end === 'falhou') falhou(failureText);
     if (desfecho.end !== 'enviado') return undefined;
     if (!texto.id) rascunhoDoPost(texto.idRespostaPai).forget();
