@@ -2,6 +2,7 @@ import type {Locator, Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
 import {expect, tapAsOnPhone, test} from '../fixtures';
+import {abrirTopico, postsCom} from '../messaging/forumPage';
 import {escolher} from '../support/passos';
 
 const ALUNO = '123456-7';
@@ -92,5 +93,19 @@ test('two taps on the chevron leave one screen, whatever the phone shows in betw
       await page.waitForTimeout(500);
       await expect(page).toHaveURL(/ConfiguracaoScreen$/);
     }
+  }
+});
+
+test('two taps send a comment, and tell no failure', async ({page, server}) => {
+  await abrirTopico(page, server);
+  await page.getByText('Adicionar comentário').first().click();
+  const campo = page.getByPlaceholder('Escreva aqui...');
+  for (const dsTexto of ['Concordo.', 'Discordo.']) {
+    await campo.fill(dsTexto);
+    await tocarDuasVezes(botao(page, 'COMENTAR'), 350);
+    await expect(campo).toHaveValue('');
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    expect(await postsCom(server, dsTexto)).toHaveLength(1);
   }
 });

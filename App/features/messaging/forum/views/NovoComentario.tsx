@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {operations} from '@/core/hooks/operations';
+import {Appeared} from '@/core/touch/Appeared';
 import {SharedIconComponent} from '@/shared/buttons/SharedIconComponent';
 import {TouchableDebounce} from '@/shared/buttons/TouchableDebounce';
 import {SharedTextoCaptionComponent} from '@/shared/texts/SharedTextoCaptionComponent';
@@ -52,6 +53,7 @@ export function NovoComentario({idRespostaPai}: {idRespostaPai: number}) {
           Não use comentário para responder o fórum.
         </SharedTextoCaptionComponent>
       </View>
+      {nrEnviados > 0 && <Appeared />}
     </FormularioPost>
   );
 }
