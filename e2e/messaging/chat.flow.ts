@@ -114,7 +114,7 @@ test('a message outlives its page, and arrives once although its receipts get lo
   expect(mensagens.slice(4).map(({text}) => text)).toEqual(['Ainda não entendi.', 'E agora?']);
 });
 
-test('a message that is being typed outlives the app, each in its conversation, until it is sent', async ({
+test('a message that is being typed outlives the app with its file, each in its conversation, until it is sent', async ({
   page,
   server,
 }) => {
@@ -124,24 +124,37 @@ test('a message that is being typed outlives the app, each in its conversation, 
     await botao(page, 'Mensagens').click();
     await botao(page, new RegExp(nome)).click();
   };
+  const anexarLista = async () => {
+    await botao(page, 'Anexar arquivo').click();
+    await anexar(page, 'PROCURAR', 'lista.pdf', 'application/pdf', Buffer.from('%PDF-'));
+    await expect(page.getByText('Arquivo carregado')).toBeVisible();
+  };
   await abrir(page, 'RENATA SOUZA LIMA');
   await campo(page).fill('Na questão 3');
+  await anexarLista();
   await reabrir('MARCOS TEIXEIRA');
   await expect(botao(page, 'Enviar')).toBeDisabled();
   await expect(campo(page)).toHaveValue('');
   await campo(page).fill('Bom dia');
+  await anexarLista();
+  await botao(page, 'Cancelar').click();
 
   await reabrir('RENATA SOUZA LIMA');
   await expect(campo(page)).toHaveValue('Na questão 3');
+  await expect(botao(page, 'Anexo: 1 arquivo')).toBeVisible();
   await botao(page, 'Enviar').click();
   await expect(page.getByText('Na questão 3', {exact: true})).toBeVisible();
   await reabrir('RENATA SOUZA LIMA');
   await expect(page.getByText('Na questão 3', {exact: true})).toHaveCount(1);
   await expect(campo(page)).toHaveValue('');
+  await expect(botao(page, 'Anexar arquivo')).toBeVisible();
   await reabrir('MARCOS TEIXEIRA');
   await expect(campo(page)).toHaveValue('Bom dia');
+  await expect(botao(page, 'Anexar arquivo')).toBeVisible();
   const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
-  expect(mensagens.filter(({text}) => text === 'Na questão 3')).toHaveLength(1);
+  expect(mensagens.filter(({text}) => text === 'Na questão 3')).toMatchObject([
+    {nmOriginalArquivo: 'lista.pdf'},
+  ]);
 });
 
 test('the messages stay in sight, and the next one can be written, while they are read again after a message', async ({

@@ -1,6 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
+import {anexar} from '../anexar';
 import {eventosDe, expect, outlastHold, readPort, tapTwice, test} from '../fixtures';
 import {abrirTopico, aluna, button, cartoes, postsCom} from './forumPage';
 
@@ -406,7 +407,7 @@ test('an answer that is refused after its page was left comes back with the topi
   expect(await postsCom(server, 'Não me perca!')).toHaveLength(1);
 });
 
-test('an answer and a comment that are being typed outlive the app, until they have arrived', async ({
+test('an answer with its file and a comment that are being typed outlive the app, until they have arrived', async ({
   page,
   server,
 }) => {
@@ -419,6 +420,8 @@ test('an answer and a comment that are being typed outlive the app, until they h
     cartoes(page, texto).last().getByText('Adicionar comentário', {exact: true}).click();
   await abrirTopico(page, server);
   await campo(page).fill('Na velocidade média.');
+  await anexar(page, 'PROCURAR', 'lista.csv', 'text/csv', Buffer.from('x'));
+  await expect(page.getByText('Arquivo carregado')).toBeVisible();
   await comentar('Na aproximação de π');
   await comentario.fill('Concordo.');
   await cartoes(page, 'Na soma 1/2').first().getByRole('button', {name: 'Editar a participação'}).click();
@@ -435,6 +438,7 @@ test('an answer and a comment that are being typed outlive the app, until they h
   await expect(campo(page)).toHaveValue('');
   await abrirTopico(page, server);
   await expect(campo(page)).toHaveValue('Na velocidade média.');
+  await expect(page.getByText('lista.csv')).toBeVisible();
   await comentar('Na soma de Zenão.');
   await expect(comentario).toHaveValue('');
   await comentar('Na aproximação de π');
@@ -450,7 +454,11 @@ test('an answer and a comment that are being typed outlive the app, until they h
   await expect(campo(page)).toHaveValue('Na velocidade média.');
   await button(page, 'Enviar').click();
   await expect(campo(page)).toHaveValue('');
-  expect(await postsCom(server, 'Na velocidade média.')).toHaveLength(1);
+  await expect(button(page, 'PROCURAR')).toBeVisible();
+  expect(await postsCom(server, 'Na velocidade média.')).toMatchObject([
+    {respostaAnexoList: [{idCentralArquivo: {nmOriginalArquivo: 'lista.csv'}}]},
+  ]);
+  expect(await server.control.received('vincularAnexo')).toHaveLength(1);
 });
 
 test('a slow comment stays locked for whoever leaves and comes back, and then its field is empty', async ({

@@ -5,15 +5,15 @@ import {Badge, IconButton} from 'react-native-paper';
 import type {NovaMensagem} from '@/api/main/atendimentoTypes';
 import {removerApenasAlgunsEmotions} from '@/core/texts/emoji';
 import {SharedButtonComponent} from '@/shared/buttons/SharedButtonComponent';
-import type {FieldTextOptions} from '@/shared/fields/useFieldText';
 import {readableWidth} from '@/shared/screens/readableWidth';
 import {Colors} from '@/theme/Colors';
 import {useTemaService} from '@/theme/useTemaService';
 import {CampoPost} from '../../forum/views/CampoPost';
 import {useAnexo} from '../useAnexo';
 import {ModalAnexo} from './ModalAnexo';
+import type {useMensagemDigitada} from './useMensagemDigitada';
 
-interface Props extends Pick<FieldTextOptions, 'draft'> {
+interface Props extends Pick<ReturnType<typeof useMensagemDigitada>, 'rascunhos'> {
   flEnviando: boolean;
   avisar: (msg: string) => void;
   onEnviar: (mensagem: NovaMensagem) => void;
@@ -22,11 +22,12 @@ interface Props extends Pick<FieldTextOptions, 'draft'> {
 // At the phone's normal text size.
 const LARGURA_DO_TEXTO = 120;
 
-export function CampoMensagem({draft, flEnviando, avisar, onEnviar}: Props) {
+export function CampoMensagem({rascunhos, flEnviando, avisar, onEnviar}: Props) {
   const {colors} = useTemaService();
   const {fontScale} = useWindowDimensions();
-  const {campoAnexo, flEnviandoAnexo, removerAnexo, anexoDaMensagem} = useAnexo(() =>
-    avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
+  const {campoAnexo, flEnviandoAnexo, removerAnexo, anexoDaMensagem} = useAnexo(
+    () => avisar('Ops! Tivemos um problema ao realizar o upload do arquivo.'),
+    rascunhos.anexo,
   );
   const [text, setText] = useState('');
   const [flModalVisivel, setFlModalVisivel] = useState(false);
@@ -46,7 +47,7 @@ export function CampoMensagem({draft, flEnviando, avisar, onEnviar}: Props) {
       <View style={[styles.texto, {flexBasis: LARGURA_DO_TEXTO * fontScale}]}>
         <CampoPost
           placeholder="Digite sua mensagem"
-          draft={draft}
+          draft={rascunhos.texto}
           editable={!flEnviando}
           limpar={removerApenasAlgunsEmotions}
           onChange={setText}

@@ -51,7 +51,7 @@ function Chat({navigation, route, authState}: Props) {
         <View style={!chat.flPodeEscrever && styles.ausente}>
           <CampoMensagem
             key={chat.nrEnviadas}
-            draft={chat.rascunho}
+            rascunhos={chat.rascunhos}
             flEnviando={chat.flEnviando}
             avisar={chat.avisar}
             onEnviar={chat.onEnviarPress}

@@ -20,7 +20,7 @@ export function enviarMensagem(nova: NovaMensagem, {id, cdUsuario, mensagens}: C
       .filter(({cdUser, text}) => isSameId(cdUser, cdUsuario) && text === nova.text)
       .map(mensagem => mensagem.id);
   return sendOnce({
-    // Without the file: a restart leaves only the text in the field, and it would be sent a second time.
+    // Without the file: whoever removes it after a lost answer would send the text a second time.
     key: `mensagem ${id} ${nova.text}`,
     send: () => postConversa(id, nova),
     findRecords: () => ifLoaded(getConversa(id), conversa => iguais(recordsOf(conversa))),

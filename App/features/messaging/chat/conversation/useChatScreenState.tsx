@@ -33,13 +33,13 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
   const flPodeEscrever = podeEscrever(conversa, estado);
 
   const operacaoDoEnvio = `enviar mensagem ${conversa.id}`;
-  const {rascunho, nrEnviadas, onEnviada} = useMensagemDigitada(conversa.id, cdUsuario, operacaoDoEnvio);
+  const {rascunhos, nrEnviadas, onEnviada} = useMensagemDigitada(conversa.id, cdUsuario, operacaoDoEnvio);
   const envio = useSendAndTell({
     operation: operacaoDoEnvio,
     async send(nova: NovaMensagem) {
       const mensagens = flDesatualizada ? undefined : estado.mensagens;
       const desfecho = await withinSession(enviarMensagem(nova, {id: conversa.id, cdUsuario, mensagens}));
-      if (desfecho.end === 'enviado') rascunho.forget();
+      if (desfecho.end === 'enviado') Object.values(rascunhos).forEach(({forget}) => forget());
       else void carga.fetch();
       return desfecho;
     },
@@ -83,7 +83,7 @@ export function useChatScreenState(conversa: Conversa, cdUsuario: Texto | undefi
     flDesatualizada,
     /** Nothing has been loaded yet. */
     flVazia: nrResposta === 0,
-    rascunho,
+    rascunhos,
     flEnviando: envio.flEnviando,
     flFinalizando: encerramento.flEnviando,
     nrEnviadas,

@@ -1,7 +1,9 @@
+import type {ArquivoEnviado} from '@/api/main/anexosTypes';
 import type {Topico} from '@/api/main/forumTypes';
 import {createValue} from '@/core/basics/createValue';
 import {draftOf} from '@/core/session/draftOf';
 import type {QuestionOptions} from '@/shared/screens/screenState';
+import type {ArquivosAnexados} from '../../useArquivosAnexados';
 import type {Post} from '../posts/listasDePosts';
 
 export interface EstadoDoTopico {
@@ -59,6 +61,7 @@ export const abrirTopico = (
       cdUsuario,
       idRespostaPai ?? topico.id,
     ),
+  rascunhoDosArquivos: draftOf<ArquivosAnexados<ArquivoEnviado>>('arquivosDaResposta', cdUsuario, topico.id),
   estado: createValue(inicial),
   ...avisos,
 });

@@ -21,7 +21,7 @@ interface Resposta extends TextoDoPost {
 }
 
 export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
-  const {topico, estado, rascunhoDoPost, alertar, falhou, segurar, tellIfAway} = pagina;
+  const {topico, estado, rascunhoDoPost, rascunhoDosArquivos, alertar, falhou, segurar, tellIfAway} = pagina;
   const salvar = criarSalvar(pagina);
   const envioDaResposta = `responder ao tópico ${topico.id}`;
 
@@ -38,7 +38,10 @@ export function envios(pagina: TopicoAberto, {reload, recarregar}: Buscas) {
     if (!salvo) return false;
     const {post} = salvo;
     if (resposta.id) ForumScreenLog.editarFinalizou(resposta.id);
-    else ForumScreenLog.respondeu(topico.id);
+    else {
+      rascunhoDosArquivos.forget();
+      ForumScreenLog.respondeu(topico.id);
+    }
     if (post) estado.change(({participacoes}) => ({participacoes: comPost(participacoes, post)}));
     if (await anexar(post?.id ?? resposta.id, arquivos)) tellIfAway('Resposta enviada');
     else falhou('Sua resposta foi enviada, mas o arquivo não foi anexado.');

@@ -42,7 +42,7 @@ export const ForumScreenResposta = memo(function ForumScreenResposta(props: Prop
 
 function Compositor({topico, forum, edicao}: Props) {
   const {envioDaResposta, postForumRespostaApi, limparResposta, rascunhoDoPost} = usePagina();
-  const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta();
+  const {arquivos, flEnviandoAnexo, limparArquivos, ...anexos} = useArquivosDaResposta(Boolean(edicao));
   const {isRunning: flEnviando} = useOperation(envioDaResposta);
   // An edit would overwrite the draft of the new answer that the student had begun before.
   const [rascunho] = useState(() => (edicao ? undefined : rascunhoDoPost()));
