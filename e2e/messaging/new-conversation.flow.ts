@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {screenAddress} from '../../App/core/navigation/screenAddress';
+import {anexar} from '../anexar';
 import {encerrarApp} from '../encerrarApp';
 import {expect, tapTwice, test} from '../fixtures';
 import {perderRecibo} from './perderRecibo';
@@ -61,11 +62,7 @@ test('a conversation starts once, with its class, its file and what was typed', 
   await expect(page.getByText('Por favor, informe uma mensagem ao mediador.')).toBeVisible();
   await botao(page, 'Ok').click();
 
-  const chooser = page.waitForEvent('filechooser');
-  await botao(page, 'PROCURAR').click();
-  await (
-    await chooser
-  ).setFiles({name: 'duvida.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-')});
+  await anexar(page, 'PROCURAR', 'duvida.pdf', 'application/pdf', Buffer.from('%PDF-'));
   await expect(page.getByText('duvida.pdf')).toBeVisible();
   await page.getByLabel('Informe a aula').fill('Aula 3');
   await page.getByLabel('Tempo início da dúvida').pressSequentially('001230');
@@ -132,16 +129,19 @@ test('refused is refused, although the same words went there before; a lost rece
   expect((await server.control.received('postMensagem')).map(({status}) => status)).toEqual([400, 200]);
 });
 
-test('a message outlives its category, its form and the app, each under its mediator, until it has arrived', async ({
+test('a message and its file outlive their category, form and app, under their mediator, until they have arrived', async ({
   page,
   server,
 }) => {
   const mensagem = page.getByLabel('Mensagem', {exact: true});
+  const arquivo = page.getByText('duvida.pdf');
   const enviadas = async () =>
-    (await server.control.received('postMensagem')).map(({body}) => JSON.parse(body).texto);
+    (await server.control.received('postMensagem')).map(({body}) => JSON.parse(body));
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');
   await mensagem.fill('Na questão 3,\npor que 1 < 2?');
+  await anexar(page, 'PROCURAR', 'duvida.pdf', 'application/pdf', Buffer.from('%PDF-'));
+  await expect(page.getByText('Arquivo carregado')).toBeVisible();
   await escolher(page, 'Categoria', 'Financeiro');
   await expect(mensagem).toHaveCount(0);
   await escolher(page, 'Categoria', 'Dúvida da aula');
@@ -153,6 +153,7 @@ test('a message outlives its category, its form and the app, each under its medi
   await escolher(page, 'Mediador', 'MARCOS TEIXEIRA');
   await escolher(page, 'Categoria', 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('');
+  await expect(arquivo).toHaveCount(0);
   await escolher(page, 'Mediador', 'RENATA SOUZA LIMA');
   await escolher(page, 'Categoria', 'Dúvida da aula');
   await page.getByLabel('Informe a aula').fill('Aula 3');
@@ -165,12 +166,19 @@ test('a message outlives its category, its form and the app, each under its medi
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('Na questão 3,\npor que 1 < 2?');
+  await expect(arquivo).toBeVisible();
   await botao(page, 'INICIAR CONVERSA').click();
   await expect(botao(page, 'Nova conversa')).toBeVisible();
-  expect(await enviadas()).toEqual(['<p>Na questão 3,<br>por que 1 &lt; 2?</p><p><b>AULA: Aula 3</b></p>']);
+  expect(await enviadas()).toMatchObject([
+    {
+      texto: '<p>Na questão 3,<br>por que 1 &lt; 2?</p><p><b>AULA: Aula 3</b></p>',
+      nmOriginalArquivo: 'duvida.pdf',
+    },
+  ]);
   await botao(page, 'Nova conversa').click();
   await escolherAte(page, 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('');
+  await expect(arquivo).toHaveCount(0);
 });
 
 test('the years are asked for three times before the student has to', async ({page, server}) => {

@@ -23,9 +23,7 @@ export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Opti
     listados.current = [...lista];
     setArquivos(listados.current);
   };
-  useRestoredDraft(rascunho, guardado => {
-    if (guardado && !listados.current.length) mostrar(guardado.arquivos);
-  });
+  useRestoredDraft(rascunho, guardado => mostrar(guardado?.arquivos ?? []));
   // An upload that outlasts this form would otherwise overwrite the draft of the next one.
   useEffect(() => () => void (listados.current = []), []);
 

@@ -6,24 +6,26 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {withinSession} from '@/core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
-/** Keeps the text until it has arrived. A form opened during the sending waits, or it would show a sent text. */
-export function useSubmissionDraft(name: string, id: string | number) {
+/** Keeps what was typed or attached until it has arrived. A form opened during the sending waits, or it would show it again. */
+export function useSubmissionDraft<T extends object = TypedText>(name: string, id: string | number) {
   const cdUsuario = useGlobalContextService().userDetail?.cdUsuario;
   const operation = `${name} ${id}`;
   const {isRunning, once} = useOperation(operation);
 
-  const draft = useMemo((): Draft<TypedText> => {
-    const kept = draftOf<TypedText>(name, cdUsuario, id);
+  const draft = useMemo((): Draft<T> => {
+    const kept = draftOf<T>(name, cdUsuario, id);
     return {...kept, read: () => operations.ended(operation).then(kept.read)};
   }, [name, cdUsuario, id, operation]);
 
   return {
     draft,
     flEnviando: isRunning,
-    send: <Outcome extends {end: string}>(submit: () => Promise<Outcome>): Promise<Outcome | undefined> =>
+    send: <Outcome extends {end: string} | undefined>(
+      submit: () => Promise<Outcome>,
+    ): Promise<Outcome | undefined> =>
       once(async () => {
         const outcome = await withinSession(submit());
-        if (outcome.end === 'enviado') draft.forget();
+        if (outcome?.end === 'enviado') draft.forget();
         return outcome;
       }),
   };

@@ -11,7 +11,7 @@ export function iniciarConversa(nova: NovaConversaMediador, mensagem: string) {
   const {postMensagem, listarMensagens} = mainApi();
   const [{codigo, nome}] = nova.listaDestinatario;
   return sendOnce({
-    // Only what the form still has after a restart, or it could be sent twice: neither the class nor the file.
+    // Without the class, which the form loses at a restart, and the file: the text would be sent a second time.
     key: `conversa ${codigo} ${mensagem}`,
     send: () => postMensagem(nova),
     findRecords: () =>

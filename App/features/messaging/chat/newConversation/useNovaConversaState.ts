@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 
+import type {CentralAnexo} from '@/api/main/anexosTypes';
 import type {NovaConversaMediador} from '@/api/main/atendimentoTypes';
 import {useLoad} from '@/core/hooks/useLoad';
 import {useSendAndTell} from '@/core/hooks/useSendAndTell';
@@ -8,6 +9,7 @@ import {screenEvents} from '@/core/log/screenEvents';
 import {replace} from '@/core/navigation/navigate';
 import {readParametros} from '@/shared/access/readParametros';
 import {useSubmissionDraft} from '@/shared/fields/useSubmissionDraft';
+import type {ArquivosAnexados} from '../../useArquivosAnexados';
 import {useAnexo} from '../useAnexo';
 import {iniciarConversa} from './iniciarConversa';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
@@ -20,14 +22,20 @@ export type AvisoNovaConversa = 'semMensagem' | 'falhaAoIniciar' | 'falhaNoUploa
 export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void) {
   const {data: parametros} = useLoad(readParametros);
   const avisarNaTela = useWhenOnTop(avisar);
-  const {anexoDaMensagem, campoAnexo, flEnviandoAnexo} = useAnexo(() => avisarNaTela('falhaNoUpload'));
   const [escolhas, setEscolhas] = useState<Escolhas>({});
   const [nrEscolhas, setNrEscolhas] = useState(0);
   const textos = useRef(SEM_TEXTOS);
 
-  const digitada = useSubmissionDraft('conversaDigitada', escolhas.mediador?.id ?? '');
+  const idMediador = escolhas.mediador?.id ?? '';
+  const digitada = useSubmissionDraft('conversaDigitada', idMediador);
+  const anexada = useSubmissionDraft<ArquivosAnexados<CentralAnexo>>('anexoDaConversa', idMediador);
+  const {anexoDaMensagem, campoAnexo, flEnviandoAnexo} = useAnexo(
+    () => avisarNaTela('falhaNoUpload'),
+    anexada.draft,
+  );
   const {send, flEnviando} = useSendAndTell({
-    send: (nova: NovaConversaMediador) => digitada.send(() => iniciarConversa(nova, textos.current.mensagem)),
+    send: (nova: NovaConversaMediador) =>
+      digitada.send(() => anexada.send(() => iniciarConversa(nova, textos.current.mensagem))),
     ifSent() {
       void logEvent('NOVA CONVERSA', {itemTela: 'INICIOU CONVERSA'});
       return {messageIfAway: ['Conversa iniciada'], next: () => replace('MensageriaListagemScreen')};
