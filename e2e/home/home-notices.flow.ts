@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {regrasProntas} from '../../local-server/main/accessRules';
-import {boxOf, expect, readPort, tapAsOnPhone, test} from '../fixtures';
+import {atRest, boxOf, expect, readPort, tapAsOnPhone, test} from '../fixtures';
 
 const ALUNO = '123456-7';
 test.use({login: {username: ALUNO, password: 'norvel123'}});
@@ -40,6 +40,17 @@ test('a press right after the notices have arrived counts, since they move nothi
     await page.mouse.click(x + 20, y + 20);
   });
   await expect(page.getByText('Banco de dados')).toBeVisible({timeout: 5000});
+});
+
+test('without notices the content below moves up, and takes no press meanwhile', async ({page, server}) => {
+  await server.control.set('', 'banners', []);
+  await server.control.fault('getNovoMuralAvisosPaginaInicial', {hold: true});
+  await page.goto('/');
+  await atRest(page.getByRole('button', {name: /^Matriculadas/}));
+  await tapAsOnPhone(page, async () => {
+    await server.control.release();
+    await page.getByTestId('touch-pane').waitFor({state: 'attached'});
+  });
 });
 
 for (const [nome, dsLink] of [

@@ -7,8 +7,8 @@ type RouteWithoutParams = {
 }[RouteName];
 
 /**
- * The home screen stores whole entries on the phone, so their fields must keep their names. It goes on showing the title
- * and icon stored there, and opens the stored route, whatever the catalogue says later.
+ * The home screen stores whole entries on the phone, so their fields must keep their names. A stored entry also keeps its
+ * title, icon and route: after a route is renamed, its old shortcut does nothing.
  */
 export interface MenuItem {
   id: string;

@@ -14,6 +14,9 @@ const SYMBOL = [
 ];
 /** Letters, and the bullets, boxes and arrows that these fonts draw for them. */
 const SIGNS: Record<string, [string, string]> = {
+  // A private character that has lost its font is mostly from "Symbol", such as "π" or a part of a bracket.
+  '': ['§Øüßàçèó', '▪➢✓←→←→⇔'],
+  symbol: ['', ''],
   wingdings: ['lnoquvx§¨·Øûüýþßàçèðó', '●■□❑◆❖☒▪□•➢✗✓☒☑←→←→⇨⇔'],
   'wingdings 2': ['OPRS£', '✗✓☑☒□'],
   'wingdings 3': ['}', '►'],
@@ -36,11 +39,11 @@ function fontOf({attribs}: Element, style: Style): string | undefined {
 function signOf(letter: string, font: string): string {
   const code = letter.charCodeAt(0) & 0xff;
   const plain = String.fromCharCode(code);
-  const symbol = SYMBOL[0][code - 0x21] ?? SYMBOL[1][code - 0xa1] ?? plain;
-  // If a private character has lost its font, "p" was rather "π", and "ü" a bullet.
-  if (font === 'symbol' || (!font && code < 0x7f)) return symbol;
-  const [letters, signs] = SIGNS[font || 'wingdings'];
-  return signs[letters.indexOf(plain)] ?? (font ? plain : symbol);
+  const [letters, signs] = SIGNS[font];
+  const sign = signs[letters.indexOf(plain)];
+  if (sign) return sign;
+  if (font.startsWith('wingdings')) return letter === plain ? plain : '•';
+  return SYMBOL[0][code - 0x21] ?? SYMBOL[1][code - 0xa1] ?? plain;
 }
 
 function writeLetters(document: Document): void {
@@ -68,21 +71,28 @@ function writeLetters(document: Document): void {
   }
 }
 
+const POINTS: Record<string, number> = {em: 16, rem: 16, ex: 8, px: 1, pt: 1};
+
 function pointsOf(distance = ''): number {
-  const [, number, unit] = /^(-?[\d.]+)(em|p[tx])/i.exec(distance) ?? [];
-  return Number(number ?? 0) * (unit === 'em' ? 16 : 1);
+  const [, number, unit] = /^(-?[\d.]+)(r?em|ex|p[tx])/i.exec(distance) ?? [];
+  return number ? Number(number) * POINTS[unit.toLowerCase()] : 0;
 }
 
+/** Such a text is lifted to the middle of the picture, and is no index. */
+const isBesidePicture = ({prev}: Element) =>
+  prev?.type === ElementType.Text && !prev.data.trim() && (prev.prev as Element | null)?.name === 'img';
+
 /** Word processors and some sites move an index by a distance. Less than 2 points only correct the layout. */
-function raisedName(style: Style): string | undefined {
+function raisedName(element: Element, style: Style): string | undefined {
   const [align] = /^su[bp]/i.exec(style.get('vertical-align') ?? '') ?? [];
   if (align) return align.toLowerCase();
+  if (style.get('position') !== 'relative' || isBesidePicture(element)) return undefined;
   const points = pointsOf(style.get('top')) || -pointsOf(style.get('bottom'));
-  if (style.get('position') === 'relative' && Math.abs(points) >= 2) return points < 0 ? 'sup' : 'sub';
+  return Math.abs(points) < 2 ? undefined : points < 0 ? 'sup' : 'sub';
 }
 
 function raise(element: Element, style: Style) {
-  const name = raisedName(style);
+  const name = raisedName(element, style);
   if (element.name !== name) {
     const isRaised = [element, element.parent as Element].some(({name}) => RAISED.test(name));
     if (!name || isRaised || isBlock(element.name)) return;

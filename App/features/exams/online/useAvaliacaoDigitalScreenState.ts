@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {useHoldBack} from '@/core/hooks/useHoldBack';
@@ -54,8 +55,8 @@ export function useAvaliacaoDigitalScreenState(
   });
 
   // If the answer to the finish got lost, only a later record shows it.
-  const flFinalizada = leitura?.flCorria && isEncerrada(leitura) && !flEnviando;
-  useNoMomento(flFinalizada ? leitura.lidaEm : undefined, fim.concluir);
+  const flFinalizada = useIsFocused() && relogio.flIniciada && leitura && isEncerrada(leitura);
+  useNoMomento(flFinalizada && !flEnviando ? leitura.lidaEm : undefined, fim.concluir);
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
   // The message says that all answers are saved, so the exam doesn't end while one is still being sent.

@@ -29,8 +29,8 @@ const CORES: Record<string, string> = {
   pendente: Colors.amber,
 };
 
-export const corDoStatus = ({status}: CofrePixAutomatico): string =>
-  CORES[String(status ?? '').toLowerCase()] ?? Colors.cello;
+const statusDe = ({status}: CofrePixAutomatico) => String(status ?? '').toLowerCase();
+export const corDoStatus = (cofre: CofrePixAutomatico): string => CORES[statusDe(cofre)] ?? Colors.cello;
 
 export const bancoDaConta = ({bank, id_banco}: CofrePixAutomatico) => bank || id_banco || undefined;
 
@@ -98,7 +98,8 @@ export function isGravada(
   const conta = paraAtualizar(cofre);
   const isMesma = id
     ? isSameId(conta.id, id)
-    : isSameId(conta.bank?.id, bank?.id) &&
+    : statusDe(cofre) !== 'rejeitada' &&
+      isSameId(conta.bank?.id, bank?.id) &&
       isSameId(conta.agency, agency) &&
       isSameId(conta.account, account);
   return isMesma && emOrdem(conta.charge) === emOrdem(charge);

@@ -32,18 +32,15 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
     });
   };
   const id = flAtualizar ? item.id : undefined;
-  const procurarIguais = () =>
-    ifLoaded(service.buscarCofresPixAutomatico(student), (cofres = []) =>
-      cofres.filter(cofre => isGravada(cofre, campos, id)),
-    );
   const salvar = () =>
     sendOnce({
       key: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
       send,
-      recordsBefore: flAtualizar ? [] : async () => (await procurarIguais()) ?? [],
-      findRecords: procurarIguais,
-      // A refused account that is registered anew may keep its id.
-      idOf: cofre => `${cofre.id} ${cofre.status}`,
+      recordsBefore: [],
+      findRecords: () =>
+        ifLoaded(service.buscarCofresPixAutomatico(student), (cofres = []) =>
+          cofres.some(cofre => isGravada(cofre, campos, id)),
+        ),
     });
   const remover = () =>
     sendOnce({
