@@ -35,6 +35,11 @@ async function abrir(page: Page, nome: string) {
   await botao(page, new RegExp(nome)).click();
 }
 
+async function anexarLista(page: Page) {
+  await botao(page, 'Anexar arquivo').click();
+  await anexar(page, 'PROCURAR', 'lista.pdf', 'application/pdf', Buffer.from('%PDF-'));
+}
+
 test('a refused message keeps its text and file, and then goes out once with both', async ({
   page,
   server,
@@ -124,19 +129,18 @@ test('a message that is being typed outlives the app with its file, each in its 
     await botao(page, 'Mensagens').click();
     await botao(page, new RegExp(nome)).click();
   };
-  const anexarLista = async () => {
-    await botao(page, 'Anexar arquivo').click();
-    await anexar(page, 'PROCURAR', 'lista.pdf', 'application/pdf', Buffer.from('%PDF-'));
+  const anexarInteira = async () => {
+    await anexarLista(page);
     await expect(page.getByText('Arquivo carregado')).toBeVisible();
   };
   await abrir(page, 'RENATA SOUZA LIMA');
   await campo(page).fill('Na questão 3');
-  await anexarLista();
+  await anexarInteira();
   await reabrir('MARCOS TEIXEIRA');
   await expect(botao(page, 'Enviar')).toBeDisabled();
   await expect(campo(page)).toHaveValue('');
   await campo(page).fill('Bom dia');
-  await anexarLista();
+  await anexarInteira();
   await botao(page, 'Cancelar').click();
 
   await reabrir('RENATA SOUZA LIMA');
@@ -154,6 +158,47 @@ test('a message that is being typed outlives the app with its file, each in its 
   const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
   expect(mensagens.filter(({text}) => text === 'Na questão 3')).toMatchObject([
     {nmOriginalArquivo: 'lista.pdf'},
+  ]);
+});
+
+test('a file that was uploaded after she left, or added after an interrupted sending, goes out, too', async ({
+  page,
+  server,
+}) => {
+  const anexarEFechar = async () => {
+    await anexarLista(page);
+    await page.getByRole('dialog').getByRole('button', {name: 'Enviar'}).click();
+  };
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await campo(page).fill('Segue a lista');
+  await server.control.fault('getMensagemAnexo', {hold: true});
+  await anexarEFechar();
+  await botao(page, 'Voltar').click();
+  await server.control.release();
+  await expect
+    .poll(async () => (await server.control.received('getMensagemAnexo')).map(({status}) => status))
+    .toEqual([200]);
+  await botao(page, /RENATA SOUZA LIMA/).click();
+  await expect(botao(page, 'Anexo: 1 arquivo')).toBeVisible();
+  await botao(page, 'Enviar').click();
+  await expect(campo(page)).toHaveValue('');
+
+  await campo(page).fill('Segue a outra');
+  await server.control.fault('postConversa', {hold: true});
+  await botao(page, 'Enviar').click();
+  await expect.poll(() => server.control.received('postConversa')).toHaveLength(2);
+  await encerrarApp(page);
+  await server.control.release();
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await expect(campo(page)).toHaveValue('Segue a outra');
+  await anexarEFechar();
+  await botao(page, 'Enviar').click();
+  await expect(campo(page)).toHaveValue('');
+  const {mensagens} = await conversaCom(server, 'RENATA SOUZA LIMA');
+  expect(mensagens.slice(-3).map(({text, nmOriginalArquivo}) => [text, nmOriginalArquivo])).toEqual([
+    ['Segue a lista', 'lista.pdf'],
+    ['Segue a outra', undefined],
+    ['Segue a outra', 'lista.pdf'],
   ]);
 });
 

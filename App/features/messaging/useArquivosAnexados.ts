@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 
 import type {CallConfig} from '@/core/http/types';
 import type {Draft} from '@/core/session/draftOf';
@@ -24,8 +24,6 @@ export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Opti
     setArquivos(listados.current);
   };
   useRestoredDraft(rascunho, guardado => mostrar(guardado?.arquivos ?? []));
-  // An upload that outlasts this form would otherwise overwrite the draft of the next one.
-  useEffect(() => () => void (listados.current = []), []);
 
   const updateArquivosState = (lista: readonly ArquivoAnexo<Uploaded>[], enviar?: () => void) => {
     mostrar(lista);

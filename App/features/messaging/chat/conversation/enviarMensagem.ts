@@ -20,8 +20,7 @@ export function enviarMensagem(nova: NovaMensagem, {id, cdUsuario, mensagens}: C
       .filter(({cdUser, text}) => isSameId(cdUser, cdUsuario) && text === nova.text)
       .map(mensagem => mensagem.id);
   return sendOnce({
-    // Without the file: whoever removes it after a lost answer would send the text a second time.
-    key: `mensagem ${id} ${nova.text}`,
+    key: `mensagem ${id} ${nova.idCentralAnexo ?? ''} ${nova.text}`,
     send: () => postConversa(id, nova),
     findRecords: () => ifLoaded(getConversa(id), conversa => iguais(recordsOf(conversa))),
     recordsBefore: mensagens && iguais(mensagens),

@@ -11,8 +11,8 @@ export function iniciarConversa(nova: NovaConversaMediador, mensagem: string) {
   const {postMensagem, listarMensagens} = mainApi();
   const [{codigo, nome}] = nova.listaDestinatario;
   return sendOnce({
-    // Without the class, which the form loses at a restart, and the file: the text would be sent a second time.
-    key: `conversa ${codigo} ${mensagem}`,
+    // Without the class, which the form loses at a restart: the text would be sent a second time.
+    key: `conversa ${codigo} ${nova.idCentralAnexo ?? ''} ${mensagem}`,
     send: () => postMensagem(nova),
     findRecords: () =>
       ifLoaded(listarMensagens(ATIVAS), lista =>
