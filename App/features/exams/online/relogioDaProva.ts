@@ -94,6 +94,9 @@ export const isEsgotada = ({info, contagem}: Leitura): boolean =>
 export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolean =>
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);
 
+export const encerradaEm = (leitura: Leitura | undefined): number | undefined =>
+  leitura && isEncerrada(leitura) ? leitura.lidaEm : undefined;
+
 /** Undefined if no change is expected before the exam's time ends. */
 export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = false): number | undefined {
   if (flLenta) return lidaEm;

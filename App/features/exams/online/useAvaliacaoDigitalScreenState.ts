@@ -6,7 +6,7 @@ import {useOnReturn} from '@/core/hooks/useOnReturn';
 import type {ScreenProps} from '@/core/navigation/routeTypes';
 import {toast} from '@/shared/toasts/toast';
 import {avaliacaoDigitalLog, useAcessoTela} from './avaliacaoDigitalLog';
-import {esgotaEm, isEncerrada, isEsgotada, isSimulado} from './relogioDaProva';
+import {encerradaEm, esgotaEm, isEsgotada, isSimulado} from './relogioDaProva';
 import {useCargaDaProva} from './useCargaDaProva';
 import {useFimDaProva} from './useFimDaProva';
 import {useInicioDaProva} from './useInicioDaProva';
@@ -55,8 +55,8 @@ export function useAvaliacaoDigitalScreenState(
   });
 
   // If the answer to the finish got lost, only a later record shows it.
-  const flFinalizada = useIsFocused() && relogio.flIniciada && leitura && isEncerrada(leitura);
-  useNoMomento(flFinalizada && !flEnviando ? leitura.lidaEm : undefined, fim.concluir);
+  const flAguardaFim = useIsFocused() && relogio.flIniciada && !flEnviando;
+  useNoMomento(flAguardaFim ? encerradaEm(leitura) : undefined, fim.concluir);
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
   // The message says that all answers are saved, so the exam doesn't end while one is still being sent.
