@@ -78,7 +78,8 @@ test('an account whose receipt got lost is registered once, though the student p
   await botao(page, 'Novo').click();
   await preencherConta(page);
   await perderRecibo(page, /pix-automatic\/cofre$/);
-  await server.control.fault('buscarDadosCofresPixAutomatico', {status: 500, times: 2});
+  // The list fails once before sending and twice after it.
+  await server.control.fault('buscarDadosCofresPixAutomatico', {status: 500, times: 3});
   await botao(page, 'Solicitar Recorrência').click();
   await expect(page.getByText(/Não foi possível confirmar se a operação foi concluída/)).toBeVisible();
   await botao(page, 'Fechar').click();

@@ -1,3 +1,4 @@
+import {atMost} from '../basics/atMost';
 import type {LoadAnswer} from '../basics/settle';
 import {saysNone} from './saysNone';
 import type {ApiResponse} from './types';
@@ -20,3 +21,11 @@ export const ifLoadedOrNone = <T, Found>(
     answer.then(given => (saysNone(given) ? {ok: true} : given)),
     read,
   );
+
+const LIST_TIMEOUT_MS = 5000;
+
+/** Only for `recordsBefore`, too: a list that fails or stays silent counts as empty, and doesn't hold up the sending. */
+export const foundOrNone =
+  <Found>(find: () => Promise<Found[] | undefined>) =>
+  async (): Promise<Found[]> =>
+    (await atMost(LIST_TIMEOUT_MS, find())) ?? [];

@@ -78,7 +78,7 @@ function pointsOf(distance = ''): number {
   return number ? Number(number) * POINTS[unit.toLowerCase()] : 0;
 }
 
-/** Such a text is lifted to the middle of the picture, and is no index. */
+/** A text that a page lifts to the middle of the picture before it is no index. */
 const isBesidePicture = ({prev}: Element) =>
   prev?.type === ElementType.Text && !prev.data.trim() && (prev.prev as Element | null)?.name === 'img';
 

@@ -1,6 +1,6 @@
 import type {DadosGeraisECadastrais} from '@/api/main/lyceum/cadastroTypes';
 import type {Load} from '@/core/hooks/useLoad';
-import {ifLoaded} from '@/core/http/ifLoaded';
+import {foundOrNone, ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {isSameId} from '@/core/texts/isSameId';
@@ -32,15 +32,17 @@ export function useEnvioPixAutomatico({item, campos, aluno}: Options) {
     });
   };
   const id = flAtualizar ? item.id : undefined;
+  const procurarIguais = () =>
+    ifLoaded(service.buscarCofresPixAutomatico(student), (cofres = []) =>
+      cofres.filter(cofre => isGravada(cofre, campos, id)),
+    );
   const salvar = () =>
     sendOnce({
       key: `Pix automático ${JSON.stringify([id, campos.bank?.id, campos.agency, campos.account, campos.charge])}`,
       send,
-      recordsBefore: [],
-      findRecords: () =>
-        ifLoaded(service.buscarCofresPixAutomatico(student), (cofres = []) =>
-          cofres.some(cofre => isGravada(cofre, campos, id)),
-        ),
+      recordsBefore: flAtualizar ? [] : foundOrNone(procurarIguais),
+      findRecords: procurarIguais,
+      idOf: cofre => cofre.id,
     });
   const remover = () =>
     sendOnce({

@@ -1,17 +1,14 @@
 import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '@/api/main/anexosTypes';
 import {mainApi} from '@/api/main/MainApi';
-import {atMost} from '@/core/basics/atMost';
 import {answerOr} from '@/core/basics/quietly';
 import {dataOf} from '@/core/http/dataOf';
-import {ifLoaded} from '@/core/http/ifLoaded';
+import {foundOrNone, ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
 import {formFile} from '@/core/platform/files/formFile';
 import {captureSession} from '@/core/session/captureSession';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
 import {linkDoVideo} from './linkDoVideo';
-
-const ESPERA_PELA_LISTA_MS = 5000;
 
 /** "naoGuardada" means the file, "naoGravada" the record. After "incerta" no message is needed. */
 type Falha = 'naoGuardada' | 'semLink' | 'naoGravada' | 'incerta';
@@ -69,7 +66,7 @@ export function criarEnvio() {
     const {end} = await sendOnce({
       key: `evidência ${JSON.stringify(registro)}`,
       send: () => mainApi().postEvidencia(registro),
-      recordsBefore: async () => (await atMost(ESPERA_PELA_LISTA_MS, procurarIguais())) ?? [],
+      recordsBefore: foundOrNone(procurarIguais),
       findRecords: procurarIguais,
     });
     return ({enviado: 'enviada', falhou: 'naoGravada', incerto: 'incerta'} as const)[end];
