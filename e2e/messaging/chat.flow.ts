@@ -161,7 +161,7 @@ test('a message that is being typed outlives the app with its file, each in its 
   ]);
 });
 
-test('a file that was uploaded after she left, or added after an interrupted sending, goes out, too', async ({
+test('a file that is still uploaded when she returns, or added after an interrupted sending, goes out, too', async ({
   page,
   server,
 }) => {
@@ -174,12 +174,10 @@ test('a file that was uploaded after she left, or added after an interrupted sen
   await server.control.fault('getMensagemAnexo', {hold: true});
   await anexarEFechar();
   await botao(page, 'Voltar').click();
-  await server.control.release();
-  await expect
-    .poll(async () => (await server.control.received('getMensagemAnexo')).map(({status}) => status))
-    .toEqual([200]);
   await botao(page, /RENATA SOUZA LIMA/).click();
   await expect(botao(page, 'Anexo: 1 arquivo')).toBeVisible();
+  await expect(botao(page, 'Enviar')).toBeDisabled();
+  await server.control.release();
   await botao(page, 'Enviar').click();
   await expect(campo(page)).toHaveValue('');
 

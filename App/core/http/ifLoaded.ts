@@ -24,7 +24,7 @@ export const ifLoadedOrNone = <T, Found>(
 
 const LIST_TIMEOUT_MS = 5000;
 
-/** Only for `recordsBefore`, too: a list that fails or stays silent counts as empty, and doesn't hold up the sending. */
+/** Only for `recordsBefore`: a list that fails, or is silent for 5 seconds, counts as empty. */
 export const foundOrNone =
   <Found>(find: () => Promise<Found[] | undefined>) =>
   async (): Promise<Found[]> =>

@@ -1,9 +1,10 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 
 import type {CallConfig} from '@/core/http/types';
 import type {Draft} from '@/core/session/draftOf';
 import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
+import {trackedFile, waitForUpload} from '@/shared/attachments/uploads';
 
 export interface ArquivosAnexados<Uploaded> {
   arquivos: ArquivoAnexo<Uploaded>[];
@@ -23,31 +24,41 @@ export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Opti
     listados.current = [...lista];
     setArquivos(listados.current);
   };
-  useRestoredDraft(rascunho, guardado => mostrar(guardado?.arquivos ?? []));
-
   const updateArquivosState = (lista: readonly ArquivoAnexo<Uploaded>[], enviar?: () => void) => {
     mostrar(lista);
-    // A restart ends an upload, and the message would then wait for its file for ever.
-    rascunho?.save({arquivos: lista.filter(({uploaded}) => uploaded)});
+    rascunho?.save({arquivos: [...lista]});
     enviar?.();
   };
+
+  async function aguardar(arquivo: ArquivoAnexo<Uploaded>, envio: Promise<unknown>): Promise<void> {
+    await envio;
+    if (!listados.current.includes(arquivo)) return;
+    // A file that couldn't be uploaded is removed, so that the student doesn't expect it to be sent.
+    updateArquivosState(listados.current.filter(outro => outro !== arquivo || outro.uploaded));
+    if (!arquivo.uploaded) onFalha();
+  }
+
+  useRestoredDraft(rascunho, guardado => {
+    mostrar(guardado?.arquivos.map(trackedFile) ?? []);
+    for (const arquivo of listados.current)
+      if (!arquivo.uploaded) void aguardar(arquivo, waitForUpload(arquivo));
+  });
+  // The next form waits for this one's upload, and its draft must not be overwritten.
+  useEffect(() => () => void (listados.current = []), []);
 
   return {
     arquivos,
     updateArquivosState,
-    async apiUploadArquivo(
+    apiUploadArquivo: (
       fields: FormData,
       config: CallConfig,
       _index: number,
       _props: unknown,
       arquivo: ArquivoAnexo<Uploaded>,
-    ): Promise<void> {
-      const uploaded = await guardar(fields, config);
-      if (!listados.current.includes(arquivo)) return;
-      arquivo.uploaded = uploaded;
-      // A file that couldn't be uploaded is removed, so that the student doesn't expect it to be sent.
-      updateArquivosState(listados.current.filter(outro => outro !== arquivo || uploaded));
-      if (!uploaded) onFalha();
-    },
+    ): Promise<void> =>
+      aguardar(
+        arquivo,
+        guardar(fields, config).then(uploaded => (arquivo.uploaded = uploaded)),
+      ),
   };
 }

@@ -3,6 +3,7 @@ import {useSyncExternalStore} from 'react';
 import type {ArquivoAnexo} from './ArquivoAnexo';
 
 const running = new Map<ArquivoAnexo, Promise<unknown>>();
+const latest = new Map<string, ArquivoAnexo>();
 const listeners = new Set<() => void>();
 const notifyListeners = () => listeners.forEach(listener => listener());
 
@@ -15,6 +16,7 @@ function listen(listener: () => void) {
 export async function trackUpload(file: ArquivoAnexo, upload: unknown): Promise<void> {
   const end = Promise.resolve(upload).catch(() => undefined);
   running.set(file, end);
+  latest.set(file.uri, file);
   notifyListeners();
   await end;
   running.delete(file);
@@ -22,6 +24,10 @@ export async function trackUpload(file: ArquivoAnexo, upload: unknown): Promise<
 }
 
 export const waitForUpload = async (file: ArquivoAnexo): Promise<void> => void (await running.get(file));
+
+/** A file that was stored during its upload doesn't learn of the end, unlike the one that is being uploaded. */
+export const trackedFile = <File extends ArquivoAnexo>(stored: File): File =>
+  stored.uploaded ? stored : ((latest.get(stored.uri) as File | undefined) ?? stored);
 
 export const useIsUploading = (file: ArquivoAnexo | undefined): boolean =>
   useSyncExternalStore(listen, () => file !== undefined && running.has(file));

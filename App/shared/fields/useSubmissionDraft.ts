@@ -6,7 +6,10 @@ import {useGlobalContextService} from '@/core/session/GlobalContextProvider';
 import {withinSession} from '@/core/session/withinSession';
 import type {TypedText} from './useFieldText';
 
-/** Keeps what was typed or attached until it has arrived. A form opened during the sending waits, or it would show it again. */
+/**
+ * Keeps what was typed or attached until it has arrived. A form opened during the sending waits, or it would show what
+ * has been sent.
+ */
 export function useSubmissionDraft<T extends object = TypedText>(name: string, id: string | number) {
   const cdUsuario = useGlobalContextService().userDetail?.cdUsuario;
   const operation = `${name} ${id}`;

@@ -80,7 +80,6 @@ test.each([
   ['<span style="font-size:8pt;position:relative;top:-3.0pt">2</span>', '<sup><span>2</span></sup>'],
   ['<i style="position:relative;top:.2em">n</i><i style="position:relative;top:1px">a</i>', '<sub><i>n</i></sub><i>a</i>'],
   ['<i style="position:relative;bottom:-.25em">2</i><i style="position:relative;bottom:1ex">n</i>', '<sub><i>2</i></sub><sup><i>n</i></sup>'],
-  ['<p><img src="a"> <i style="position:relative;bottom:6px">Leia</i>', '<p><img src="a"> <i>Leia</i></p>'],
   ['<table><td>m<sup style="vertical-align:baseline;position:relative;top:-.5em">2</sup></td></table>', '<table><td>m<sup style="top:-.5em;">2</sup></td></table>'],
   ['<p style="vertical-align:sub">a</p>', '<p style="vertical-align:sub;">a</p>'],
   ['<sup style="font:9pt a"><b style="font-size:12pt;line-height:2;color:red">2</b></sup>', '<sup><b style="color:red;">2</b></sup>'],

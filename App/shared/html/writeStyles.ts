@@ -14,7 +14,7 @@ const SYMBOL = [
 ];
 /** Letters, and the bullets, boxes and arrows that these fonts draw for them. */
 const SIGNS: Record<string, [string, string]> = {
-  // A private character that has lost its font is mostly from "Symbol", such as "π" or a part of a bracket.
+  // Other private characters without a font are mostly from "Symbol", such as "π" or a part of a bracket.
   '': ['§Øüßàçèó', '▪➢✓←→←→⇔'],
   symbol: ['', ''],
   wingdings: ['lnoquvx§¨·Øûüýþßàçèðó', '●■□❑◆❖☒▪□•➢✗✓☒☑←→←→⇨⇔'],
@@ -78,21 +78,16 @@ function pointsOf(distance = ''): number {
   return number ? Number(number) * POINTS[unit.toLowerCase()] : 0;
 }
 
-/** A text that a page lifts to the middle of the picture before it is no index. */
-const isBesidePicture = ({prev}: Element) =>
-  prev?.type === ElementType.Text && !prev.data.trim() && (prev.prev as Element | null)?.name === 'img';
-
 /** Word processors and some sites move an index by a distance. Less than 2 points only correct the layout. */
-function raisedName(element: Element, style: Style): string | undefined {
+function raisedName(style: Style): string | undefined {
   const [align] = /^su[bp]/i.exec(style.get('vertical-align') ?? '') ?? [];
   if (align) return align.toLowerCase();
-  if (style.get('position') !== 'relative' || isBesidePicture(element)) return undefined;
   const points = pointsOf(style.get('top')) || -pointsOf(style.get('bottom'));
-  return Math.abs(points) < 2 ? undefined : points < 0 ? 'sup' : 'sub';
+  if (style.get('position') === 'relative' && Math.abs(points) >= 2) return points < 0 ? 'sup' : 'sub';
 }
 
 function raise(element: Element, style: Style) {
-  const name = raisedName(element, style);
+  const name = raisedName(style);
   if (element.name !== name) {
     const isRaised = [element, element.parent as Element].some(({name}) => RAISED.test(name));
     if (!name || isRaised || isBlock(element.name)) return;

@@ -94,8 +94,9 @@ export const isEsgotada = ({info, contagem}: Leitura): boolean =>
 export const isEncerrada = ({info, contagem, lidaEm, flCorria}: Leitura): boolean =>
   isFinalizada(info) && (!flCorria || fimDe(contagem) > lidaEm);
 
+/** Undefined also if the app hasn't seen the exam running: a new attempt can begin with the record of a finished one. */
 export const encerradaEm = (leitura: Leitura | undefined): number | undefined =>
-  leitura && isEncerrada(leitura) ? leitura.lidaEm : undefined;
+  leitura?.flCorria && isEncerrada(leitura) ? leitura.lidaEm : undefined;
 
 /** Undefined if no change is expected before the exam's time ends. */
 export function mudaEm({info, contagem, lidaEm, flLenta}: Leitura, flIniciada = false): number | undefined {

@@ -55,8 +55,7 @@ export function useAvaliacaoDigitalScreenState(
   });
 
   // If the answer to the finish got lost, only a later record shows it.
-  const flAguardaFim = useIsFocused() && relogio.flIniciada && !flEnviando;
-  useNoMomento(flAguardaFim ? encerradaEm(leitura) : undefined, fim.concluir);
+  useNoMomento(useIsFocused() && !flEnviando ? encerradaEm(leitura) : undefined, fim.concluir);
 
   const flNaTela = !carga.flFetching && !carga.dsMensagemErro;
   // The message says that all answers are saved, so the exam doesn't end while one is still being sent.
