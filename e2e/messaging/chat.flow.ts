@@ -161,7 +161,7 @@ test('a message that is being typed outlives the app with its file, each in its 
   ]);
 });
 
-test('a file that is still uploaded when she returns, or added after an interrupted sending, goes out, too', async ({
+test('a file goes out, too, whose upload outlasts its form, or that is added after an interrupted sending', async ({
   page,
   server,
 }) => {
@@ -177,7 +177,17 @@ test('a file that is still uploaded when she returns, or added after an interrup
   await botao(page, /RENATA SOUZA LIMA/).click();
   await expect(botao(page, 'Anexo: 1 arquivo')).toBeVisible();
   await expect(botao(page, 'Enviar')).toBeDisabled();
+  await botao(page, 'Voltar').click();
+  // Stores the draft before the upload ends.
+  await sairEVoltar(page);
+  const guardado = page.waitForResponse(/anexo\/findBy\/hash/);
   await server.control.release();
+  await (await guardado).finished();
+  await botao(page, /RENATA SOUZA LIMA/).click();
+  await expect(botao(page, 'Enviar')).toBeEnabled();
+  await encerrarApp(page);
+  await abrir(page, 'RENATA SOUZA LIMA');
+  await expect(botao(page, 'Anexo: 1 arquivo')).toBeVisible();
   await botao(page, 'Enviar').click();
   await expect(campo(page)).toHaveValue('');
 

@@ -39,7 +39,8 @@ export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Opti
   }
 
   useRestoredDraft(rascunho, guardado => {
-    mostrar(guardado?.arquivos.map(trackedFile) ?? []);
+    if (!guardado) return mostrar([]);
+    updateArquivosState(guardado.arquivos.map(trackedFile));
     for (const arquivo of listados.current)
       if (!arquivo.uploaded) void aguardar(arquivo, waitForUpload(arquivo));
   });
