@@ -222,8 +222,9 @@ test('an upload on a dead line ends after five minutes, and can be sent again', 
   await expect.poll(async () => (await control.received('POST /sistemas-ead/portal/api')).length).toBe(1);
   await page.clock.runFor(4 * 60_000);
   await expect(botao(page, 'Enviar')).toBeDisabled();
-  await page.clock.runFor(60_000);
-  await expect(botao(page, 'Enviar')).toBeEnabled();
+  // In short steps, or the app's questions about what has arrived would time out, too.
+  const passar = () => page.clock.runFor(5000).then(() => botao(page, 'Enviar').isEnabled());
+  await expect.poll(passar).toBe(true);
   await enviar(page);
   await expect(page.getByText('Documentos enviados com sucesso! Aguarde a análise.')).toBeVisible();
   expect(await control.get('', 'envios')).toHaveLength(1);

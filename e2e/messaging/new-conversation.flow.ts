@@ -129,7 +129,7 @@ test('refused is refused, although the same words went there before; a lost rece
   expect((await server.control.received('postMensagem')).map(({status}) => status)).toEqual([400, 200]);
 });
 
-test('a message and its file outlive their category, form and app, under their mediator, until they have arrived', async ({
+test('a message and its file outlive their category, mediator, form and app until they have arrived', async ({
   page,
   server,
 }) => {
@@ -153,7 +153,7 @@ test('a message and its file outlive their category, form and app, under their m
   await escolher(page, 'Mediador', 'MARCOS TEIXEIRA');
   await escolher(page, 'Categoria', 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('');
-  await expect(arquivo).toHaveCount(0);
+  await expect(arquivo).toBeVisible();
   await escolher(page, 'Mediador', 'RENATA SOUZA LIMA');
   await escolher(page, 'Categoria', 'Dúvida da aula');
   await page.getByLabel('Informe a aula').fill('Aula 3');
@@ -179,6 +179,51 @@ test('a message and its file outlive their category, form and app, under their m
   await escolherAte(page, 'Dúvida de conteúdo');
   await expect(mensagem).toHaveValue('');
   await expect(arquivo).toHaveCount(0);
+});
+
+test('a corrected mediator gets the file, and nobody else does', async ({page, server}) => {
+  const escolherMediador = async (nome: string) => {
+    await escolher(page, 'Mediador', nome);
+    await escolher(page, 'Categoria', 'Dúvida de conteúdo');
+  };
+  const anexarPdf = (nome: string) => anexar(page, 'PROCURAR', nome, 'application/pdf', Buffer.from('%PDF-'));
+  const perguntar = async () => {
+    await page.getByLabel('Mensagem', {exact: true}).fill('Está certo?');
+    await botao(page, 'INICIAR CONVERSA').click();
+    await botao(page, 'Nova conversa').click();
+  };
+  await abrir(page);
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await server.control.fault('getMensagemAnexo', {hold: true});
+  await anexarPdf('lista.pdf');
+  await escolherMediador('MARCOS TEIXEIRA');
+  await server.control.release();
+  await expect(page.getByText('Arquivo carregado')).toBeVisible();
+
+  await encerrarApp(page);
+  await abrir(page);
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await expect(botao(page, 'PROCURAR')).toBeVisible();
+  await anexarPdf('outra.pdf');
+  await expect(page.getByText('Arquivo carregado')).toBeVisible();
+  await escolherMediador('MARCOS TEIXEIRA');
+  await expect(page.getByText('lista.pdf')).toBeVisible();
+  await perguntar();
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await expect(page.getByText('outra.pdf')).toBeVisible();
+  await perguntar();
+  await escolherAte(page, 'Dúvida de conteúdo');
+  await expect(botao(page, 'PROCURAR')).toBeVisible();
+  await escolherMediador('MARCOS TEIXEIRA');
+  await perguntar();
+  const enviadas = (await server.control.received('postMensagem')).map(({body}) => JSON.parse(body));
+  expect(
+    enviadas.map(({listaDestinatario: [{nome}], nmOriginalArquivo}) => [nome, nmOriginalArquivo]),
+  ).toEqual([
+    ['MARCOS TEIXEIRA', 'lista.pdf'],
+    ['RENATA SOUZA LIMA', 'outra.pdf'],
+    ['MARCOS TEIXEIRA', undefined],
+  ]);
 });
 
 test('the years are asked for three times before the student has to', async ({page, server}) => {

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 
 import type {CallConfig} from '@/core/http/types';
+import {captureSession} from '@/core/session/captureSession';
 import type {Draft} from '@/core/session/draftOf';
 import {useRestoredDraft} from '@/core/session/useRestoredDraft';
 import type {ArquivoAnexo} from '@/shared/attachments/ArquivoAnexo';
@@ -19,6 +20,9 @@ interface Options<Uploaded> {
 export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Options<Uploaded>) {
   const [arquivos, setArquivos] = useState<ArquivoAnexo<Uploaded>[]>([]);
   const listados = useRef(arquivos);
+  // A ref, because an upload may end after `rascunho` has changed.
+  const guardadosEm = useRef(rascunho);
+  const [isSessaoAtual] = useState(captureSession);
 
   const mostrar = (lista: readonly ArquivoAnexo<Uploaded>[]) => {
     listados.current = [...lista];
@@ -26,7 +30,7 @@ export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Opti
   };
   const updateArquivosState = (lista: readonly ArquivoAnexo<Uploaded>[], enviar?: () => void) => {
     mostrar(lista);
-    rascunho?.save({arquivos: [...lista]});
+    guardadosEm.current?.save({arquivos: [...lista]});
     enviar?.();
   };
 
@@ -39,10 +43,18 @@ export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Opti
   }
 
   useRestoredDraft(rascunho, guardado => {
-    if (!guardado) return mostrar([]);
-    updateArquivosState(guardado.arquivos.map(trackedFile));
-    for (const arquivo of listados.current)
-      if (!arquivo.uploaded) void aguardar(arquivo, waitForUpload(arquivo));
+    // Another student's draft is another one, too, and the files would move there.
+    if (!isSessaoAtual()) return;
+    const anterior = guardadosEm.current;
+    guardadosEm.current = rascunho;
+    if (guardado?.arquivos.length) {
+      updateArquivosState(guardado.arquivos.map(trackedFile));
+      for (const arquivo of listados.current)
+        if (!arquivo.uploaded) void aguardar(arquivo, waitForUpload(arquivo));
+    } else if (listados.current.length) {
+      anterior?.forget();
+      updateArquivosState(listados.current);
+    }
   });
   // The next form waits for this one's upload, and its draft must not be overwritten.
   useEffect(() => () => void (listados.current = []), []);

@@ -10,7 +10,7 @@ import {AnexoComponentPadrao} from './AnexoComponentPadrao';
 import {AnexoComponentReduzido} from './AnexoComponentReduzido';
 import {AnexoOfflineComponent} from './AnexoOfflineComponent';
 import {AnexoLayout, type ArquivoAnexo, createArquivoAnexo, percentOf} from './ArquivoAnexo';
-import {trackUpload} from './uploads';
+import {reportProgress, trackUpload} from './uploads';
 
 const MEGABYTE = 1048576;
 
@@ -46,16 +46,6 @@ const layouts: Record<number, typeof AnexoComponentPadrao> = {
 export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseComponent<
   Props<Uploaded, Custom>
 > {
-  private isOnScreen = false;
-
-  componentDidMount() {
-    this.isOnScreen = true;
-  }
-
-  componentWillUnmount() {
-    this.isOnScreen = false;
-  }
-
   selecionaArquivo = async (): Promise<void> => {
     const {fileType} = this.props;
     const types = fileType === 'images' ? ['image/*'] : fileType;
@@ -80,7 +70,7 @@ export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseCo
     );
   };
 
-  /** A running upload continues, but no longer reports its progress. */
+  /** A running upload continues. */
   removerArquivos = () => this.props.updateArquivosState([]);
 
   render() {
@@ -108,11 +98,7 @@ export class AnexoComponent<Uploaded = unknown, Custom = unknown> extends BaseCo
     body.append('file', await formFile({uri, name, type}));
     const config: CallConfig = {
       headers: {'content-type': 'multipart/form-data'},
-      onUploadProgress: ({loaded}) => {
-        arquivo.percent = percentOf(loaded, size);
-        const currentFiles = this.props.arquivos;
-        if (this.isOnScreen && currentFiles?.includes(arquivo)) this.props.updateArquivosState(currentFiles);
-      },
+      onUploadProgress: ({loaded}) => reportProgress(arquivo, percentOf(loaded, size)),
     };
     const {apiUploadArquivo, customProps} = this.props;
     await apiUploadArquivo(body, config, index, customProps, arquivo);

@@ -11,7 +11,7 @@ import {AnexoCard, FileRow} from './AnexoCard';
 import type {ArquivoAnexo} from './ArquivoAnexo';
 import type {AnexoLayoutProps} from './layoutProps';
 import {RemoveButton} from './RemoveButton';
-import {useIsUploading} from './uploads';
+import {useUpload} from './uploads';
 
 export function AnexoComponentPadrao({
   arquivos,
@@ -53,8 +53,8 @@ interface PickedFileProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerAr
 }
 
 function PickedFile({arquivo, disabled, removerArquivos}: PickedFileProps) {
-  const isUploading = useIsUploading(arquivo);
-  const {name, percent, uploaded} = arquivo;
+  const {isUploading, percent} = useUpload(arquivo);
+  const {name, uploaded} = arquivo;
   const canRemove = !percent || (!disabled && (!isUploading || percent >= 100));
   // Not "enviado": the answer or message that the file belongs to hasn't been sent yet.
   const status = isUploading

@@ -7,7 +7,7 @@ import {type ArquivoAnexo, getProgressColor} from './ArquivoAnexo';
 import type {AnexoLayoutProps} from './layoutProps';
 import {RemoveButton} from './RemoveButton';
 import {SliderProgress} from './SliderProgress';
-import {useIsUploading} from './uploads';
+import {useUpload} from './uploads';
 
 export function AnexoComponentReduzido({
   arquivos,
@@ -35,12 +35,11 @@ interface PickedFileProps extends Pick<AnexoLayoutProps, 'disabled' | 'removerAr
 }
 
 function PickedFile({arquivo, disabled, removerArquivos, width = '60%'}: PickedFileProps) {
-  const isUploading = useIsUploading(arquivo);
-  const {name, percent = 0} = arquivo;
+  const {isUploading, percent = 0} = useUpload(arquivo);
   const color = getProgressColor(percent);
   return (
     <View style={styles.file}>
-      <SharedTextoSpanComponent numberOfLines={1}>{name}</SharedTextoSpanComponent>
+      <SharedTextoSpanComponent numberOfLines={1}>{arquivo.name}</SharedTextoSpanComponent>
       <View style={styles.row}>
         <View style={styles.progress}>
           <SliderProgress

@@ -29,5 +29,12 @@ export const waitForUpload = async (file: ArquivoAnexo): Promise<void> => void (
 export const trackedFile = <File extends ArquivoAnexo>(stored: File): File =>
   stored.uploaded ? stored : ((latest.get(stored.uri) as File | undefined) ?? stored);
 
-export const useIsUploading = (file: ArquivoAnexo | undefined): boolean =>
-  useSyncExternalStore(listen, () => file !== undefined && running.has(file));
+export function reportProgress(file: ArquivoAnexo, percent: number | undefined): void {
+  file.percent = percent;
+  notifyListeners();
+}
+
+export const useUpload = (file: ArquivoAnexo) => ({
+  isUploading: useSyncExternalStore(listen, () => running.has(file)),
+  percent: useSyncExternalStore(listen, () => file.percent),
+});

@@ -73,6 +73,14 @@ test('an equal record from last week is no proof that the new one has arrived', 
   expect(await gravadas()).toHaveLength(2);
 });
 
+test('an old equal record doesn’t pass for the new one if the list from before sending can’t be read', async () => {
+  const dsLink = 'https://youtu.be/abc';
+  await server.control.set(ALUNA, 'evidencias', [{...DADOS, dsLink, dhInsert: Date.now() - 7 * 86_400_000}]);
+  await server.control.fault('getEvidencias', {end: 'cut'});
+  await server.control.fault('postEvidencia', {end: 'cut'});
+  expect(await enviar(dsLink, DADOS)).toBe('naoGravada');
+});
+
 test('while nobody tells whether a record has arrived, it is not sent again', async () => {
   await server.control.fault('postEvidencia', {end: 'lost'});
   // The list fails once before sending and twice after it.

@@ -2,6 +2,7 @@ import type {EvidenciaEstagio} from '@/api/main/ambiente/estagioTypes';
 import type {ArquivoEnviado} from '@/api/main/anexosTypes';
 import {mainApi} from '@/api/main/MainApi';
 import {answerOr} from '@/core/basics/quietly';
+import {dateUtil} from '@/core/dates/dateUtil';
 import {dataOf} from '@/core/http/dataOf';
 import {foundOrNone, ifLoaded} from '@/core/http/ifLoaded';
 import {sendOnce} from '@/core/http/sendOnce';
@@ -31,8 +32,13 @@ async function buscarEndereco(arquivo: ArquivoEnviado): Promise<string> {
   return endereco?.startsWith('http') ? endereco : '';
 }
 
-const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
-  uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
+/** An old record would otherwise pass for the new one if the list from before sending couldn't be read. */
+const isAntiga = ({dhInsert}: EvidenciaEstagio) => dateUtil().diffDays(Date.now(), dhInsert) > 0;
+
+const isIgual = (gravada: EvidenciaEstagio, nova: EvidenciaEstagio) =>
+  gravada.dsLink === nova.dsLink &&
+  (gravada.dsComentario ?? '') === (nova.dsComentario ?? '') &&
+  !isAntiga(gravada);
 
 /** Create one for each form: it remembers the uploaded file, so that a retry doesn't upload it again. */
 export function criarEnvio() {

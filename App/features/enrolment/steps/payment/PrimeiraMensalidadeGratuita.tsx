@@ -51,6 +51,7 @@ export function PrimeiraMensalidadeGratuita({
           {...botao}
           icon="check-bold"
           buttonColor={Colors.green}
+          textColor={Colors.black}
           onPress={onEnviarPress}>
           Enviar
         </SharedButtonComponent>

@@ -12,6 +12,7 @@ import {useSubmissionDraft} from '@/shared/fields/useSubmissionDraft';
 import type {ArquivosAnexados} from '../../useArquivosAnexados';
 import {useAnexo} from '../useAnexo';
 import {iniciarConversa} from './iniciarConversa';
+import {useUltimaEscolha} from './useCombo';
 import {type Escolhas, escolher, montarNovaConversa, SEM_TEXTOS, type TextosDaConversa} from './novaConversa';
 
 const {logEvent} = screenEvents('MensageriaScreen');
@@ -26,7 +27,7 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const [nrEscolhas, setNrEscolhas] = useState(0);
   const textos = useRef(SEM_TEXTOS);
 
-  const idMediador = escolhas.mediador?.id ?? '';
+  const idMediador = useUltimaEscolha(escolhas.mediador?.id) ?? '';
   const digitada = useSubmissionDraft('conversaDigitada', idMediador);
   const anexada = useSubmissionDraft<ArquivosAnexados<CentralAnexo>>('anexoDaConversa', idMediador);
   const {anexoDaMensagem, campoAnexo, flEnviandoAnexo} = useAnexo(
