@@ -203,6 +203,8 @@ test('a corrected mediator gets the file, and nobody else does', async ({page, s
   await encerrarApp(page);
   await abrir(page);
   await escolherAte(page, 'Dúvida de conteúdo');
+  await escolher(page, 'Mediador', 'MARCOS TEIXEIRA');
+  await escolherMediador('RENATA SOUZA LIMA');
   await expect(botao(page, 'PROCURAR')).toBeVisible();
   await anexarPdf('outra.pdf');
   await expect(page.getByText('Arquivo carregado')).toBeVisible();

@@ -43,7 +43,7 @@ export function useArquivosAnexados<Uploaded>({rascunho, guardar, onFalha}: Opti
   }
 
   useRestoredDraft(rascunho, guardado => {
-    // Another student's draft is another one, too, and the files would move there.
+    // After a change of account `rascunho` is the next student's, and the files would move there.
     if (!isSessaoAtual()) return;
     const anterior = guardadosEm.current;
     guardadosEm.current = rascunho;

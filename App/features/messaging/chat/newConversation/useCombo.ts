@@ -27,7 +27,7 @@ export function useCombo<State, Item>(
 
 export type CargaDoCombo<Item> = ReturnType<typeof useCombo<unknown, Item>>;
 
-/** Still gives a choice that was cleared, so that its entries needn't be loaded again if it is repeated. */
+/** Still gives a choice that was cleared, because the student may repeat it. */
 export function useUltimaEscolha(escolha: Codigo | undefined): Codigo | undefined {
   const [ultima, setUltima] = useState(escolha);
   if (escolha !== undefined && escolha !== ultima) setUltima(escolha);

@@ -27,7 +27,8 @@ export function useNovaConversaState(avisar: (aviso: AvisoNovaConversa) => void)
   const [nrEscolhas, setNrEscolhas] = useState(0);
   const textos = useRef(SEM_TEXTOS);
 
-  const idMediador = useUltimaEscolha(escolhas.mediador?.id) ?? '';
+  // Until a category is chosen the form hides the file, and a mediator tapped by mistake would replace it unseen.
+  const idMediador = useUltimaEscolha(escolhas.categoria && escolhas.mediador?.id) ?? '';
   const digitada = useSubmissionDraft('conversaDigitada', idMediador);
   const anexada = useSubmissionDraft<ArquivosAnexados<CentralAnexo>>('anexoDaConversa', idMediador);
   const {anexoDaMensagem, campoAnexo, flEnviandoAnexo} = useAnexo(
