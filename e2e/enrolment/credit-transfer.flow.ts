@@ -220,6 +220,8 @@ test('an upload on a dead line ends after five minutes, and can be sent again', 
   await control.fault('POST /sistemas-ead/portal/api', {end: 'never'});
   await enviar(page);
   await expect.poll(async () => (await control.received('POST /sistemas-ead/portal/api')).length).toBe(1);
+  // The five minutes begin anew with the upload's last progress event.
+  await page.waitForTimeout(1000);
   await page.clock.runFor(4 * 60_000);
   await expect(botao(page, 'Enviar')).toBeDisabled();
   // In short steps, or the app's questions about what has arrived would time out, too.

@@ -35,10 +35,8 @@ async function buscarEndereco(arquivo: ArquivoEnviado): Promise<string> {
 /** An old record would otherwise pass for the new one if the list from before sending couldn't be read. */
 const isAntiga = ({dhInsert}: EvidenciaEstagio) => dateUtil().diffDays(Date.now(), dhInsert) > 0;
 
-const isIgual = (gravada: EvidenciaEstagio, nova: EvidenciaEstagio) =>
-  gravada.dsLink === nova.dsLink &&
-  (gravada.dsComentario ?? '') === (nova.dsComentario ?? '') &&
-  !isAntiga(gravada);
+const isIgual = (uma: EvidenciaEstagio, outra: EvidenciaEstagio) =>
+  uma.dsLink === outra.dsLink && (uma.dsComentario ?? '') === (outra.dsComentario ?? '');
 
 /** Create one for each form: it remembers the uploaded file, so that a retry doesn't upload it again. */
 export function criarEnvio() {
@@ -66,9 +64,11 @@ export function criarEnvio() {
     const registro = {...evidencia, dsLink, dsComentario};
     // The records have no id, so a new one shows only in how many equal ones there are.
     const procurarIguais = () =>
-      ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) => [
-        ...gravadas.filter(gravada => isIgual(gravada, registro)).keys(),
-      ]);
+      ifLoaded(mainApi().getEvidencias(registro.nrContrato), (gravadas = []) =>
+        gravadas
+          .filter(gravada => isIgual(gravada, registro))
+          .flatMap((gravada, posicao) => (isAntiga(gravada) ? [] : posicao)),
+      );
     const {end} = await sendOnce({
       key: `evidência ${JSON.stringify(registro)}`,
       send: () => mainApi().postEvidencia(registro),
